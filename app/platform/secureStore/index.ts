@@ -1,0 +1,28 @@
+import * as System from 'expo-secure-store';
+import type {SecureStore} from './types';
+
+/** The system takes letters, digits, ".", "-" and "_" in names, and about 2 KB a value. */
+const nameOf = (key: string, part: number) => `${key.replace(/[^\w.-]/g, '_')}.${part}`;
+const PART_LENGTH = 1_000;
+
+/** A value lies in numbered parts; an empty part ends it. */
+export const secureStore: SecureStore = {
+  get(key) {
+    let value = '';
+    for (let part = 0; ; part++) {
+      const text = System.getItem(nameOf(key, part));
+      if (!text) return value || null;
+      value += text;
+    }
+  },
+  set(key, value) {
+    const parts = Math.ceil(value.length / PART_LENGTH);
+    for (let part = 0; part < parts; part++) {
+      System.setItem(nameOf(key, part), value.slice(part * PART_LENGTH, (part + 1) * PART_LENGTH));
+    }
+    System.setItem(nameOf(key, parts), '');
+  },
+  remove(key) {
+    System.setItem(nameOf(key, 0), '');
+  },
+};

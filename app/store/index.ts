@@ -1,0 +1,25 @@
+import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
+import promise from 'redux-promise-middleware';
+import type {AppDispatch} from './dispatch';
+import {failures} from './failures';
+import {persist, restore} from './persistence';
+import {rootReducer} from './reducers';
+import type {RootState} from './state';
+
+export type {AppDispatch, Steps} from './dispatch';
+export type {Payloads} from './payloads';
+export type {RootState} from './state';
+
+const steps: Middleware = store => next => action =>
+  typeof action === 'function' ? action(store.dispatch, store.getState) : next(action);
+
+const store = configureStore({
+  reducer: rootReducer,
+  preloadedState: restore() as RootState,
+  // Failures first: whatever the stages behind it do, a dispatch never rejects to its caller.
+  middleware: () => new Tuple(failures, steps, promise),
+  devTools: false,
+});
+
+export const AppStore = store as unknown as Omit<typeof store, 'dispatch'> & {dispatch: AppDispatch};
+export const persistor = persist(AppStore);

@@ -1,0 +1,16 @@
+/** Every test runs twice, as the app would on an iPhone and on an Android phone. */
+const phone = preset => ({
+  preset: `jest-expo/${preset}`,
+  displayName: preset,
+  testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: {
+    // Devices and outside vendors are played by their stand-ins.
+    '^#/app/platform/(\\w+)$': '<rootDir>/app/platform/$1/index.web',
+    '^#/(.*)$': '<rootDir>/$1',
+  },
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|reselect|immer|@noble|@shopify|react-native-.*|uncrypto|hono|@hono))',
+  ],
+});
+
+module.exports = {projects: [phone('ios'), phone('android')]};

@@ -1,0 +1,81 @@
+import type {ById} from '../core/records';
+
+/** The kinds of thing that can be commented, as the service names them; "sondage" is a poll. */
+export type CommentTarget = 'show' | 'episode' | 'movie' | 'member' | 'sondage' | 'event' | 'article';
+
+export interface Comment {
+  id: number;
+  /** Number within its target; a reply names its parent by it. */
+  inner_id: number;
+  ref_id: number;
+  type: CommentTarget;
+  in_reply_to?: number;
+  user_id: number;
+  login: string;
+  text: string;
+  date: string;
+  replies: number;
+  /** The author's rating of the target, 1 to 5. */
+  user_note?: number;
+  is_subscribed?: boolean;
+}
+
+/** The answer to a read of a target's comments, whole. */
+interface Thread {
+  comments: Comment[];
+  is_subscribed?: boolean;
+  total?: number;
+  /** "closed" when the target takes no more comments. */
+  status?: string;
+}
+type Rest = Record<string, unknown>;
+type Posted = Rest & {text: string; comment: Comment};
+
+export interface CommentsPayloads {
+  FETCH_SHOW_COMMENTS: Rest & Thread & {showId: number};
+  FETCH_EPISODE_COMMENTS: Rest & Thread & {episodeId: number};
+  FETCH_MOVIE_COMMENTS: Rest & Thread & {movieId: number};
+  FETCH_MEMBER_COMMENTS: Rest & Thread & {memberId: number};
+  FETCH_POLL_COMMENTS: Rest & Thread & {pollId: number};
+  FETCH_EVENT_COMMENTS: Rest & Thread & {eventId: number};
+  FETCH_ARTICLE_COMMENTS: Rest & Thread & {articleId: number};
+  FETCH_REPLIES: Rest & {commentId: number; comments: Comment[]};
+  FETCH_COMMENT: {commentId: number; comment: Comment};
+
+  /** An edit names no target. */
+  COMMENT_SHOW: Posted & {showId?: number};
+  COMMENT_EPISODE: Posted & {episodeId?: number};
+  COMMENT_MOVIE: Posted & {movieId?: number};
+  COMMENT_MEMBER: Posted & {memberId?: number};
+  COMMENT_POLL: Posted & {pollId?: number};
+  COMMENT_EVENT: Posted & {eventId?: number};
+  COMMENT_ARTICLE: Posted & {articleId?: number};
+  REMOVE_COMMENT: {commentId: number};
+  EDIT_COMMENT_LOCALE: Rest & {commentId: number; locale: string; comment: Comment};
+  ADD_COMMENT_VOTE: Rest & {commentId: number; type: string; comment: Comment};
+  REMOVE_COMMENT_VOTE: {commentId: number; comment: Comment};
+
+  ADD_COMMENT_SUBSCRIPTION: {id: number; type: CommentTarget};
+  REMOVE_COMMENT_SUBSCRIPTION: {id: number; type: CommentTarget};
+  OPEN_COMMENTS: {id: number; type: CommentTarget};
+  CLOSE_COMMENTS: {id: number; type: CommentTarget};
+
+  CLEAR_SHOW_COMMENTS: {showId: number};
+  CLEAR_EPISODE_COMMENTS: {episodeId: number};
+  CLEAR_MOVIE_COMMENTS: {movieId: number};
+  CLEAR_MEMBER_COMMENTS: {memberId: number};
+  CLEAR_POLL_COMMENTS: {pollId: number};
+  CLEAR_ARTICLE_COMMENTS: {articleId: number};
+}
+
+export interface CommentsState {
+  comments: ById<Comment>;
+  /** Target to the ids of its comments that are held. */
+  commentsShows: ById<number[]>;
+  commentsEpisodes: ById<number[]>;
+  commentsMovies: ById<number[]>;
+  commentsMembers: ById<number[]>;
+  commentsPolls: ById<number[]>;
+  commentsEvents: ById<number[]>;
+  commentsArticles: ById<number[]>;
+}

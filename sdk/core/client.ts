@@ -1,0 +1,134 @@
+import {ApiError, OfflineError} from './errors';
+import {keepForLater, sendKept} from './outbox';
+import {config, user} from './session';
+
+type Value = string | number | boolean | null | undefined;
+export type Query = Record<string, Value>;
+
+interface Options {
+  query?: Query;
+  body?: unknown;
+  form?: FormData;
+  /** Some answers are plain text. Where a record is expected, text is somebody else's page. */
+  text?: boolean;
+}
+
+/** Told of every answer: for breadcrumbs, so without the query, which may hold what is nobody's business. */
+export type AnswerListener = (answer: {method: string; path: string; status: number}) => void;
+
+let connection = 'wifi';
+let extraHeaders: Record<string, string> = {};
+let onAnswer: AnswerListener = () => undefined;
+
+/** Equal reads under way are one request, until a change makes the older answer stale. */
+const reads = new Map<string, Promise<unknown>>();
+
+export const api = {
+  get: <T>(path: string, query?: Query, options?: Options) => send<T>('GET', path, {...options, query}),
+  post: <T>(path: string, query?: Query, body: unknown = {}, options?: Options) =>
+    send<T>('POST', path, {...options, query, body}),
+  remove: <T>(path: string, query?: Query, options?: Options) => send<T>('DELETE', path, {...options, query}),
+  upload: <T>(path: string, form: FormData, query?: Query) => send<T>('POST', path, {query, form}),
+
+  setExtraHeaders(headers: Record<string, string>) {
+    extraHeaders = {...extraHeaders, ...headers};
+  },
+  setAnswerListener(listener: AnswerListener) {
+    onAnswer = listener;
+  },
+  getUserConnection: () => connection,
+  setUserConnection(type: string) {
+    const isBack = connection === 'none' && type !== 'none';
+    connection = type;
+    if (isBack) void sendKept();
+  },
+};
+
+export function getUrl(path: string, query: Query = {}): string {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${encode(name)}=${encode(value === null ? '' : String(value))}`);
+  const address = `${config.apiHost}/${path.replace(/^\/+/, '')}`;
+  return pairs.length > 0 ? `${address}?${pairs.join('&')}` : address;
+}
+
+/** As RFC 3986 has it: `encodeURIComponent` leaves five signs that servers may read as their own. */
+function encode(text: string): string {
+  return encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+}
+
+function getHeaders(): Record<string, string> {
+  return {
+    'Content-Type': 'application/json',
+    'X-Tellvantis-Version': config.apiVersion,
+    'X-Tellvantis-Key': config.apiKey,
+    ...(user.token ? {'X-Tellvantis-Token': user.token} : {}),
+    ...extraHeaders,
+  };
+}
+
+function send<T>(method: string, path: string, options: Options): Promise<T> {
+  const url = getUrl(path, options.query);
+  if (method !== 'GET') {
+    reads.clear();
+    return exchange<T>(method, path, url, options);
+  }
+  const key = `${user.token} ${url}`;
+  const underWay = reads.get(key);
+  if (underWay) return underWay as Promise<T>;
+  const read = exchange<T>(method, path, url, options).finally(() => {
+    if (reads.get(key) === read) reads.delete(key);
+  });
+  reads.set(key, read);
+  return read;
+}
+
+async function exchange<T>(method: string, path: string, url: string, options: Options): Promise<T> {
+  const {'Content-Type': contentType, ...headers} = getHeaders();
+  const init: RequestInit = options.form
+    ? {method, headers, body: options.form} // the platform adds the form's own content type and boundary
+    : {
+        method,
+        headers: {'Content-Type': contentType ?? '', ...headers},
+        ...(options.body === undefined ? {} : {body: JSON.stringify(options.body)}),
+      };
+  const answer = await fetchOnline(path, url, init);
+  onAnswer({method, path, status: answer.status});
+  return (await readAnswer(answer, options.text === true)) as T;
+}
+
+/** Refuses at once while there is no connection, instead of letting the member wait for a time-out. */
+export async function fetchOnline(path: string, url: string, init: RequestInit): Promise<Response> {
+  if (connection === 'none') {
+    keepForLater(path, url, init);
+    throw new OfflineError();
+  }
+  return fetch(url, init);
+}
+
+async function readAnswer(answer: Response, mayBeText: boolean): Promise<unknown> {
+  if (answer.status === 204) return null;
+  const text = await answer.text();
+  const isJson = answer.headers.get('content-type')?.includes('application/json') ?? false;
+  if (answer.ok && !isJson && mayBeText) return text;
+
+  const json = isJson ? parse(text) : undefined;
+  if (answer.ok && json !== undefined) return json;
+
+  const refusal = json as {errors?: {code?: number; text?: string}[]} | undefined;
+  const first = refusal?.errors?.[0];
+  const message =
+    first?.text ?? (isJson && json === undefined ? 'JSON Parse error' : `HTTP ${answer.status}`);
+  throw new ApiError(answer.status, first?.code, message, refusal);
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,42 @@
+/** Records of the service by their id. */
+export type ById<T> = Record<number, T>;
+
+/** Shared, so that a screen without data is handed the same empty value at every action. */
+export const NO_RECORDS: readonly never[] = Object.freeze([]);
+
+/** Ids arrive from links, pushes and route params as text or number; anything else is no id. */
+export function toId(value: unknown): number | null {
+  const id = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
+  return Number.isSafeInteger(id) ? id : null;
+}
+
+/** Lays records over the held ones. A record replaces the one it follows whole: the service sends no parts. */
+export function withRecords<T extends {id: number}>(held: ById<T>, records: readonly T[]): ById<T> {
+  if (records.length === 0) return held;
+  const next = {...held};
+  for (const record of records) next[record.id] = record;
+  return next;
+}
+
+export function pluckIds(records: readonly {id: number}[] = []): number[] {
+  return records.map(record => record.id);
+}
+
+/** Keeps the first record of each key, in order. */
+export function uniqueBy<T>(records: readonly T[], keyOf: (record: T) => unknown): T[] {
+  const seen = new Set<unknown>();
+  return records.filter(record => {
+    const key = keyOf(record);
+    if (seen.has(key)) return false;
+    seen.add(key);
+    return true;
+  });
+}
+
+export const uniqueById = <T extends {id: number}>(records: readonly T[]): T[] =>
+  uniqueBy(records, record => record.id);
+
+/** The ids that are asked for and not held yet, in the order asked. */
+export function missingIds(ids: readonly number[], held: ById<unknown>): number[] {
+  return ids.filter(id => !Object.hasOwn(held, id));
+}

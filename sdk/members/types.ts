@@ -1,0 +1,185 @@
+import type {Badge} from '../badges/types';
+import type {ById} from '../core/records';
+import type {Movie} from '../movies/types';
+import type {Count, Show} from '../shows/types';
+
+export interface Member {
+  id: number;
+  login: string;
+  avatar?: string | null;
+  profile_banner?: string | null;
+  xp?: number;
+  /** The year the member joined. */
+  subscription?: Count;
+  locale?: string;
+  valid_email?: boolean;
+  fb_id?: string | number | null;
+  apple_id?: string | null;
+  twitterLogin?: string | null;
+  /** The views that show ads. */
+  ads?: Record<string, boolean>;
+  badges?: Badge[];
+  options?: MemberOptions;
+  stats?: MemberCounters;
+  /** Of another member: among the signed-in member's friends. Missing: not known. */
+  in_account?: boolean;
+  is_private?: boolean;
+  is_blocked?: boolean;
+  shows?: Show[];
+  favorites?: Show[];
+  movies?: Movie[];
+  favorite_movies?: Movie[];
+}
+
+export interface MemberOptions {
+  notation?: boolean;
+  specials?: boolean;
+  global?: boolean;
+  mail_hebdo?: boolean;
+  mail_mois?: boolean;
+  notification_news?: boolean;
+  twitter_auto?: boolean;
+  country?: string;
+  language?: string;
+  /** "site_locale" means the member's `locale`. */
+  comment_language?: string;
+}
+
+export type MemberCounters = Partial<
+  Record<
+    | 'shows'
+    | 'shows_current'
+    | 'shows_to_watch'
+    | 'shows_finished'
+    | 'shows_abandoned'
+    | 'episodes'
+    | 'episodes_to_watch'
+    | 'movies'
+    | 'movies_to_watch'
+    | 'badges'
+    | 'friends'
+    | 'friends_of_friends'
+    | 'time_on_tv'
+    | 'time_to_spend'
+    | 'progress'
+    | 'member_since_days'
+    | 'episodes_per_month'
+    | 'five_stars_percent'
+    | 'four-five_stars_total'
+    | 'streak_days'
+    | 'without_days'
+    | 'written_words',
+    number
+  > &
+    Record<'favorite_day' | 'favorite_genre', string>
+>;
+
+export interface Notification {
+  id: number;
+  /** One of some fifty kinds; an unknown one has a layout too. */
+  type: string;
+  ref_id: string;
+  url?: string;
+  title?: string;
+  text: string;
+  html: string;
+  date: string;
+  /** When the member read it; missing or empty while unread. */
+  seen?: string | null;
+  payload?: {
+    type?: string;
+    type_id?: Count;
+    title?: string;
+    user?: string;
+    user_id?: Count;
+    user_picture?: string;
+    picture?: string;
+    parent_id?: Count;
+    recipient?: string;
+  };
+}
+
+export interface MemberStats {
+  global?: Partial<
+    Record<
+      | 'episodes'
+      | 'time'
+      | 'remaining_eps'
+      | 'remaining_time'
+      | 'episodes_per_month'
+      | 'shows'
+      | 'movies'
+      | 'movie_time'
+      | 'movies_to_watch'
+      | 'movie_remaining_time'
+      | 'movies_per_month',
+      number
+    >
+  >;
+  months?: {month: string; watchedEps: number}[];
+  ratings?: {rating: number; total: number}[];
+  showsGenres?: Record<string, number>;
+  moviesGenres?: Record<string, number>;
+  year?: {watchedEps: number; watchedMovies: number};
+}
+
+export interface YearStats {
+  watchedEps: number;
+  addedShows: number;
+  archivedShows: number;
+  xp: number;
+  fiveStars: number;
+  badges: number;
+  comments: number;
+  watchedMovies: number;
+  favoriteShowsGenre?: string;
+  favoriteMoviesGenre?: string;
+}
+
+export interface SocioDemo {
+  birthday?: number | string;
+  genre?: number;
+  csp?: number;
+  hh_size?: number;
+  hh_children?: number;
+  hh_ages?: string;
+  firstname?: string;
+  lastname?: string;
+  address1?: string;
+  zipcode?: string;
+  city?: string;
+}
+
+/** A member's record as held: without the lists it came with, and with what later reads attached to it. */
+export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies' | 'favorite_movies'> {
+  email?: string;
+  sociodemo?: SocioDemo;
+  yearStats?: Record<string, YearStats>;
+  memberStats?: MemberStats;
+}
+
+/** What the service objects to, in its own words. */
+export type Objections = {code?: number; text?: string}[];
+type Rest = Record<string, unknown>;
+
+export interface MembersPayloads {
+  FETCH_USER: Rest & {memberId: number; member: Member};
+  FETCH_MEMBER: Rest & {memberId: number; member: Member};
+  FETCH_MEMBER_EMAIL: {email: string; errors: Objections};
+  UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
+  UPDATE_MEMBER_PASSWORD: {errors: Objections};
+  FETCH_NOTIFICATIONS_LIST: Rest & {notifications: Notification[]};
+  MARK_ALL_NOTIFICATIONS_AS_READ: Rest;
+  MARK_NOTIFICATION_AS_READ: {notificationId: number};
+  DELETE_NOTIFICATION: {notificationId: number};
+  CLEAR_NOTIFICATIONS_LIST: undefined;
+  FETCH_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo};
+  POST_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo; errors: Objections};
+  FETCH_MEMBER_STATS: Rest & {userId: number; memberStats: MemberStats};
+  FETCH_MEMBER_YEAR_STATS: Rest & {memberId?: number; year?: number | string; stats: YearStats};
+}
+
+export interface MembersState {
+  members: ById<HeldMember>;
+  membersNotifications: ById<Notification[]>;
+}

@@ -1,0 +1,81 @@
+import type {ById} from '../core/records';
+import type {Article, Character, Count, Friend, Genres, Tag} from '../shows/types';
+
+export interface Movie {
+  id: number;
+  title: string;
+  other_title?: {language: string; title: string};
+  tagline?: string;
+  synopsis?: string;
+  director?: string;
+  language?: string;
+  genres?: string[];
+  /** Seconds. */
+  length?: Count;
+  /** "0000-00-00" and "0" stand for unknown, here and below. */
+  release_date?: string;
+  /** When present, this date decides whether the movie is out. */
+  original_release_date?: string;
+  followers?: Count;
+  comments?: Count;
+  notes?: {mean: number; total: number; user: number};
+  poster?: string | null;
+  backdrop?: string | null;
+  trailer?: string;
+  tmdb_id?: number;
+  resource_url?: string;
+  platforms_svod?: {id: number; name: string; logo: string; link_url: string}[];
+  platform_links?: {link: string; platform: string}[];
+  /** The relation of the member whose list this is; in answers about one movie, the signed-in member's. */
+  user?: MovieUser;
+  auth_user?: MovieUser;
+}
+
+/** -1 none, 0 to watch, 1 watched, 2 won't watch. */
+export type MovieState = -1 | 0 | 1 | 2;
+
+export interface MovieUser {
+  in_account: boolean;
+  status: MovieState;
+  favorited: boolean;
+  /** When the member watched it. */
+  date?: string;
+  tags?: string;
+  friends_watched?: Friend[];
+  friends_want_to_watch?: Friend[];
+}
+
+export interface SimilarMovie {
+  id: number;
+  movie_id: number;
+  movie_title: string;
+  poster?: string | null;
+}
+
+type Rest = Record<string, unknown>;
+
+export interface MoviesPayloads {
+  FETCH_MOVIE: {movieId: number; movie: Movie};
+  FETCH_MANY_MOVIES: {movieIds: number[]; movies: Movie[]};
+  FETCH_MEMBER_MOVIES: Rest & {memberId?: number | null; total?: number; movies: Movie[]};
+  FETCH_MEMBER_MOVIES_LIST: Rest & {memberId?: number; movies: Movie[]};
+  FETCH_FAVORITE_MOVIES: Rest & {memberId?: number; total: number; movies: Movie[]};
+  FETCH_MOVIE_ARTICLES: {movieId: number; articles: Article[]};
+  FETCH_MOVIE_CHARACTERS: {movieId: number; characters: Character[]};
+  FETCH_MOVIE_GENRES: {genres: Genres};
+  FETCH_MOVIE_TAGS_LIST: Rest & {tags: Tag[]};
+  POST_MOVIE_TAG: Rest & {movieId: number; tag: string; tags: Tag[]};
+  DELETE_MOVIE_TAG: Rest & {movieId: number; tag: string; tags: Tag[]};
+  RATE_MOVIE: {movieId: number; note: number; movie: Movie};
+  ADD_MOVIE_FAVORITE: {movieId: number; movie: Movie};
+  REMOVE_MOVIE_FAVORITE: {movieId: number; movie: Movie};
+  UPDATE_MOVIE_STATE: {movieId: number; state: MovieState};
+  REMOVE_MEMBER_MOVIE: {memberId: number | null; movieId: number};
+}
+
+/** The app keeps movie records itself, in its own `movies` slice. */
+export interface MoviesState {
+  moviesArticles: ById<Article[]>;
+  moviesGenres: Genres;
+  moviesTags: Tag[];
+}

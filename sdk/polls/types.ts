@@ -1,0 +1,29 @@
+import type {ById} from '../core/records';
+
+export interface Poll {
+  id: number;
+  title: string;
+  question: string | null;
+  answers: {answer: string; percentage: number}[];
+  total_answers: number;
+  /** The member's choice, counted from 1; null until the member has answered. */
+  user_answer: number | null;
+  comments: number;
+  active: boolean;
+  video_slug?: string;
+  /** Set on the device: this poll came as the latest one. */
+  last?: boolean;
+}
+
+type Rest = Record<string, unknown>;
+
+export interface PollsPayloads {
+  FETCH_LAST_POLL: {poll: Poll};
+  ANSWER_POLL: {pollId: number; answer: number; poll: Poll};
+  FETCH_POLLS: Rest & {polls: Poll[]};
+  FETCH_POLL: {pollId: number; poll: Poll};
+}
+
+export interface PollsState {
+  polls: ById<Poll>;
+}

@@ -1,0 +1,4 @@
+import {shows} from './shows';
+
+/** Every resource of the service, by its name. */
+export const SdkRegistry = {shows};

@@ -1,0 +1,357 @@
+import {api, type Query} from '../core/client';
+import {missingIds} from '../core/records';
+import type {Request, RequestIfMissing} from '../core/request';
+import {user} from '../core/session';
+import type {
+  Article,
+  Character,
+  Episode,
+  Genres,
+  Picture,
+  Season,
+  Show,
+  ShowToWatch,
+  SimilarShow,
+  Tag,
+  Video,
+} from './types';
+
+export * from './marks';
+
+interface OfShow {
+  showId: number;
+}
+
+// Following
+
+export const doAddShow =
+  ({showId, ...rest}: OfShow & {episodeId?: number}): Request<'ADD_SHOW'> =>
+  async dispatch => {
+    const {show} = await api.post<{show: Show}>('shows/show', {id: showId, ...rest});
+    return dispatch({type: 'ADD_SHOW', payload: {...rest, showId, show}});
+  };
+
+export const doRemoveShow =
+  ({showId}: OfShow): Request<'REMOVE_SHOW'> =>
+  async dispatch => {
+    const {show} = await api.remove<{show: Show}>('shows/show', {id: showId});
+    return dispatch({type: 'REMOVE_SHOW', payload: {showId, show}});
+  };
+
+export const doAddShowArchive =
+  ({showId}: OfShow): Request<'ADD_SHOW_ARCHIVE'> =>
+  async dispatch => {
+    const {show} = await api.post<{show: Show}>('shows/archive', {id: showId});
+    return dispatch({type: 'ADD_SHOW_ARCHIVE', payload: {showId, show}});
+  };
+
+export const doRemoveShowArchive =
+  ({showId}: OfShow): Request<'REMOVE_SHOW_ARCHIVE'> =>
+  async dispatch => {
+    const {show} = await api.remove<{show: Show}>('shows/archive', {id: showId});
+    return dispatch({type: 'REMOVE_SHOW_ARCHIVE', payload: {showId, show}});
+  };
+
+export const doAddShowFavorite =
+  ({showId}: OfShow): Request<'ADD_SHOW_FAVORITE'> =>
+  async dispatch => {
+    const {show} = await api.post<{show: Show}>('shows/favorite', {id: showId});
+    return dispatch({type: 'ADD_SHOW_FAVORITE', payload: {showId, show}});
+  };
+
+export const doRemoveShowFavorite =
+  ({showId}: OfShow): Request<'REMOVE_SHOW_FAVORITE'> =>
+  async dispatch => {
+    const {show} = await api.remove<{show: Show}>('shows/favorite', {id: showId});
+    return dispatch({type: 'REMOVE_SHOW_FAVORITE', payload: {showId, show}});
+  };
+
+export const doRateShow =
+  ({showId, note}: OfShow & {note: number}): Request<'RATE_SHOW'> =>
+  async dispatch => {
+    const {show} = await api.post<{show: Show}>('shows/note', {id: showId, note});
+    return dispatch({type: 'RATE_SHOW', payload: {showId, note, show}});
+  };
+
+/** Tells the service which shows were displayed to the member, and where. */
+export const doAddShowReach =
+  (reach: {
+    id?: number | string;
+    url?: string;
+    source: string;
+    source_id?: string;
+  }): Request<'ADD_SHOW_REACH'> =>
+  async dispatch => {
+    const response = await api.post('shows/reach', {}, reach);
+    return dispatch({type: 'ADD_SHOW_REACH', payload: {...reach, response}});
+  };
+
+// Shows and their episodes
+
+export const doFetchShow =
+  ({showId}: OfShow): Request<'FETCH_MANY_SHOWS'> =>
+  async dispatch => {
+    const {show} = await api.get<{show: Show}>('shows/display', {id: showId});
+    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [showId], shows: [show]}});
+  };
+
+export const doFetchShowWithUrl =
+  ({url}: {url: string}): Request<'FETCH_MANY_SHOWS'> =>
+  async dispatch => {
+    const {show} = await api.get<{show: Show}>('shows/display', {url});
+    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {url, showIds: [show.id], shows: [show]}});
+  };
+
+export const doFetchManyShows =
+  ({showIds}: {showIds: number[]}): RequestIfMissing<'FETCH_MANY_SHOWS'> =>
+  async (dispatch, getState) => {
+    const missing = missingIds(showIds, getState().shows);
+    if (missing.length === 0) return null;
+    const answer = await api.get<{show: Show; shows: Show[]}>('shows/display', {id: missing.join(',')});
+    const shows = missing.length === 1 ? [answer.show] : answer.shows;
+    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: missing, shows}});
+  };
+
+export const doFetchEpisode =
+  ({episodeId}: {episodeId: number}): Request<'FETCH_EPISODE'> =>
+  async dispatch => {
+    const {episode} = await api.get<{episode: Episode}>('episodes/display', {id: episodeId});
+    return dispatch({type: 'FETCH_EPISODE', payload: {episodeId, episode}});
+  };
+
+export const doFetchEpisodeByCode =
+  ({showId, code}: OfShow & {code: string}): Request<'FETCH_EPISODE_BY_CODE'> =>
+  async dispatch => {
+    const {episode} = await api.get<{episode: Episode}>('episodes/search', {show_id: showId, number: code});
+    return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {showId, code, episode}});
+  };
+
+export const doFetchManyEpisodes =
+  ({episodeIds}: {episodeIds: number[]}): RequestIfMissing<'FETCH_MANY_EPISODES'> =>
+  async (dispatch, getState) => {
+    const missing = missingIds(episodeIds, getState().showsEpisodes);
+    if (missing.length === 0) return null;
+    const answer = await api.get<{episode: Episode; episodes: Episode[]}>('episodes/display', {
+      id: missing.join(','),
+    });
+    const episodes = missing.length === 1 ? [answer.episode] : answer.episodes;
+    return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
+  };
+
+export const doFetchLatestEpisode =
+  ({showId, ...rest}: OfShow & {specials?: boolean}): Request<'FETCH_LATEST_EPISODE'> =>
+  async dispatch => {
+    const {episode} = await api.get<{episode: Episode}>('episodes/latest', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_LATEST_EPISODE', payload: {...rest, showId, episode}});
+  };
+
+export const doFetchShowEpisodes =
+  ({showId, ...rest}: OfShow & {season?: number; locale?: string}): Request<'FETCH_SHOW_EPISODES'> =>
+  async dispatch => {
+    const {episodes} = await api.get<{episodes: Episode[]}>('shows/episodes', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_SHOW_EPISODES', payload: {...rest, showId, episodes}});
+  };
+
+export const doFetchShowSeasons =
+  ({showId}: OfShow): Request<'FETCH_SEASONS'> =>
+  async dispatch => {
+    const {seasons = []} = await api.get<{seasons?: Season[]}>('shows/seasons', {id: showId});
+    return dispatch({type: 'FETCH_SEASONS', payload: {showId, seasons}});
+  };
+
+// The member's lists
+
+export interface EpisodesListParams {
+  userId?: number;
+  page?: number;
+  showsLimit?: number;
+  /** Episodes per show. */
+  limit?: 'season' | number;
+  order?: string;
+  released?: number;
+  specials?: boolean;
+  subtitles?: string;
+  /** Marks what came out after this moment, in seconds, as new. */
+  since?: number;
+}
+
+export const doFetchEpisodesList =
+  (params: EpisodesListParams = {}): Request<'FETCH_EPISODES_LIST'> =>
+  async dispatch => {
+    const {total, shows} = await api.get<{total: number; shows: ShowToWatch[]}>('episodes/list', {
+      limit: 1,
+      specials: false,
+      released: 1,
+      ...params,
+    });
+    const userId = params.userId || user.userId;
+    return dispatch({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
+  };
+
+type MemberList = {memberId?: number | null} & Query;
+
+export const doFetchMemberShows =
+  ({memberId = user.userId, ...rest}: MemberList = {}): Request<'FETCH_MEMBER_SHOWS'> =>
+  async dispatch => {
+    const answer = await api.get<{total: number; shows: Show[]}>('shows/member', {
+      id: memberId ?? undefined,
+      ...rest,
+    });
+    return dispatch({
+      type: 'FETCH_MEMBER_SHOWS',
+      payload: {...rest, memberId, total: answer.total, shows: answer.shows},
+    });
+  };
+
+export const doFetchFavoriteShows =
+  ({memberId = user.userId, ...rest}: MemberList = {}): Request<'FETCH_FAVORITE_SHOWS'> =>
+  async dispatch => {
+    const answer = await api.get<{total: number; shows: Show[]}>('shows/favorites', {
+      id: memberId ?? undefined,
+      ...rest,
+    });
+    return dispatch({
+      type: 'FETCH_FAVORITE_SHOWS',
+      payload: {...rest, memberId, total: answer.total, shows: answer.shows},
+    });
+  };
+
+interface UnratedParams {
+  date?: string;
+  nbpp?: number;
+  /** Given as undefined, the page is not sent at all. */
+  page?: number | undefined;
+}
+
+export const doFetchUnratedEpisodes =
+  (params: UnratedParams = {}): Request<'FETCH_UNRATED_EPISODES'> =>
+  async dispatch => {
+    const query = {page: 1, date: 'yesterday', ...params};
+    const {episodes, total} = await api.get<{episodes: Episode[]; total: number}>('episodes/unrated', query);
+    return dispatch({
+      type: 'FETCH_UNRATED_EPISODES',
+      payload: {...params, userId: user.userId, episodes, total},
+    });
+  };
+
+export const doFetchUnratedShows =
+  (params: UnratedParams = {}): Request<'FETCH_UNRATED_SHOWS'> =>
+  async dispatch => {
+    const query = {page: 1, date: 'month', ...params};
+    const {shows, total} = await api.get<{shows: Show[]; total: number}>('shows/unrated', query);
+    return dispatch({
+      type: 'FETCH_UNRATED_SHOWS',
+      payload: {...params, userId: user.userId, totalShows: total, shows},
+    });
+  };
+
+// What a show's page is made of
+
+export const doFetchShowCharacters =
+  ({showId}: OfShow): Request<'FETCH_SHOW_CHARACTERS'> =>
+  async dispatch => {
+    const {characters} = await api.get<{characters: Character[]}>('shows/characters', {id: showId});
+    return dispatch({type: 'FETCH_SHOW_CHARACTERS', payload: {showId, characters}});
+  };
+
+export const doFetchShowPhotos =
+  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_PHOTOS'> =>
+  async dispatch => {
+    const {pictures = []} = await api.get<{pictures?: Picture[]}>('shows/pictures', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_SHOW_PHOTOS', payload: {showId, ...rest, photos: pictures}});
+  };
+
+export const doFetchShowVideos =
+  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_VIDEOS'> =>
+  async dispatch => {
+    const {videos = []} = await api.get<{videos?: Video[]}>('shows/videos', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_SHOW_VIDEOS', payload: {showId, ...rest, videos}});
+  };
+
+export const doFetchShowArticles =
+  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_ARTICLES'> =>
+  async dispatch => {
+    const {articles = []} = await api.get<{articles?: Article[]}>('shows/articles', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_SHOW_ARTICLES', payload: {showId, ...rest, articles}});
+  };
+
+export const doFetchSimilarShows =
+  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SIMILAR_SHOWS'> =>
+  async dispatch => {
+    const {similars = []} = await api.get<{similars?: SimilarShow[]}>('shows/similars', {
+      id: showId,
+      ...rest,
+    });
+    return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, ...rest, similars}});
+  };
+
+// Discovery and recommendation
+
+export const doFetchShowGenres = (): Request<'FETCH_SHOW_GENRES'> => async dispatch => {
+  const {genres} = await api.get<{genres: Genres}>('shows/genres');
+  return dispatch({type: 'FETCH_SHOW_GENRES', payload: {genres}});
+};
+
+type Interests = OfShow & {country?: string; platforms?: string; genre?: string; exclude?: string};
+
+export const doFetchShowInterestGenres =
+  ({showId, ...rest}: Interests): Request<'FETCH_SHOW_INTEREST_GENRES'> =>
+  async dispatch => {
+    const {totalFound = 0, genres = {}} = await api.get<{totalFound?: number; genres?: Genres}>(
+      'shows/interests_genres',
+      {id: showId, ...rest},
+    );
+    return dispatch({type: 'FETCH_SHOW_INTEREST_GENRES', payload: {showId, ...rest, totalFound, genres}});
+  };
+
+export const doFetchShowInterests =
+  ({showId, ...rest}: Interests): Request<'FETCH_SHOW_INTERESTS'> =>
+  async dispatch => {
+    const {shows = []} = await api.get<{shows?: Show[]}>('shows/interests', {id: showId, ...rest});
+    return dispatch({type: 'FETCH_SHOW_INTERESTS', payload: {showId, ...rest, shows}});
+  };
+
+export const doFetchDiscoverShows =
+  (params: Query = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
+  async dispatch => {
+    const {shows} = await api.get<{shows: Show[]}>('shows/discover', {start: 0, ...params});
+    return dispatch({type: 'FETCH_DISCOVER_SHOWS', payload: {...params, shows}});
+  };
+
+export const doFetchDiscoverShowsPlatforms =
+  (params: Query = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
+  async dispatch => {
+    const {shows} = await api.get<{shows: Show[]}>('shows/discover_platforms', {start: 0, ...params});
+    return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, shows}});
+  };
+
+export const doClearDiscoverShows = (): Request<'CLEAR_DISCOVER_SHOWS'> => dispatch =>
+  dispatch({type: 'CLEAR_DISCOVER_SHOWS', payload: undefined});
+
+export const doClearDiscoverShowsPlatforms = (): Request<'CLEAR_DISCOVER_SHOWS_PLATFORMS'> => dispatch =>
+  dispatch({type: 'CLEAR_DISCOVER_SHOWS_PLATFORMS', payload: undefined});
+
+// The member's own tags. The service answers with all of them.
+
+export const doFetchTagsList =
+  (params: Query = {}): Request<'FETCH_TAGS_LIST'> =>
+  async dispatch => {
+    const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'show', ...params});
+    return dispatch({type: 'FETCH_TAGS_LIST', payload: {...params, tags}});
+  };
+
+type TagOfShow = OfShow & {tag: string} & Query;
+
+export const doAddShowTag =
+  ({showId, tag, ...rest}: TagOfShow): Request<'POST_SHOW_TAG'> =>
+  async dispatch => {
+    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag, ...rest});
+    return dispatch({type: 'POST_SHOW_TAG', payload: {showId, tag, ...rest, tags}});
+  };
+
+export const doRemoveShowTag =
+  ({showId, tag, ...rest}: TagOfShow): Request<'DELETE_SHOW_TAG'> =>
+  async dispatch => {
+    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag, ...rest});
+    return dispatch({type: 'DELETE_SHOW_TAG', payload: {showId, tag, ...rest, tags}});
+  };

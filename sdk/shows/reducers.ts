@@ -1,0 +1,255 @@
+import {type ById, pluckIds, uniqueBy, uniqueById, withRecords} from '../core/records';
+import {user} from '../core/session';
+import {slice} from '../core/slice';
+import type {Member} from '../members/types';
+import type {Episode, EpisodeUser, Season, Show, ShowInfos, ShowsState} from './types';
+
+const addShow = (held: ById<Show>, {show}: {show: Show}) => withRecords(held, [show]);
+const addShows = (held: ById<Show>, {shows}: {shows: Show[]}) => withRecords(held, shows);
+const addShowsOfMember = (held: ById<Show>, {member}: {member: Member}) =>
+  withRecords(held, [...(member.shows ?? []), ...(member.favorites ?? [])]);
+
+export const shows = slice<ShowsState['shows']>(
+  {},
+  {
+    FETCH_MANY_SHOWS: addShows,
+    FETCH_FAVORITE_SHOWS: addShows,
+    ADD_SHOW: addShow,
+    REMOVE_SHOW: addShow,
+    ADD_SHOW_FAVORITE: addShow,
+    REMOVE_SHOW_FAVORITE: addShow,
+    ADD_SHOW_ARCHIVE: addShow,
+    REMOVE_SHOW_ARCHIVE: addShow,
+    RATE_SHOW: addShow,
+    FETCH_USER: addShowsOfMember,
+    FETCH_MEMBER: addShowsOfMember,
+  },
+);
+
+type Episodes = ShowsState['showsEpisodes'];
+const addEpisode = (held: Episodes, {episode}: {episode: Episode}) => withRecords(held, [episode]);
+const addEpisodes = (held: Episodes, {episodes}: {episodes: Episode[]}) => withRecords(held, episodes);
+
+/** Changes the member's part of those episodes that are held. */
+function withUserPart(held: Episodes, episodeIds: readonly number[], part: EpisodeUser): Episodes {
+  const changed = episodeIds.flatMap(id => held[id] ?? []);
+  return withRecords(
+    held,
+    changed.map(episode => ({...episode, user: {...episode.user, ...part}})),
+  );
+}
+const markMany = (held: Episodes, {episodeIds, seen}: {episodeIds: number[]; seen: boolean}) =>
+  withUserPart(held, episodeIds, {seen});
+const markDownloaded = (held: Episodes, {episodeId, downloaded}: {episodeId: number; downloaded: boolean}) =>
+  withUserPart(held, [episodeId], {downloaded});
+
+/** A show newly followed or left starts over. */
+const startOver =
+  (inAccount: boolean) =>
+  (held: Episodes, {showId}: {showId: number}) =>
+    withRecords(
+      held,
+      Object.values(held)
+        .filter(({show}) => show.id === showId)
+        .map(episode => ({
+          ...episode,
+          show: {...episode.show, in_account: inAccount},
+          user: {...episode.user, seen: false},
+        })),
+    );
+
+export const episodes = slice<Episodes>(
+  {},
+  {
+    FETCH_SHOW_EPISODES: addEpisodes,
+    FETCH_MANY_EPISODES: addEpisodes,
+    FETCH_EPISODE: addEpisode,
+    FETCH_EPISODE_BY_CODE: addEpisode,
+    FETCH_LATEST_EPISODE: addEpisode,
+    FETCH_EPISODES_LIST: (held, payload) =>
+      withRecords(
+        held,
+        payload.shows.flatMap(({unseen}) => unseen),
+      ),
+    MARK_EPISODE_AS_WATCHED: addEpisode,
+    MARK_MANY_EPISODE_AS_WATCHED: markMany,
+    UNMARK_MANY_EPISODE_AS_WATCHED: markMany,
+    UNMARK_EPISODE_AS_WATCHED: (held, {episodeId, seen}) => withUserPart(held, [episodeId], {seen}),
+    MARK_EPISODE_AS_DOWNLOADED: markDownloaded,
+    UNMARK_EPISODE_AS_DOWNLOADED: markDownloaded,
+    MARKED_EPISODE_AS_HIDDEN: (held, {episodeIds}) => withUserPart(held, episodeIds, {hidden: true}),
+    UNMARKED_EPISODE_AS_HIDDEN: (held, {episodeIds}) => withUserPart(held, episodeIds, {hidden: false}),
+    RATE_EPISODE: addEpisode,
+    ADD_SHOW: startOver(true),
+    REMOVE_SHOW: startOver(false),
+  },
+);
+
+type ToSee = ShowsState['showsMembersEpisodesToSee'];
+
+/** Only a new list puts an episode back. */
+function leaveList(held: ToSee, {episodeIds}: {episodeIds: number[]}): ToSee {
+  const mine = user.userId === null ? undefined : held[user.userId];
+  if (!mine || user.userId === null) return held;
+  const gone = new Set(episodeIds);
+  return {...held, [user.userId]: mine.filter(id => !gone.has(id))};
+}
+
+export const membersEpisodesToSee = slice<ToSee>(
+  {},
+  {
+    FETCH_EPISODES_LIST: (held, payload) =>
+      payload.userId === null
+        ? held
+        : {...held, [payload.userId]: [...new Set(pluckIds(payload.shows.flatMap(({unseen}) => unseen)))]},
+    MARK_MANY_EPISODE_AS_WATCHED: leaveList,
+    MARK_EPISODE_AS_HIDDEN: leaveList,
+  },
+);
+
+type Members = ShowsState['showsMembers'];
+
+export function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
+  return list.map(({id, notes, user: part}) => ({id, infos: {note: notes?.user, ...part}}));
+}
+
+/** The newest come first, and replace what was held of the same shows. */
+function withInfos(held: Members, memberId: number | null, list: readonly Show[]): Members {
+  if (memberId === null || list.length === 0) return held;
+  return {...held, [memberId]: uniqueById([...toShowInfos(list), ...(held[memberId] ?? [])])};
+}
+const addMine = (held: Members, {show}: {show: Show}) => withInfos(held, user.userId, [show]);
+const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show[]}) =>
+  withInfos(held, payload.memberId, payload.shows);
+const replaceTheirs = (held: Members, {memberId, member}: {memberId: number; member: Member}) =>
+  member.shows ? {...held, [memberId]: toShowInfos(member.shows)} : held;
+
+export const members = slice<Members>(
+  {},
+  {
+    FETCH_USER: replaceTheirs,
+    FETCH_MEMBER: replaceTheirs,
+    FETCH_FAVORITE_SHOWS: addTheirs,
+    FETCH_MEMBER_SHOWS: addTheirs,
+    FETCH_MANY_SHOWS: (held, payload) =>
+      withInfos(
+        held,
+        user.userId,
+        payload.shows.filter(show => show.in_account === true),
+      ),
+    ADD_SHOW: addMine,
+    ADD_SHOW_FAVORITE: addMine,
+    REMOVE_SHOW_FAVORITE: addMine,
+    ADD_SHOW_ARCHIVE: addMine,
+    REMOVE_SHOW_ARCHIVE: addMine,
+    RATE_SHOW: addMine,
+    REMOVE_SHOW: (held, {showId}) => {
+      const mine = user.userId === null ? undefined : held[user.userId];
+      if (!mine || user.userId === null) return held;
+      return {...held, [user.userId]: mine.filter(({id}) => id !== showId)};
+    },
+  },
+);
+
+const withoutShow = (held: Show[], {showId}: {showId: number}) => {
+  const place = held.findIndex(({id}) => id === showId);
+  return place < 0 ? held : held.filter((_, index) => index !== place);
+};
+
+export const discover = slice<Show[]>([], {
+  FETCH_DISCOVER_SHOWS: (held, payload) => [...held, ...payload.shows],
+  CLEAR_DISCOVER_SHOWS: () => [],
+  ADD_SHOW: withoutShow,
+});
+
+export const discoverPlatforms = slice<Show[]>([], {
+  FETCH_DISCOVER_SHOWS_PLATFORMS: (held, payload) => [...held, ...payload.shows],
+  CLEAR_DISCOVER_SHOWS_PLATFORMS: () => [],
+  ADD_SHOW: withoutShow,
+});
+
+export const genres = slice<ShowsState['showsGenres']>(
+  {},
+  {FETCH_SHOW_GENRES: (_, payload) => payload.genres},
+);
+
+const replaceTags = (_: ShowsState['showsTags'], payload: {tags: ShowsState['showsTags']}) =>
+  uniqueBy(payload.tags, ({tag}) => tag);
+
+export const tags = slice<ShowsState['showsTags']>([], {
+  FETCH_TAGS_LIST: replaceTags,
+  POST_SHOW_TAG: replaceTags,
+  DELETE_SHOW_TAG: replaceTags,
+});
+
+const replaceSeasons = (held: ShowsState['showsSeasons'], payload: {showId: number; seasons: Season[]}) => ({
+  ...held,
+  [payload.showId]: {seasons: payload.seasons},
+});
+
+export const seasons = slice<ShowsState['showsSeasons']>(
+  {},
+  {
+    FETCH_SEASONS: replaceSeasons,
+    MARK_SEASON_AS_HIDDEN: replaceSeasons,
+    UNMARK_SEASON_AS_HIDDEN: replaceSeasons,
+    RATE_SEASON: replaceSeasons,
+  },
+);
+
+export const characters = slice<ShowsState['showsCharacters']>(
+  {},
+  {FETCH_SHOW_CHARACTERS: (held, payload) => ({...held, [payload.showId]: payload.characters})},
+);
+
+/** The gallery asks page after page, so the pages gather. */
+export const photos = slice<ShowsState['showsPhotos']>(
+  {},
+  {
+    FETCH_SHOW_PHOTOS: (held, payload) => ({
+      ...held,
+      [payload.showId]: uniqueById([...(held[payload.showId] ?? []), ...payload.photos]),
+    }),
+  },
+);
+
+export const videos = slice<ShowsState['showsVideos']>(
+  {},
+  {FETCH_SHOW_VIDEOS: (held, payload) => ({...held, [payload.showId]: payload.videos})},
+);
+
+export const similars = slice<ShowsState['showsSimilars']>(
+  {},
+  {FETCH_SIMILAR_SHOWS: (held, payload) => ({...held, [payload.showId]: payload.similars})},
+);
+
+export const articles = slice<ShowsState['showsArticles']>(
+  {},
+  {FETCH_SHOW_ARTICLES: (held, payload) => ({...held, [payload.showId]: payload.articles})},
+);
+
+export const interests = slice<ShowsState['showsInterests']>(
+  {},
+  {FETCH_SHOW_INTERESTS: (held, payload) => ({...held, [payload.showId]: payload.shows})},
+);
+
+export const interestGenres = slice<ShowsState['showsInterestGenres']>(
+  {},
+  {FETCH_SHOW_INTEREST_GENRES: (held, payload) => ({...held, [payload.showId]: payload.genres})},
+);
+
+export const unratedEpisodes = slice<ShowsState['showsUnratedEpisodes']>(
+  {},
+  {
+    FETCH_UNRATED_EPISODES: (held, payload) =>
+      payload.userId === null ? held : {...held, [payload.userId]: payload.episodes},
+  },
+);
+
+export const unratedShows = slice<ShowsState['showsUnratedShows']>(
+  {},
+  {
+    FETCH_UNRATED_SHOWS: (held, {userId, totalShows, shows: unrated}) =>
+      userId === null ? held : {...held, [userId]: unrated.map(show => ({...show, totalShows}))},
+  },
+);

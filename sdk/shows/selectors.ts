@@ -1,0 +1,128 @@
+import {createSelector} from 'reselect';
+import {type ById, NO_RECORDS, toId} from '../core/records';
+import {user} from '../core/session';
+import type {SdkState} from '../state';
+import type {Episode, Show, ShowInfos} from './types';
+
+type Id = number | string | null | undefined;
+interface OfShow {
+  showId: Id;
+}
+interface OfMember {
+  /** The signed-in member when left out. */
+  memberId?: Id;
+}
+
+/** One entry of a map by id, or nothing. */
+const entry = <T>(held: ById<T>, id: Id): T | undefined => {
+  const key = toId(id);
+  return key === null ? undefined : held[key];
+};
+const ofMember = <T>(held: ById<T>, {memberId = user.userId}: OfMember = {}) => entry(held, memberId);
+
+export const getCharacters = (state: SdkState, {showId}: OfShow) => entry(state.showsCharacters, showId);
+export const getPhotos = (state: SdkState, {showId}: OfShow) => entry(state.showsPhotos, showId);
+export const getVideos = (state: SdkState, {showId}: OfShow) => entry(state.showsVideos, showId);
+export const getSimilarShows = (state: SdkState, {showId}: OfShow) => entry(state.showsSimilars, showId);
+export const getShowArticles = (state: SdkState, {showId}: OfShow) => entry(state.showsArticles, showId);
+export const getShowInterests = (state: SdkState, {showId}: OfShow) => entry(state.showsInterests, showId);
+export const getShowInterestGenres = (state: SdkState, {showId}: OfShow) =>
+  entry(state.showsInterestGenres, showId);
+export const getShowSeasons = (state: SdkState, {showId}: OfShow) =>
+  entry(state.showsSeasons, showId)?.seasons;
+export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
+  entry(state.showsEpisodes, episodeId);
+export const getUnratedEpisodes = (state: SdkState, props?: OfMember) =>
+  ofMember(state.showsUnratedEpisodes, props);
+export const getUnratedShows = (state: SdkState, props?: OfMember) =>
+  ofMember(state.showsUnratedShows, props);
+export const getDiscoverShows = (state: SdkState) => state.showsDiscover;
+export const getDiscoverPlatformsShows = (state: SdkState) => state.showsDiscoverPlatforms;
+export const getTagsList = (state: SdkState) => state.showsTags;
+
+export const getShowGenres = createSelector([(state: SdkState) => state.showsGenres], genres =>
+  Object.entries(genres).map(([key, value]) => ({key, value})),
+);
+
+/** Each list of shows indexed once, however many rows look into it. */
+const infosByShow = createSelector(
+  [(list: readonly ShowInfos[]) => list],
+  list => new Map(list.map(({id, infos}) => [id, infos])),
+);
+
+/** The show with the member's part of it. Both records stay the same between actions that don't touch them. */
+export const getShow = createSelector(
+  [
+    (state: SdkState, {showId}: OfShow & OfMember) => entry(state.shows, showId),
+    (state: SdkState, {showId, ...props}: OfShow & OfMember) =>
+      infosByShow(ofMember(state.showsMembers, props) ?? NO_RECORDS).get(toId(showId) ?? -1),
+  ],
+  (show, infos): Show | undefined => {
+    if (!show) return undefined;
+    if (infos) return {...show, user: infos as Show['user']};
+    const isKnown = show.in_account !== undefined || show.user !== undefined;
+    return {...show, user: isKnown ? null : undefined};
+  },
+);
+
+export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {showUrl?: string}) {
+  const show = showUrl && Object.values(state.shows).find(held => held.resource_url === showUrl);
+  return show ? getShow(state, {showId: show.id, ...props}) : undefined;
+}
+
+let lastByShow = new Map<number, Episode[]>();
+
+/** A show whose episodes stayed the same keeps its list, so that only rows of a changed show are drawn again. */
+const episodesByShow = createSelector([(state: SdkState) => state.showsEpisodes], held => {
+  const byShow = new Map<number, Episode[]>();
+  for (const episode of Object.values(held)) {
+    const list = byShow.get(episode.show.id);
+    if (list) list.push(episode);
+    else byShow.set(episode.show.id, [episode]);
+  }
+  for (const [showId, list] of byShow) {
+    const last = lastByShow.get(showId);
+    if (last?.length === list.length && last.every((episode, index) => episode === list[index])) {
+      byShow.set(showId, last);
+    }
+  }
+  lastByShow = byShow;
+  return byShow;
+});
+
+export const getShowEpisodes = (state: SdkState, {showId}: OfShow): readonly Episode[] =>
+  episodesByShow(state).get(toId(showId) ?? -1) ?? NO_RECORDS;
+
+export const getShowEpisodesForSeason = createSelector(
+  [getShowEpisodes, (_: SdkState, {season}: OfShow & {season: number}) => season],
+  (episodes, season) => episodes.filter(episode => season !== 0 && episode.season === season),
+);
+
+export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>
+  getShowEpisodes(state, {showId}).find(episode => episode.code === code);
+
+/** In the order of the to-watch answer. Nothing before the first one. */
+export const getEpisodesToSee = createSelector(
+  [
+    (state: SdkState, props?: OfMember) => ofMember(state.showsMembersEpisodesToSee, props),
+    (state: SdkState) => state.showsEpisodes,
+  ],
+  (ids, held) => ids?.flatMap(id => held[id] ?? []),
+);
+
+export const getMemberShows = createSelector(
+  [
+    (state: SdkState, props?: OfMember) => ofMember(state.showsMembers, props),
+    (state: SdkState) => state.shows,
+  ],
+  (list, held) => list?.map(({id, infos}) => ({...held[id], user: infos}) as Show),
+);
+
+export const getFavoriteShows = createSelector(
+  [
+    (state: SdkState, props?: OfMember) => ofMember(state.showsMembers, props),
+    (state: SdkState) => state.shows,
+  ],
+  (list, held) =>
+    list?.filter(({infos}) => infos.favorited === true).map(({id}): Show | undefined => held[id]),
+);

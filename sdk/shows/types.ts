@@ -1,0 +1,285 @@
+import type {ById} from '../core/records';
+import type {Subtitle} from '../subtitles/types';
+
+/** The service sends some counts as numbers and some as text. */
+export type Count = number | string;
+
+export type ShowStatus =
+  'Continuing' | 'In Production' | 'Pilot' | 'On Hiatus' | 'Planned' | 'Canceled' | 'Ended';
+
+export interface Show {
+  id: number;
+  title: string;
+  original_title?: string;
+  description?: string;
+  status?: ShowStatus;
+  /** Year of the first airing, 0 when unknown. */
+  creation?: Count;
+  seasons?: Count;
+  episodes?: Count;
+  /** Minutes per episode. */
+  length?: Count;
+  network?: string;
+  genres?: Record<string, string>;
+  showrunners?: {id: number; name: string; picture: string | null}[];
+  followers?: Count;
+  comments?: Count;
+  notes?: {total: number; mean: number; user: number};
+  images?: {poster: string | null; show: string | null};
+  /** The short records of lists carry the poster here. */
+  poster?: string | null;
+  trailer?: string;
+  next_trailer?: string;
+  next_trailer_host?: string;
+  resource_url?: string;
+  thetvdb_id?: number;
+  platforms?: {svods: PlatformOffer[]; vod: PlatformOffer[]; forced: PlatformOffer[]};
+  /** In short records: country code to offers. */
+  svods?: Record<string, PlatformOffer[]>;
+  seasons_details?: Season[];
+  in_account?: boolean;
+  /** Missing: not known. Null: the member does not follow the show. */
+  user?: ShowUser | null;
+}
+
+/** The member's part of a show. */
+export interface ShowUser {
+  remaining: number;
+  /** Progress, 0 to 100. */
+  status: number;
+  note: number;
+  archived: boolean;
+  favorited: boolean;
+  /** Code of the last episode watched. */
+  last?: string;
+  next?: {id: number; title: string; code: string; date: string} | null;
+  /** The member's own tags, joined with ",". */
+  tags?: string;
+  friends_watching?: Friend[];
+}
+
+export interface Friend {
+  id: number;
+  login: string;
+  note?: number;
+}
+
+export interface PlatformOffer {
+  id: number;
+  name: string;
+  logo: string;
+  link_url: string;
+  available?: {first: number; last: number};
+}
+
+export interface Season {
+  number: number;
+  episodes: Count;
+  seen: boolean;
+  hidden: boolean;
+  has_subtitles?: boolean;
+  note?: number;
+  notes?: {mean: number; user: number};
+}
+
+export interface Episode {
+  id: number;
+  title: string;
+  /** "S02E03" */
+  code: string;
+  season: number;
+  episode: number;
+  /** Number within the whole show, 0 when unknown. */
+  global: number;
+  special: number;
+  date: string;
+  description?: string;
+  director?: string;
+  writers?: string[];
+  youtube_id?: string | null;
+  platform_links?: {platform: string; link: string}[];
+  comments?: Count;
+  seen_total?: Count;
+  note?: {mean: number; user: Count};
+  resource_url?: string;
+  thetvdb_id?: number;
+  subtitles?: Subtitle[];
+  watched_by?: Friend[];
+  /** Came out since the moment that the to-watch list was asked about. */
+  is_new?: boolean;
+  hidden?: boolean;
+  show: EpisodeShow;
+  user?: EpisodeUser;
+}
+
+/** The short show that an episode carries. */
+export interface EpisodeShow {
+  id: number;
+  title: string;
+  in_account?: boolean;
+  poster?: string | null;
+  remaining?: number;
+  progress?: number;
+  minutes_remaining?: number;
+}
+
+/** The member's part of an episode. */
+export interface EpisodeUser {
+  seen?: boolean;
+  seen_date?: string | null;
+  hidden?: boolean;
+  downloaded?: boolean;
+  friends_watched?: Friend[];
+}
+
+/** "invalid" stands for no name. */
+export interface Character {
+  id: number;
+  name: string;
+  actor: string;
+  picture: string | null;
+  person_id?: Count;
+  movie_id?: number;
+}
+
+export interface Picture {
+  id: number;
+  url: string;
+  width: number;
+  height: number;
+  date: string;
+}
+
+export interface Video {
+  id: number;
+  host: string;
+  slug: string;
+  url: string;
+  title: string;
+  date: string;
+  season?: number;
+  show?: Show;
+}
+
+export interface Tag {
+  tag: string;
+}
+
+/** Genre key to label. */
+export type Genres = Record<string, string>;
+
+/** A blog post about a title. */
+export interface Article {
+  id: number;
+  title: string;
+  image: string | null;
+  date: string;
+}
+
+export interface SimilarShow {
+  id: number;
+  show_id: number;
+  show_title: string;
+  images?: Show['images'];
+}
+
+/** A member's relation to a show, as the lists of members keep it. */
+export interface ShowInfos {
+  id: number;
+  infos: {note?: number} & Partial<ShowUser>;
+}
+
+/** An entry of the to-watch answer: a show with its episodes left to watch. */
+export interface ShowToWatch extends Show {
+  unseen: Episode[];
+}
+
+/** Everything else a caller sent along; reducers read a few of these. */
+type Rest = Record<string, unknown>;
+
+export interface ShowsPayloads {
+  ADD_SHOW: {showId: number; show: Show; episodeId?: number};
+  REMOVE_SHOW: {showId: number; show: Show};
+  ADD_SHOW_ARCHIVE: {showId: number; show: Show};
+  REMOVE_SHOW_ARCHIVE: {showId: number; show: Show};
+  ADD_SHOW_FAVORITE: {showId: number; show: Show};
+  REMOVE_SHOW_FAVORITE: {showId: number; show: Show};
+  RATE_SHOW: {showId: number; note: number; show: Show};
+  ADD_SHOW_REACH: Rest & {response: unknown};
+
+  MARK_EPISODE_AS_WATCHED: {episodeId: number; seen: true; episode: Episode; note?: number};
+  MARK_MANY_EPISODE_AS_WATCHED: {
+    episodeIds: number[];
+    seen: true;
+    showId?: number;
+    season?: number;
+    note?: number;
+  };
+  UNMARK_EPISODE_AS_WATCHED: {episodeId: number; seen: false};
+  UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; seen: false; showId?: number; season?: number};
+  /** Announces a hiding, before the service is asked. */
+  MARK_EPISODE_AS_HIDDEN: {episodeIds: number[]};
+  MARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
+  UNMARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
+  MARK_EPISODE_AS_DOWNLOADED: {episodeId: number; downloaded: true};
+  UNMARK_EPISODE_AS_DOWNLOADED: {episodeId: number; downloaded: false};
+  RATE_EPISODE: {episodeId: number; note: number; episode: Episode};
+
+  MARK_SEASON_AS_HIDDEN: {showId: number; season: number; seasons: Season[]};
+  UNMARK_SEASON_AS_HIDDEN: {showId: number; season: number; seasons: Season[]};
+  RATE_SEASON: {showId: number; season: number; note: number; seasons: Season[]};
+  FETCH_SEASONS: {showId: number; seasons: Season[]};
+
+  FETCH_MANY_SHOWS: {showIds: number[]; shows: Show[]; url?: string};
+  FETCH_EPISODE: {episodeId: number; episode: Episode};
+  FETCH_EPISODE_BY_CODE: {showId: number; code: string; episode: Episode};
+  FETCH_MANY_EPISODES: {episodeIds: number[]; episodes: Episode[]};
+  FETCH_LATEST_EPISODE: Rest & {showId: number; episode: Episode};
+  FETCH_SHOW_EPISODES: Rest & {showId: number; episodes: Episode[]};
+  FETCH_EPISODES_LIST: Rest & {userId: number | null; total: number; shows: ShowToWatch[]};
+  FETCH_MEMBER_SHOWS: Rest & {memberId: number | null; total: number; shows: Show[]};
+  FETCH_FAVORITE_SHOWS: Rest & {memberId: number | null; total: number; shows: Show[]};
+  FETCH_UNRATED_EPISODES: Rest & {userId: number | null; total: number; episodes: Episode[]};
+  FETCH_UNRATED_SHOWS: Rest & {userId: number | null; totalShows: number; shows: Show[]};
+
+  FETCH_SHOW_CHARACTERS: {showId: number; characters: Character[]};
+  FETCH_SHOW_PHOTOS: Rest & {showId: number; photos: Picture[]};
+  FETCH_SHOW_VIDEOS: Rest & {showId: number; videos: Video[]};
+  FETCH_SHOW_ARTICLES: Rest & {showId: number; articles: Article[]};
+  FETCH_SIMILAR_SHOWS: Rest & {showId: number; similars: SimilarShow[]};
+  FETCH_SHOW_GENRES: {genres: Genres};
+  FETCH_SHOW_INTEREST_GENRES: Rest & {showId: number; totalFound: number; genres: Genres};
+  FETCH_SHOW_INTERESTS: Rest & {showId: number; shows: Show[]};
+  FETCH_DISCOVER_SHOWS: Rest & {shows: Show[]};
+  FETCH_DISCOVER_SHOWS_PLATFORMS: Rest & {shows: Show[]};
+  CLEAR_DISCOVER_SHOWS: undefined;
+  CLEAR_DISCOVER_SHOWS_PLATFORMS: undefined;
+  FETCH_TAGS_LIST: Rest & {tags: Tag[]};
+  POST_SHOW_TAG: Rest & {showId: number; tag: string; tags: Tag[]};
+  DELETE_SHOW_TAG: Rest & {showId: number; tag: string; tags: Tag[]};
+}
+
+export interface ShowsState {
+  shows: ById<Show>;
+  showsEpisodes: ById<Episode>;
+  /** Member to that member's shows. */
+  showsMembers: ById<ShowInfos[]>;
+  /** Member to the ids of the episodes left to watch. */
+  showsMembersEpisodesToSee: ById<number[]>;
+  showsDiscover: Show[];
+  showsDiscoverPlatforms: Show[];
+  showsGenres: Genres;
+  showsTags: Tag[];
+  /** From here on by show. */
+  showsSeasons: ById<{seasons: Season[]}>;
+  showsCharacters: ById<Character[]>;
+  showsPhotos: ById<Picture[]>;
+  showsVideos: ById<Video[]>;
+  showsSimilars: ById<SimilarShow[]>;
+  showsArticles: ById<Article[]>;
+  showsInterests: ById<Show[]>;
+  showsInterestGenres: ById<Genres>;
+  /** By member. */
+  showsUnratedEpisodes: ById<Episode[]>;
+  showsUnratedShows: ById<(Show & {totalShows: number})[]>;
+}

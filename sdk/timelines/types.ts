@@ -1,0 +1,49 @@
+import type {Comment} from '../comments/types';
+import type {ById} from '../core/records';
+
+export type EventType =
+  | 'markas'
+  | 'add_serie'
+  | 'film_add'
+  | 'badge'
+  | 'friend_add'
+  | 'archive'
+  | 'unarchive'
+  | 'del_serie'
+  | 'season_watched'
+  | 'comment';
+
+/** One thing that a member did. */
+export interface TimelineEvent {
+  id: number;
+  type: EventType;
+  ref_id: number;
+  /** Of a watched season: the show's id, a point and the season's number. */
+  ref?: string;
+  user: string;
+  user_id: number;
+  date: string;
+  comments: number;
+  comments_by_user: number;
+  data?: {note?: number; type?: string; id?: number};
+  html: string;
+  first_comments: Comment[];
+}
+
+type Rest = Record<string, unknown>;
+
+export interface TimelinesPayloads {
+  FETCH_FEED_TIMELINE: Rest & {page?: number; events: TimelineEvent[]};
+  FETCH_FRIENDS_TIMELINE: Rest & {events: TimelineEvent[]};
+  FETCH_MEMBER_TIMELINE: Rest & {memberId: number; events: TimelineEvent[]};
+  FETCH_SHOW_TIMELINE: Rest & {showId: number; events: TimelineEvent[]};
+  FETCH_TIMELINE_EVENT: {eventId: number; event: TimelineEvent};
+  CLEAR_TIMELINE_FEED: undefined;
+}
+
+export interface TimelinesState {
+  timelinesEvents: ById<TimelineEvent>;
+  /** Ids in the order shown. */
+  timelinesFeed: number[];
+  timelinesMembers: ById<number[]>;
+}
