@@ -405,7 +405,7 @@ export const en = {
   'Netflix.router.title3': 'Logout from Netflix',
   'Netflix.settings.label': 'EXTERNAL SERVICES',
   'Netflix.sync.button': 'SYNC THIS PROFILE',
-  'Netflix.tutorial.text': 'See how it works',
+  'Netflix.tutorial.text': 'Get the extension',
   'Netflix.unsync.button': 'UNSYNC THIS PROFILE',
 
   'News.publish.prefix': 'on',

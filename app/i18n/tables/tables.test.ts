@@ -1,0 +1,106 @@
+import {readdirSync} from 'node:fs';
+import {en, type Table, type TranslationKey} from './en';
+import {radioProgrammes} from './shared';
+
+const keys = Object.keys(en) as (keyof typeof en)[];
+const tables = readdirSync(__dirname)
+  .flatMap(file => file.match(/^(\w+)\.ts$/)?.[1] ?? [])
+  .filter(name => name !== 'shared')
+  .map((name): [string, Table] => [name, require(`./${name}`)[name]]);
+const translations = tables.filter(([name]) => name !== 'en');
+
+/** The service's own wording stays, slips included: a correction here is a change there. */
+test.each<[string, TranslationKey, string]>([
+  ['en', 'Modal.login.title', 'Authentification error'],
+  ['en', 'TVTime.unsync.alert', 'You are not sync with TV Time anymore.'],
+  ['en', 'Search.filters.type.platform', 'Plateforme'],
+])('%s keeps the wording of %s', (name, key, text) => {
+  expect(new Map(tables).get(name)?.[key]).toBe(text);
+});
+
+test('every language has the placeholders of English, in their order', () => {
+  // Some languages name the service here, instead of the store that the screen passes in.
+  const free = new Set<string>(['Settings.feedback.title']);
+  const placeholders = (text: string) => (text.match(/\{\d\}/g) ?? []).join('');
+
+  const wrong = translations.flatMap(([name, table]) =>
+    keys
+      .filter(key => !free.has(key) && placeholders(table[key]) !== placeholders(en[key]))
+      .map(key => `${name} ${key}: ${table[key]}`),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test('texts that screens join carry their blank at the same edge in every language', () => {
+  const edges = (text: string) => [/^[ \u00a0]/.test(text), /[ \u00a0]$/.test(text)].join();
+  const joined = keys.filter(
+    key => edges(en[key]) !== 'false,false' && key !== 'Modal.settings.logout.title2',
+  );
+  // German writes its friends lines as whole sentences, without the word before them.
+  const alone = (name: string, key: string) => name === 'de' && /\.friends\./.test(key);
+
+  const wrong = translations.flatMap(([name, table]) =>
+    joined
+      .filter(key => !alone(name, key) && edges(table[key]) !== edges(en[key]))
+      .map(key => `${name} ${key}: "${table[key]}"`),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test.each(tables)('%s asks before signing out with one blank between the halves', (_, table) => {
+  const blankBefore = / \{0\}$/.test(table['Modal.settings.logout.title1']);
+  const blankAfter = /^ /.test(table['Modal.settings.logout.title2']);
+  expect(blankBefore).not.toBe(blankAfter);
+});
+
+test.each(tables)('%s has a label for buttons that leave out the name', (_, table) => {
+  for (const key of [
+    'Modal.profile.block.title',
+    'Modal.profile.unblock.title',
+    'Settings.logout.title1',
+  ] as const) {
+    expect(table[key]).toMatch(/^(\S.* @\{0\}|@\{0\} \S.*)$/);
+  }
+});
+
+test('no text is left in English by mistake', () => {
+  /** Names, units and figures. */
+  const everywhere = [
+    ...Object.values(radioProgrammes),
+    ...['TellvantisEN', 'TheMovieDB', 'TheTVDB', 'Showrunner', 'Blog', 'XP', 'OK', '★', ''],
+    ...['d', 'h', 'w', 'y', 'min', 'ep.', '{0} bytes', '{0} Kb', '{0} Mb', '{0} Gb'],
+    ...['- 20 min', '20-30 min', '30-40 min', '40-50 min', '50-60 min', '+ 60 min'],
+  ];
+  /** Words that a language shares with English, and quoted ones. */
+  const shared: Record<string, string[]> = {
+    de: [],
+    es: ['Actor', 'Casting', 'Director', 'Error', 'General', 'No', 'Original', 'Plateforme', 'Videos'],
+    fr: [],
+    it: ['Browser', 'Display', 'In', 'No', 'Password', 'Reset', 'Sat'],
+    nl: [
+      'Account',
+      'Badges',
+      'Display',
+      'Filters',
+      'Genre',
+      'In',
+      'Later',
+      'Live',
+      'Man',
+      'Reset',
+      'Student',
+      'Tags',
+    ],
+    pl: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'show'],
+    pt: ['Original', 'Plateforme', 'Popular'],
+    ptBr: ['Original', 'Plateforme', 'Status'],
+  };
+
+  const wrong = translations.flatMap(([name, table]) => {
+    const allowed = new Set([...everywhere, ...(shared[name] ?? [])]);
+    return keys
+      .filter(key => table[key] === en[key] && !allowed.has(en[key]))
+      .map(key => `${name} ${key}: ${en[key]}`);
+  });
+  expect(wrong).toEqual([]);
+});
