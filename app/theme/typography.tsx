@@ -1,0 +1,117 @@
+import {useSyncExternalStore} from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+  useWindowDimensions,
+} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {getWindowHeight, getWindowWidth} from './layout';
+
+export type Weight = 'regular' | 'medium' | 'semibold' | 'bold' | 'light' | 'italic';
+
+const isIos = platformKind === 'ios';
+const isTablet = DeviceConfig.isTablet();
+
+/** iPhones write in the system's own face, by weight; Android's faces come as files, so that all makers agree. */
+const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
+  ? {
+      regular: {fontWeight: '400'},
+      medium: {fontWeight: '500'},
+      semibold: {fontWeight: '600'},
+      bold: {fontWeight: '700'},
+      light: {fontWeight: '300'},
+      italic: {fontStyle: 'italic'},
+    }
+  : {
+      regular: {fontFamily: 'Roboto_400Regular'},
+      medium: {fontFamily: 'Roboto_500Medium'},
+      semibold: {fontFamily: 'Roboto_600SemiBold'},
+      bold: {fontFamily: 'Roboto_700Bold'},
+      light: {fontFamily: 'Roboto_300Light'},
+      italic: {fontFamily: 'Roboto_400Regular_Italic'},
+    };
+
+/** The face of a weight, for texts that are not drawn by the components below. */
+export const faceOf = (weight: Weight = 'regular'): TextStyle => faces[weight];
+
+/** Titles of dialogs and captions of buttons are in capitals on Android. */
+export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());
+
+/** Scales a size drawn for a phone 375 points wide to this window. */
+export function normalize(size: number, width = getWindowWidth(), height = getWindowHeight()): number {
+  if (isTablet) return Math.round((size * width * 1.1) / (height > width ? 768 : 1024));
+  const factor = width / 375;
+  return factor === 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
+}
+
+// The member's own text size: steps from -3 to 3 that every text follows at once.
+
+let textSize = 0;
+const followers = new Set<() => void>();
+const follow = (follower: () => void) => {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+};
+
+export const getAccessibilityTextValue = () => textSize;
+export function setAccessibilityTextValue(step: number): void {
+  textSize = step;
+  for (const follower of followers) follower();
+}
+export const useTextSize = () =>
+  useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
+
+interface AppTextProps extends TextProps {
+  color?: string;
+  /** Design sizes; scaled to the window and to the member's text size. */
+  fontSize?: number;
+  lineHeight?: number;
+  textAlign?: TextStyle['textAlign'];
+  moreStyle?: StyleProp<TextStyle>;
+  /** For counters and the like, which have no room to grow. */
+  noResize?: boolean;
+}
+
+const textOf = (weight: Weight) =>
+  function AppText({
+    color = 'white',
+    textAlign = 'left',
+    moreStyle,
+    noResize = false,
+    ...props
+  }: AppTextProps) {
+    const {width, height} = useWindowDimensions();
+    const step = useTextSize();
+    const {fontSize = 0, lineHeight = 0, style, ...rest} = props;
+    const more = StyleSheet.flatten(moreStyle) as TextStyle | undefined;
+    const grown = noResize ? 0 : step;
+    const size = (more?.fontSize || fontSize) && (more?.fontSize || fontSize) + grown;
+    // Lines move apart faster than letters grow, and never closer together.
+    const line =
+      (more?.lineHeight || lineHeight) && (more?.lineHeight || lineHeight) + 2 * Math.max(grown, 0);
+    return (
+      <Text
+        style={
+          style ?? [
+            faces[weight],
+            {color, textAlign},
+            more,
+            size > 0 && {fontSize: normalize(size, width, height)},
+            line > 0 && {lineHeight: normalize(line, width, height)},
+          ]
+        }
+        {...rest}
+      />
+    );
+  };
+
+export const TextRegular = textOf('regular');
+export const TextMedium = textOf('medium');
+export const TextSemiBold = textOf('semibold');
+export const TextBold = textOf('bold');
+export const TextLight = textOf('light');
+export const TextItalic = textOf('italic');
