@@ -76,42 +76,34 @@ interface AppTextProps extends TextProps {
   noResize?: boolean;
 }
 
-const textOf = (weight: Weight) =>
-  function AppText({
+function useText(weight: Weight, props: AppTextProps) {
+  const {
     color = 'white',
+    fontSize = 0,
+    lineHeight = 0,
     textAlign = 'left',
+    noResize,
     moreStyle,
-    noResize = false,
-    ...props
-  }: AppTextProps) {
-    const {width, height} = useWindowDimensions();
-    const step = useTextSize();
-    const {fontSize = 0, lineHeight = 0, style, ...rest} = props;
-    const more = StyleSheet.flatten(moreStyle) as TextStyle | undefined;
-    const grown = noResize ? 0 : step;
-    const size = (more?.fontSize || fontSize) && (more?.fontSize || fontSize) + grown;
+    style,
+    ...rest
+  } = props;
+  const {width, height} = useWindowDimensions();
+  const step = useTextSize();
+  const grown = noResize ? 0 : step;
+  const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
+  const size = more.fontSize || fontSize;
+  const line = more.lineHeight || lineHeight;
+  const sizes: TextStyle = {
+    fontSize: size && size + grown > 0 ? normalize(size + grown, width, height) : undefined,
     // Lines move apart faster than letters grow, and never closer together.
-    const line =
-      (more?.lineHeight || lineHeight) && (more?.lineHeight || lineHeight) + 2 * Math.max(grown, 0);
-    return (
-      <Text
-        style={
-          style ?? [
-            faces[weight],
-            {color, textAlign},
-            more,
-            size > 0 && {fontSize: normalize(size, width, height)},
-            line > 0 && {lineHeight: normalize(line, width, height)},
-          ]
-        }
-        {...rest}
-      />
-    );
+    lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), width, height) : undefined,
   };
+  return <Text style={style ?? [faces[weight], {color, textAlign}, more, sizes]} {...rest} />;
+}
 
-export const TextRegular = textOf('regular');
-export const TextMedium = textOf('medium');
-export const TextSemiBold = textOf('semibold');
-export const TextBold = textOf('bold');
-export const TextLight = textOf('light');
-export const TextItalic = textOf('italic');
+export const TextRegular = (props: AppTextProps) => useText('regular', props);
+export const TextMedium = (props: AppTextProps) => useText('medium', props);
+export const TextSemiBold = (props: AppTextProps) => useText('semibold', props);
+export const TextBold = (props: AppTextProps) => useText('bold', props);
+export const TextLight = (props: AppTextProps) => useText('light', props);
+export const TextItalic = (props: AppTextProps) => useText('italic', props);
