@@ -8,8 +8,8 @@ export interface Call {
   query: Record<string, string>;
   /** The ids of `id`, which may name several, joined with ",". */
   ids: number[];
+  /** The JSON that was sent, or the parts of a form: a picture is a `File`. */
   body: Record<string, unknown>;
-  form: FormData | null;
 }
 
 /** Method and path to the answer's record: `'GET shows/display': ({world, ids}) => …`. Nothing means 204. */
@@ -24,6 +24,13 @@ export class Refusal extends Error {
   ) {
     super(text);
   }
+}
+
+/** Where `id` names one record the answer holds it alone, where it names several it holds their list. */
+export function oneOrMany<T>({ids}: Call, one: string, many: string, read: (id: number) => T) {
+  const [first, ...others] = ids;
+  if (first === undefined) throw new Refusal(1004, 'Missing parameter: id.');
+  return others.length > 0 ? {[many]: ids.map(read)} : {[one]: read(first)};
 }
 
 export function signedIn({memberId}: Call): number {

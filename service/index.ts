@@ -1,0 +1,45 @@
+import {Hono} from 'hono';
+import {cors} from 'hono/cors';
+import {answerAll, refuse} from './api';
+import {BrokenConnection, createControl, type Start} from './control';
+import type {Env} from './hosts/env';
+import {site} from './hosts/site';
+import {Refusal} from './route';
+import {routes} from './routes';
+import {createWorld} from './world';
+
+/**
+ * Every host that the app speaks to, in one: the API, the web site with its blog, the search engine, the
+ * pictures. `fetch` takes what the platform's own takes, so that a test can put it in that one's place.
+ */
+export function createService(start: Start = {}) {
+  let world = worldAt(start);
+  const control = createControl(next => {
+    world = worldAt(next);
+  });
+
+  const app = new Hono<Env>()
+    .use(cors({maxAge: 86_400}))
+    .route('/__control', control.routes)
+    .use(control.watch)
+    .use((c, next) => {
+      c.set('world', world);
+      return next();
+    })
+    .route('/', answerAll(routes))
+    .route('/', site)
+    .notFound(({req}) => refuse(new Refusal(404, `Nobody answers ${req.method} ${req.path}.`, 404)))
+    .onError(error => {
+      if (error instanceof BrokenConnection) throw error;
+      return refuse(error instanceof Refusal ? error : new Refusal(500, error.stack ?? error.message, 500));
+    });
+
+  return {
+    fetch: async (input: string | URL | Request, init?: RequestInit): Promise<Response> =>
+      app.fetch(new Request(input, init)),
+  };
+}
+
+function worldAt({seed = 'default', now}: Start) {
+  return createWorld({seed, now: () => (now ? new Date(now) : new Date())});
+}

@@ -1,0 +1,41 @@
+import {serve} from '@hono/node-server';
+import {createService} from '.';
+
+const port = Number(process.env.SERVICE_PORT ?? 4010);
+const service = createService();
+
+serve(
+  {
+    port,
+    fetch: async (request, {outgoing}) => {
+      const began = performance.now();
+      try {
+        const answer = await service.fetch(request);
+        report(request, answer.status, performance.now() - began);
+        return answer;
+      } catch {
+        report(request, 0, performance.now() - began);
+        outgoing.destroy();
+      }
+    },
+  },
+  () => say(`The service answers on http://localhost:${port}`),
+);
+
+/** One line for each request but the pictures'; what failed, or what nobody answers, is red. */
+function report({method, url}: Request, status: number, ms: number): void {
+  const {pathname, searchParams} = new URL(url);
+  const isFine = status >= 200 && status < 400;
+  if (isFine && (method === 'OPTIONS' || /^\/(pictures|__control|beam|platforms\/\d)/.test(pathname))) return;
+  const query = [...searchParams]
+    .map(([name, value]) => ` ${name}=${SECRET.test(name) ? '…' : value}`)
+    .join('');
+  const line = `${method.padEnd(6)} ${status} ${ms.toFixed(0).padStart(4)} ms  ${pathname.slice(1)}${query}`;
+  say(isFine ? line : `\u001b[31m${line}${status === 404 ? '  (nobody answers this)' : ''}\u001b[0m`);
+}
+
+const SECRET = /pass|token|key|mail|cookie|nonce/i;
+
+function say(line: string): void {
+  process.stdout.write(`${line}\n`);
+}
