@@ -1,13 +1,39 @@
-import {ApiError} from '#/sdk/core/errors';
+import {ApiError} from '#/sdk';
 
-/** A refused request of the app's own client, with what its caller needs to know again when it fails. */
+/**
+ * What somebody signed in or up with through Facebook or Apple. It travels with the request without being sent, so
+ * that a refusal can lead on to the registration, or stop the right spinner.
+ */
+export interface SocialExtra {
+  fb_token?: string;
+  fbToken?: string;
+  apple_id?: string;
+  apple_token?: string;
+  appleToken?: string;
+  apple_nonce?: string;
+  apple_mail?: string;
+  apple_name?: string;
+  login?: string;
+  email?: string;
+  country?: string;
+  locale?: string;
+  avatarUrl?: string | null;
+  fromAddAccount?: boolean;
+  onboardingStarted?: boolean;
+  /** The registration follows a login that found no member. */
+  fromLogin?: boolean;
+}
+
+export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
+  Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);
+
+/** A refused request of the app's own, with what its caller needs to know again when it fails. */
 export class RestError extends ApiError {
   override name = 'RestError';
 
   constructor(
     refusal: ApiError,
-    /** Never sent. */
-    readonly extra: Record<string, unknown> | null = null,
+    readonly extra: SocialExtra | null = null,
   ) {
     super(refusal.statusCode, refusal.errorCode, refusal.message, refusal.json);
   }

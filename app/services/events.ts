@@ -1,0 +1,100 @@
+import {useEffect, useEffectEvent} from 'react';
+
+export interface Toast {
+  text?: string;
+  type?: 'spinner' | 'check' | 'default';
+  /** Milliseconds; 0 keeps it until "close_toast". */
+  duration?: number;
+  position?: 'top' | 'center' | 'bottom' | 'custom';
+  delay?: number;
+}
+
+/** What the audio player is at, when it pauses or ends. */
+export interface Playback {
+  track?: {uuid: string; duration?: number} | null;
+  currentTime: number;
+  duration: number;
+}
+
+type Signal = undefined;
+
+/** Everything that screens without a common parent tell each other, by name, with what it carries. */
+export interface AppEvents {
+  add_toast: Toast;
+  close_toast: Signal;
+  displayBadge: {id: number; userId: number};
+  /** The version that the member has just got. */
+  updateBoxEvent: string;
+  showConnectionBanner: Signal;
+  hideConnectionBanner: Signal;
+
+  refreshHomeEvent: Signal;
+  refreshEpisodesListEvent: Signal;
+  refreshFeedEvent: Signal;
+  refreshCommentsEvent: Signal;
+  updateShowsListEvent: {type: 'add' | 'remove' | 'archive' | 'unarchive'; showId: number};
+  updateMoviesListEvent: {type: 'add' | 'remove'; movieId: number};
+
+  /** The state of a whole season changed. */
+  seasonItemEvent: {season: number; seen?: boolean; hidden?: boolean; noRating?: boolean};
+  /** The episodes ticked in the to-watch list. */
+  addMultipleEpisodesEvent: number[];
+  /** The show whose episodes fold or unfold in the to-watch list. */
+  multipleEpisodeHiddenEventListener: number;
+  /** 0 episodes, 1 movies. */
+  episodesListSelectedTab: number;
+  /** Whether the last card of a rating carousel offers more. */
+  ratingEndCardMoreToLoad: boolean;
+  onCloseFilterModale: Signal;
+  updateOnboardingProgressEvent: 'shows' | 'seenMovies' | 'notSeenMovies';
+
+  firstDayEvent: Signal;
+  /** The agenda's month, week and day; `month` of a change counts from 0, a month alone from 1. */
+  changeMonthEvent: {year: number; month: number};
+  onChangeMonthEvent: Date;
+  updateMonthEvent: number;
+  updateWeekEvent: string;
+  scrollToDateEvent: string;
+  enableScrollEvent: Signal;
+  updateShrinkEvent: Signal;
+
+  player_add_audio: Playback;
+  player_reset_progress: Playback;
+
+  /** A comment was written, by kind of title and id: `comment_show_12`. */
+  [comment: `comment_${string}_${number}`]: Signal;
+  /** A page scrolled past its top, or back. */
+  [page: `NavBarListener_${string}_${number}`]: {navBarDisplayed: boolean};
+  /** How many items a section of a title's page has: `show12ContentBarEvent_news`. */
+  [section: `${'show' | 'movie'}${number}ContentBarEvent_${string}`]: number;
+  [scrolled: `${'show' | 'movie'}${number}ContentBarScrollEvent`]: Signal;
+}
+
+type Name = keyof AppEvents & string;
+type Listener<N extends Name> = (payload: AppEvents[N]) => void;
+
+const listeners = new Map<string, Set<Listener<never>>>();
+
+export const events = {
+  emit<N extends Name>(name: N, ...[payload]: AppEvents[N] extends Signal ? [] : [AppEvents[N]]) {
+    // A copy, since a listener may leave while the event goes round.
+    for (const listener of [...(listeners.get(name) ?? [])])
+      (listener as (payload: unknown) => void)(payload);
+  },
+
+  /** Gives back the listener's removal. */
+  on<N extends Name>(name: N, listener: Listener<N>): () => void {
+    const ofName = listeners.get(name) ?? new Set();
+    listeners.set(name, ofName.add(listener));
+    return () => {
+      ofName.delete(listener);
+      if (ofName.size === 0 && listeners.get(name) === ofName) listeners.delete(name);
+    };
+  },
+};
+
+/** Listens as long as the screen is there. */
+export function useEvent<N extends Name>(name: N, listener: Listener<N>): void {
+  const latest = useEffectEvent(listener);
+  useEffect(() => events.on(name, payload => latest(payload)), [name]);
+}
