@@ -1,18 +1,60 @@
+import type {RestError} from '#/app/services/api';
 import type {SdkPayloads} from '#/sdk';
-import type {RestError} from '#/app/services/api/errors';
+import type {AccountsActions} from './slices/accounts';
+import type {AgendaActions} from './slices/agenda';
+import type {BadgeRequests} from './slices/badge';
+import type {CachedListsActions} from './slices/cachedLists';
+import type {EpisodesListActions} from './slices/episodesList';
+import type {FiltersActions, FiltersRequests} from './slices/filters';
+import type {FriendsActions, FriendsRequests} from './slices/friends';
+import type {IncentiveActions, IncentiveRequests} from './slices/incentive';
+import type {MemberFavoritesActions} from './slices/memberFavorites';
+import type {MemberHistoryActions} from './slices/memberHistory';
+import type {MoviesActions, MoviesRequests} from './slices/movies';
+import type {PlayerActions} from './slices/player';
+import type {PollListActions} from './slices/pollList';
+import type {RouterActions} from './slices/router';
+import type {SearchActions} from './slices/search';
+import type {TimelineRequests} from './slices/timeline';
+import type {UserActions, UserRequests} from './slices/user';
+import type {VisitedActions} from './slices/visited';
+import type {WelcomeActions, WelcomeRequests} from './slices/welcome';
 
 /**
  * Requests that the app sends itself, by action type, with what the service answers.
  *
  * Dispatched with the pending request as payload, such an action reaches the slices as `…_PENDING`, then as
- * `…_FULFILLED` with the answer or `…_REJECTED` with the failure.
+ * `…_FULFILLED` with the answer or `…_REJECTED` with the failure. What asks nobody outside is a plain action.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: slices add what they answer to
-export interface AppRequests {}
+export interface AppRequests
+  extends BadgeRequests,
+    FiltersRequests,
+    FriendsRequests,
+    IncentiveRequests,
+    MoviesRequests,
+    TimelineRequests,
+    UserRequests,
+    WelcomeRequests {}
 
 /** Plain actions of the app, by type, with what they carry. */
-// biome-ignore lint/suspicious/noEmptyInterface: slices add what they answer to
-export interface AppActions {}
+export interface AppActions
+  extends AccountsActions,
+    AgendaActions,
+    CachedListsActions,
+    EpisodesListActions,
+    FiltersActions,
+    FriendsActions,
+    IncentiveActions,
+    MemberFavoritesActions,
+    MemberHistoryActions,
+    MoviesActions,
+    PlayerActions,
+    PollListActions,
+    RouterActions,
+    SearchActions,
+    UserActions,
+    VisitedActions,
+    WelcomeActions {}
 
 type Pending = {[T in keyof AppRequests & string as `${T}_PENDING`]: undefined};
 type Fulfilled = {[T in keyof AppRequests & string as `${T}_FULFILLED`]: AppRequests[T]};

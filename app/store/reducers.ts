@@ -1,22 +1,64 @@
 import {combineReducers} from '@reduxjs/toolkit';
 import {getReducers} from '#/sdk';
+import type {Reducer} from '#/sdk/core/slice';
+import {accounts} from './slices/accounts';
+import {agenda} from './slices/agenda';
+import {badge} from './slices/badge';
+import {cachedMovies, cachedShows} from './slices/cachedLists';
+import {episodesList} from './slices/episodesList';
+import {filters} from './slices/filters';
+import {friends} from './slices/friends';
+import {incentive} from './slices/incentive';
+import {memberFavorites} from './slices/memberFavorites';
+import {memberHistory} from './slices/memberHistory';
+import {movies} from './slices/movies';
+import {player} from './slices/player';
+import {pollList} from './slices/pollList';
+import {router} from './slices/router';
+import {search} from './slices/search';
+import {timeline} from './slices/timeline';
+import {user} from './slices/user';
+import {visited} from './slices/visited';
+import {welcome} from './slices/welcome';
 import type {AppState, RootState} from './state';
 
 type Action = {type: string; payload?: unknown};
-type Reducers<S> = {[K in keyof S]: (held: S[K] | undefined, action: Action) => S[K]};
 
-const appReducers: Reducers<AppState> = {
-  lastAction: (_, {type}) => type,
+const appReducers: {[K in keyof AppState]: Reducer<AppState[K]>} = {
+  user,
+  accounts,
+  friends,
+  badge,
+  incentive,
+  memberFavorites,
+  memberHistory,
+  welcome,
+  episodesList,
+  pollList,
+  movies,
+  search,
+  timeline,
+  cachedShows,
+  cachedMovies,
+  filters,
+  router,
+  agenda,
+  player,
+  visited,
+  lastAction: (_, {type}) => type as AppState['lastAction'],
   lastPayload: (_, {payload}) => payload || null,
 };
 
-const combined = combineReducers({...appReducers, ...getReducers()}) as unknown as (
+const combined = combineReducers({...getReducers(), ...appReducers}) as unknown as (
   state: RootState | undefined,
   action: Action,
 ) => RootState;
 
 /** Whoever logs out or leaves the service takes everything along. */
-const RESETS = ['USER_LOGOUT_FULFILLED', 'USER_DEACTIVATE_FULFILLED'];
+const RESETS = new Set<string>([
+  'USER_LOGOUT',
+  'USER_DEACTIVATE_FULFILLED',
+] satisfies AppState['lastAction'][]);
 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
-  combined(RESETS.includes(action.type) ? undefined : state, action);
+  combined(RESETS.has(action.type) ? undefined : state, action);

@@ -1,0 +1,49 @@
+import type {SignedIn} from '#/app/services/api';
+import {slice} from '../slice';
+
+export interface Account {
+  login: string;
+  id: number;
+  /** What the names of this account's stored values end with. */
+  storageKey: string;
+}
+
+/** The accounts on this device, by member token. */
+export type AccountsState = Record<string, Account>;
+
+export interface AccountsActions {
+  /** Those kept on the device. */
+  FETCH_STORAGE_ACCOUNTS: AccountsState | null;
+  ADD_ACCOUNT: SignedIn;
+  REMOVE_ACCOUNT: {token: string};
+}
+
+/**
+ * The first account's values have bare names, for as long as it stays; those of each later one end with its member
+ * id. A new token of a known member takes the place of the old one, and the values stay where they are.
+ */
+function addAccount(held: AccountsState, {token, user}: SignedIn): AccountsState {
+  const {id, login} = user;
+  const entries = Object.entries(held);
+  const place = entries.findIndex(([, account]) => account.id === id);
+  const [oldToken, known] = entries[place] ?? [];
+  if (oldToken === token && known?.login === login) return held;
+
+  const storageKey = known?.storageKey ?? (entries.length === 0 ? '' : `_${id}`);
+  entries.splice(known ? place : entries.length, 1, [token, {login, id, storageKey}]);
+  return Object.fromEntries(entries);
+}
+
+export const accounts = slice<AccountsState>(
+  {},
+  {
+    FETCH_STORAGE_ACCOUNTS: (_, stored) => stored ?? {},
+    USER_LOGIN_FULFILLED: addAccount,
+    USER_SIGNUP_FULFILLED: addAccount,
+    ADD_ACCOUNT: addAccount,
+    REMOVE_ACCOUNT: (held, {token}) => {
+      const {[token]: _, ...others} = held;
+      return others;
+    },
+  },
+);

@@ -1,0 +1,370 @@
+import {getCurrentLang} from '#/app/i18n';
+import type {PushSubscription} from '#/app/services/api';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {Member} from '#/sdk/members/types';
+import type {Tag} from '#/sdk/shows/types';
+import {slice} from '../slice';
+
+/** Something picked in the advanced search. */
+export interface SearchChoice {
+  id: number | string;
+  key: string;
+  text: string;
+}
+
+type ShowOrder = `FILTER_SHOW_${
+  | 'LAST_SEEN'
+  | 'LAST_ADDED'
+  | 'RATING'
+  | 'MEMBER_RATING'
+  | 'ALPHA'
+  | 'PERCENT'
+  | 'TIME'
+  | 'EPISODE'}`;
+type MovieOrder = `FILTER_MOVIE_${
+  | 'ADDED'
+  | 'REVERSED_ADDED'
+  | 'ALPHA'
+  | 'REVERSED_ALPHA'
+  | 'RECENT_RELEASE'
+  | 'OLD_RELEASE'
+  | 'MORE_LENGTH'
+  | 'LESS_LENGTH'
+  | 'SVOD'}`;
+type EpisodesOrder = `FILTER_EPISODES_${
+  | 'SMART'
+  | 'ACCOUNT'
+  | 'ALPHA'
+  | 'REVERSED_ALPHA'
+  | 'RECENT_DATE'
+  | 'OLD_DATE'
+  | 'MORE_PROGRESS'
+  | 'LESS_PROGRESS'
+  | 'MORE_EPISODES'
+  | 'LESS_EPISODES'
+  | 'PREFERED_ONES'
+  | 'SVOD'}`;
+type EpisodesLimit = `FILTER_EPISODES_LIMIT_${'ONE' | 'THREE' | 'FIVE'}`;
+type TabOrder = `FILTER_TAB_${'HOME' | 'AGENDA' | 'EPISODES' | 'FEED' | 'PROFILE'}`;
+
+/** What the service can push to a device. The last two count on the app's icon, which iOS alone has. */
+export type PushKind = 'notifications' | 'unread' | 'unseen';
+
+const off = <T>() => null as T | null;
+const none = <T>() => [] as T[];
+const oneOf = <T>(value: T) => value;
+
+/**
+ * The member's settings that shape lists and screens, kept per account: each line is a setting and its default.
+ *
+ * A setting's name is also the name of the action that changes it, or a value of one that switches settings on and
+ * off: `dispatch({type: 'FILTER_SHOW_ORDER', payload: 'FILTER_SHOW_ALPHA'})`,
+ * `dispatch({type: 'FILTER_PROFILE_ADD', payload: 'FILTER_PROFILE_OPTION_SPOILER'})`.
+ */
+const getDefaults = () => ({
+  /** The lists of shows on a profile: the states shown on the member's own, then on others'. */
+  shows: {
+    FILTER_SHOW_CURRENT: true,
+    FILTER_SHOW_ACTIVE: true,
+    FILTER_SHOW_NOTSTARTED: true,
+    FILTER_SHOW_COMPLETE: true,
+    FILTER_SHOW_STOPPED: false,
+    FILTER_SHOW_ARCHIVE: false,
+    FILTER_SHOW_ARCHIVE_FINISHED: false,
+    FILTER_SHOW_ARCHIVE_NOT_STARTED: false,
+    FILTER_USER_SHOW_CURRENT: true,
+    FILTER_USER_SHOW_ACTIVE: true,
+    FILTER_USER_SHOW_NOTSTARTED: true,
+    FILTER_USER_SHOW_COMPLETE: true,
+    FILTER_USER_SHOW_STOPPED: false,
+    FILTER_USER_SHOW_ARCHIVE: false,
+    FILTER_USER_SHOW_ARCHIVE_FINISHED: false,
+    FILTER_USER_SHOW_ARCHIVE_NOT_STARTED: false,
+    FILTER_SHOW_ORDER: oneOf<ShowOrder>('FILTER_SHOW_LAST_SEEN'),
+    FILTER_SHOW_TAGS_INCLUDED: none<Tag>(),
+    FILTER_SHOW_TAGS_EXCLUDED: none<Tag>(),
+  },
+  movies: {
+    FILTER_MOVIE_COMING_SOON: true,
+    FILTER_MOVIE_NOT_SEEN: true,
+    FILTER_MOVIE_SEEN: true,
+    FILTER_USER_MOVIE_COMING_SOON: true,
+    FILTER_USER_MOVIE_NOT_SEEN: true,
+    FILTER_USER_MOVIE_SEEN: true,
+    FILTER_MOVIE_ORDER: oneOf<MovieOrder>('FILTER_MOVIE_ADDED'),
+    FILTER_MOVIE_TAGS_INCLUDED: none<Tag>(),
+    FILTER_MOVIE_TAGS_EXCLUDED: none<Tag>(),
+  },
+  episodes: {
+    /** Of the shows in the to-watch list, and how many episodes each has there. */
+    FILTER_EPISODES_ORDER: oneOf<EpisodesOrder>('FILTER_EPISODES_SMART'),
+    FILTER_EPISODES_LIMIT: oneOf<EpisodesLimit>('FILTER_EPISODES_LIMIT_ONE'),
+    /** Of a season's episodes. */
+    FILTER_EPISODES_SORT_ORDER: oneOf<`FILTER_EPISODES_SORT_${'ASC' | 'DESC'}`>('FILTER_EPISODES_SORT_ASC'),
+  },
+  seasons: {FILTER_SEASON_ORDER: oneOf<`FILTER_SEASON_${'ASC' | 'DESC'}`>('FILTER_SEASON_ASC')},
+  comments: {FILTER_COMMENTS_ORDER: oneOf<`FILTER_COMMENTS_${'RECENT' | 'OLD'}`>('FILTER_COMMENTS_RECENT')},
+  agenda: {FILTER_AGENDA_ORDER: oneOf<`FILTER_AGENDA_${'BOTH' | 'SHOWS' | 'MOVIES'}`>('FILTER_AGENDA_BOTH')},
+  profile: {
+    // Options of the member, which the service keeps too.
+    FILTER_PROFILE_EPISODE_SPECIALS: true,
+    FILTER_PROFILE_EPISODE_GLOBAL: true,
+    FILTER_PROFILE_OPTION_NOTATION: true,
+    FILTER_PROFILE_NOTIF_NEWS: true,
+    FILTER_PROFILE_NEWSLETTERS: true,
+    FILTER_PROFILE_TWITTER_AUTOSHARE: false,
+    FILTER_PROFILE_COUNTRY: DeviceConfig.getDeviceCountry(),
+    /** Null until the member's record or a language screen sets them, as the next two. */
+    FILTER_PROFILE_UI_LANG: off<string>(),
+    /** "original" or a language, for the titles of shows and movies. */
+    FILTER_PROFILE_CONTENT_LANG: off<string>(),
+    /** "all" or a language. */
+    FILTER_PROFILE_COMMENT_LANG: off<string>(),
+
+    // Options of this device. On means without: no video starts, no radio opens, no spoiler tag, animation, transition.
+    FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY: false,
+    FILTER_PROFILE_OPTION_RADIO: false,
+    FILTER_PROFILE_OPTION_SPOILER: true,
+    FILTER_PROFILE_OPTION_ANIMATIONS: false,
+    FILTER_PROFILE_OPTION_TRANSITIONS: false,
+    FILTER_TAB_ORDER: oneOf<TabOrder>('FILTER_TAB_HOME'),
+    FILTER_PROFILE_LINK_FB: false,
+    FILTER_PROFILE_LINK_TWITTER: false,
+
+    // Pushes, each kind with the id of its subscription.
+    FILTER_PROFILE_OPTION_PUSH: true,
+    FILTER_PROFILE_OPTION_PUSH_NOTIF: true,
+    FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: off<number>(),
+    FILTER_PROFILE_OPTION_PUSH_UNSEEN: true,
+    FILTER_PROFILE_OPTION_PUSH_UNSEEN_ID: off<number>(),
+    FILTER_PROFILE_OPTION_PUSH_UNREAD: true,
+    FILTER_PROFILE_OPTION_PUSH_UNREAD_ID: off<number>(),
+    /** The number on the app's icon, and what it counts: notifications or episodes. */
+    FILTER_PROFILE_OPTION_PUSH_BADGE: true,
+    FILTER_BADGE_ORDER: oneOf<'unread' | 'unseen'>('unread'),
+  },
+  search: {
+    FILTER_SEARCH_ENABLED: true,
+    FILTER_SEARCH_SHOWS_PLATFORMS: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_GENRES: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_DIFFUSIONS: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_YEARS: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_CHAINES: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_DUREES: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_COUNTRIES: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_OPTIONS: none<SearchChoice>(),
+    FILTER_SEARCH_SHOWS_SORT: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_PLATFORMS: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_GENRES: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_DIFFUSIONS: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_YEARS: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_CASTING: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_OPTIONS: none<SearchChoice>(),
+    FILTER_SEARCH_MOVIES_SORT: none<SearchChoice>(),
+  },
+});
+
+type Sections = ReturnType<typeof getDefaults>;
+
+export interface FiltersState extends Sections {
+  /** The account's settings were read. Links wait for it. */
+  initialized: boolean;
+  /** The results tab of the search. */
+  selectedTab: number;
+}
+
+/** What an account has kept: any section or setting may be missing. */
+export type StoredFilters = {[S in keyof Sections]?: Partial<Sections[S]>};
+
+/** The settings of a section that are on or off. */
+type Switch<S extends keyof Sections> = {
+  [K in keyof Sections[S]]: Sections[S][K] extends boolean ? K : never;
+}[keyof Sections[S]];
+type SearchList = Exclude<keyof Sections['search'], 'FILTER_SEARCH_ENABLED'>;
+export type ShowSwitch = Switch<'shows'>;
+export type MovieSwitch = Switch<'movies'>;
+export type ProfileSwitch = Switch<'profile'>;
+
+export interface FiltersRequests {
+  FILTER_PROFILE_ENABLED_PUSH: Partial<PushSubscription>;
+  /** Without an id when there was no subscription to end. */
+  FILTER_PROFILE_DISABLED_PUSH: {subscription?: {type: string; id?: number}};
+}
+
+/** Actions named after the setting that they change. */
+type Choices = Pick<
+  Sections['shows'] &
+    Sections['movies'] &
+    Sections['episodes'] &
+    Sections['seasons'] &
+    Sections['comments'] &
+    Sections['agenda'] &
+    Sections['profile'],
+  | 'FILTER_SHOW_ORDER'
+  | 'FILTER_SHOW_TAGS_INCLUDED'
+  | 'FILTER_SHOW_TAGS_EXCLUDED'
+  | 'FILTER_MOVIE_ORDER'
+  | 'FILTER_MOVIE_TAGS_INCLUDED'
+  | 'FILTER_MOVIE_TAGS_EXCLUDED'
+  | 'FILTER_EPISODES_ORDER'
+  | 'FILTER_EPISODES_LIMIT'
+  | 'FILTER_EPISODES_SORT_ORDER'
+  | 'FILTER_SEASON_ORDER'
+  | 'FILTER_COMMENTS_ORDER'
+  | 'FILTER_AGENDA_ORDER'
+  | 'FILTER_BADGE_ORDER'
+  | 'FILTER_TAB_ORDER'
+  | 'FILTER_PROFILE_COUNTRY'
+  | 'FILTER_PROFILE_UI_LANG'
+  | 'FILTER_PROFILE_CONTENT_LANG'
+  | 'FILTER_PROFILE_COMMENT_LANG'
+>;
+
+export interface FiltersActions extends Choices {
+  /** What the account kept. Comes before the member's record, which goes over it. */
+  FILTER_INIT: StoredFilters | null;
+  FILTER_SHOW_ADD: ShowSwitch;
+  FILTER_SHOW_REMOVE: ShowSwitch;
+  FILTER_MOVIE_ADD: MovieSwitch;
+  FILTER_MOVIE_REMOVE: MovieSwitch;
+  FILTER_PROFILE_ADD: ProfileSwitch;
+  FILTER_PROFILE_REMOVE: ProfileSwitch;
+  FILTER_PROFILE_ENABLED_BADGE: undefined;
+  FILTER_PROFILE_DISABLED_BADGE: undefined;
+  FILTER_TAGS_RESET: undefined;
+  FILTER_SEARCH_ENABLED: {enabled: boolean};
+  FILTER_SEARCH_ADD: {filter: SearchList; value: SearchChoice[]};
+  FILTER_SEARCH_REMOVE: {filter: SearchList};
+  FILTER_SEARCH_SELECTED_TAB: {selectedTab: number};
+}
+
+/** Lays changes over one section; the others stay the same records. */
+function change<S extends keyof Sections>(
+  held: FiltersState,
+  section: S,
+  changes: Partial<Sections[S]>,
+): FiltersState {
+  return {...held, [section]: {...held[section], ...changes}};
+}
+
+/** For actions named after the setting that they change. */
+const choose =
+  <S extends keyof Sections, K extends keyof Sections[S]>(section: S, name: K) =>
+  (held: FiltersState, value: Sections[S][K]) =>
+    change(held, section, {[name]: value} as unknown as Partial<Sections[S]>);
+
+/** For actions that switch one of a section's settings. */
+const flip =
+  <S extends keyof Sections>(section: S, isOn: boolean) =>
+  (held: FiltersState, name: Switch<S>) =>
+    change(held, section, {[name]: isOn} as Partial<Sections[S]>);
+
+function restore(_: FiltersState, stored: StoredFilters | null): FiltersState {
+  const defaults = getDefaults();
+  const sections = Object.keys(defaults) as (keyof Sections)[];
+  const laidOver = sections.map(name => [name, {...defaults[name], ...stored?.[name]}]);
+  return {...(Object.fromEntries(laidOver) as Sections), initialized: true, selectedTab: 0};
+}
+
+/** "site_locale" stands for the language of the interface. */
+const commentLang = (language: string | null | undefined, locale: string | null | undefined) =>
+  (language === 'site_locale' ? locale : language) ?? null;
+
+function withMember(held: FiltersState, {member}: {member?: Member}): FiltersState {
+  if (!member) return held;
+  const {options = {}, locale = null} = member;
+  return change(held, 'profile', {
+    FILTER_PROFILE_OPTION_NOTATION: options.notation,
+    FILTER_PROFILE_EPISODE_SPECIALS: options.specials,
+    FILTER_PROFILE_EPISODE_GLOBAL: options.global,
+    FILTER_PROFILE_NEWSLETTERS: Boolean(options.mail_hebdo && options.mail_mois),
+    FILTER_PROFILE_COUNTRY: options.country || DeviceConfig.getDeviceCountry(),
+    FILTER_PROFILE_CONTENT_LANG: options.language || 'original',
+    FILTER_PROFILE_UI_LANG: locale,
+    FILTER_PROFILE_COMMENT_LANG: commentLang(options.comment_language, locale) || getCurrentLang(),
+  });
+}
+
+function withOption(held: FiltersState, {option}: {option?: {name: string; value: unknown}}): FiltersState {
+  const value = String(option?.value);
+  if (option?.name === 'country') return change(held, 'profile', {FILTER_PROFILE_COUNTRY: value});
+  if (option?.name === 'language') return change(held, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
+  if (option?.name === 'comment_language') return chooseCommentLang(held, value);
+  return held;
+}
+const chooseCommentLang = (held: FiltersState, language: string | null) =>
+  change(held, 'profile', {
+    FILTER_PROFILE_COMMENT_LANG: commentLang(language, held.profile.FILTER_PROFILE_UI_LANG),
+  });
+
+const pushSettings = {
+  notifications: 'FILTER_PROFILE_OPTION_PUSH_NOTIF',
+  unread: 'FILTER_PROFILE_OPTION_PUSH_UNREAD',
+  unseen: 'FILTER_PROFILE_OPTION_PUSH_UNSEEN',
+} as const satisfies Record<PushKind, ProfileSwitch>;
+
+function withPush(held: FiltersState, kind: string, id: number | null): FiltersState {
+  const name = pushSettings[kind as PushKind];
+  if (!name) return held;
+  // Ending the icon's number leaves the pushes as they are.
+  const isPushed = id !== null || (kind !== 'notifications' && held.profile.FILTER_PROFILE_OPTION_PUSH);
+  return change(held, 'profile', {
+    FILTER_PROFILE_OPTION_PUSH: isPushed,
+    [name]: id !== null,
+    [`${name}_ID`]: id,
+  });
+}
+
+export const filters = slice<FiltersState>(
+  {...getDefaults(), initialized: false, selectedTab: 0},
+  {
+    FILTER_INIT: restore,
+    FETCH_USER: withMember,
+    USER_UPDATE_OPTION_FULFILLED: withOption,
+    USER_MEMBER_LOCALE_FULFILLED: (held, {member}) =>
+      member.locale ? change(held, 'profile', {FILTER_PROFILE_UI_LANG: member.locale}) : held,
+
+    FILTER_SHOW_ADD: flip('shows', true),
+    FILTER_SHOW_REMOVE: flip('shows', false),
+    FILTER_SHOW_ORDER: choose('shows', 'FILTER_SHOW_ORDER'),
+    FILTER_SHOW_TAGS_INCLUDED: choose('shows', 'FILTER_SHOW_TAGS_INCLUDED'),
+    FILTER_SHOW_TAGS_EXCLUDED: choose('shows', 'FILTER_SHOW_TAGS_EXCLUDED'),
+    FILTER_MOVIE_ADD: flip('movies', true),
+    FILTER_MOVIE_REMOVE: flip('movies', false),
+    FILTER_MOVIE_ORDER: choose('movies', 'FILTER_MOVIE_ORDER'),
+    FILTER_MOVIE_TAGS_INCLUDED: choose('movies', 'FILTER_MOVIE_TAGS_INCLUDED'),
+    FILTER_MOVIE_TAGS_EXCLUDED: choose('movies', 'FILTER_MOVIE_TAGS_EXCLUDED'),
+    FILTER_TAGS_RESET: held => ({
+      ...held,
+      shows: {...held.shows, FILTER_SHOW_TAGS_INCLUDED: [], FILTER_SHOW_TAGS_EXCLUDED: []},
+      movies: {...held.movies, FILTER_MOVIE_TAGS_INCLUDED: [], FILTER_MOVIE_TAGS_EXCLUDED: []},
+    }),
+
+    FILTER_EPISODES_ORDER: choose('episodes', 'FILTER_EPISODES_ORDER'),
+    FILTER_EPISODES_LIMIT: choose('episodes', 'FILTER_EPISODES_LIMIT'),
+    FILTER_EPISODES_SORT_ORDER: choose('episodes', 'FILTER_EPISODES_SORT_ORDER'),
+    FILTER_SEASON_ORDER: choose('seasons', 'FILTER_SEASON_ORDER'),
+    FILTER_COMMENTS_ORDER: choose('comments', 'FILTER_COMMENTS_ORDER'),
+    FILTER_AGENDA_ORDER: choose('agenda', 'FILTER_AGENDA_ORDER'),
+
+    FILTER_PROFILE_ADD: flip('profile', true),
+    FILTER_PROFILE_REMOVE: flip('profile', false),
+    FILTER_TAB_ORDER: choose('profile', 'FILTER_TAB_ORDER'),
+    FILTER_PROFILE_COUNTRY: choose('profile', 'FILTER_PROFILE_COUNTRY'),
+    FILTER_PROFILE_UI_LANG: choose('profile', 'FILTER_PROFILE_UI_LANG'),
+    FILTER_PROFILE_CONTENT_LANG: choose('profile', 'FILTER_PROFILE_CONTENT_LANG'),
+    FILTER_PROFILE_COMMENT_LANG: chooseCommentLang,
+    FILTER_BADGE_ORDER: choose('profile', 'FILTER_BADGE_ORDER'),
+    FILTER_PROFILE_ENABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: true}),
+    FILTER_PROFILE_DISABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: false}),
+    FILTER_PROFILE_ENABLED_PUSH_FULFILLED: (held, {subscription}) =>
+      subscription?.id ? withPush(held, subscription.type, subscription.id) : held,
+    FILTER_PROFILE_DISABLED_PUSH_FULFILLED: (held, {subscription}) =>
+      subscription ? withPush(held, subscription.type, null) : held,
+
+    FILTER_SEARCH_ENABLED: (held, {enabled}) => change(held, 'search', {FILTER_SEARCH_ENABLED: enabled}),
+    FILTER_SEARCH_ADD: (held, {filter, value}) => change(held, 'search', {[filter]: value}),
+    FILTER_SEARCH_REMOVE: (held, {filter}) => change(held, 'search', {[filter]: []}),
+    FILTER_SEARCH_SELECTED_TAB: (held, {selectedTab}) => ({...held, selectedTab}),
+  },
+);

@@ -1,0 +1,27 @@
+import {uniqueById} from '#/sdk/core/records';
+import type {Show} from '#/sdk/shows/types';
+import {slice} from '../slice';
+
+/** What somebody sees and picks who has not signed in yet. */
+export interface IncentiveState {
+  /** Addresses of pictures. The second half repeats the first, so that the wall can scroll on without a gap. */
+  posters: string[];
+  addedShows: Show[];
+}
+
+export interface IncentiveRequests {
+  FETCH_INCENTIVE_POSTERS: {posters?: string[]};
+}
+export interface IncentiveActions {
+  ADDED_NEW_SHOW: {show?: Show};
+}
+
+export const incentive = slice<IncentiveState>(
+  {posters: [], addedShows: []},
+  {
+    FETCH_INCENTIVE_POSTERS_FULFILLED: (held, {posters}) =>
+      posters ? {...held, posters: [...posters, ...posters]} : held,
+    ADDED_NEW_SHOW: (held, {show}) =>
+      show ? {...held, addedShows: uniqueById([...held.addedShows, show])} : held,
+  },
+);

@@ -1,0 +1,60 @@
+import {uniqueBy} from '#/sdk/core/records';
+import {slice} from '../slice';
+
+/** A live stream, or an article's podcast. */
+export interface PlayerTrack {
+  /** What the listening position is kept under. */
+  uuid?: string;
+  title?: string;
+  url?: string;
+  podcastImageURL?: string;
+  imageUrl?: string;
+  live?: boolean;
+  /** Seconds at which to start when no position is kept. */
+  timecode?: number;
+  autoplay?: boolean;
+  duration?: number;
+  author?: string;
+  /** Of a track that lies on the device. */
+  path?: string;
+  type?: 'offline';
+}
+
+/** How far a track was heard, in seconds. */
+export interface ListeningPosition {
+  uuid: string;
+  currentTime: number;
+  duration: number;
+}
+
+export interface PlayerState {
+  playerDisplayed: boolean;
+  /** Whether the small player may show. */
+  miniPlayer: boolean;
+  data: PlayerTrack;
+  /** Null until read from the device. */
+  audios: ListeningPosition[] | null;
+}
+
+export interface PlayerActions {
+  DISPLAY_PLAYER: {displayPlayer: boolean; data: PlayerTrack};
+  MINI_PLAYER_ENABLED: {miniPlayerEnabled: boolean};
+  /** The positions kept on the device, the latest first. */
+  FETCH_AUDIOS_FROM_CACHE: (Partial<ListeningPosition> & {uuid: string})[];
+}
+
+export const player = slice<PlayerState>(
+  {playerDisplayed: false, miniPlayer: true, data: {}, audios: null},
+  {
+    DISPLAY_PLAYER: (held, {displayPlayer, data}) => ({...held, playerDisplayed: displayPlayer, data}),
+    MINI_PLAYER_ENABLED: (held, {miniPlayerEnabled}) => ({...held, miniPlayer: miniPlayerEnabled}),
+    FETCH_AUDIOS_FROM_CACHE: (held, stored) => ({
+      ...held,
+      audios: uniqueBy(stored, ({uuid}) => uuid).map(({uuid, currentTime = 0, duration = 0}) => ({
+        uuid,
+        currentTime,
+        duration,
+      })),
+    }),
+  },
+);

@@ -1,0 +1,38 @@
+import {slice} from '../slice';
+
+/** The tabs, by the name of their first page. */
+export type Tab =
+  'HomePage' | 'AgendaPage' | 'EpisodesListPage' | 'FeedPage' | 'ProfilePage' | 'SearchPage' | 'DiscoverPage';
+
+export interface RouterState {
+  currentTab: Tab;
+  isTabBarShown: boolean;
+  isSearchPage: boolean;
+  /** How often in a row the open tab was pressed: its list scrolls to the top each time this grows. */
+  scrollCounter: number;
+  scrollToTop: boolean;
+}
+
+export interface RouterActions {
+  /** A tab was pressed, the open one too. */
+  UPDATE_CURRENT_TAB: {tab: Tab; playerProps?: {playing?: boolean}};
+  TOGGLE_TAB_BAR: {toggle: boolean};
+  SET_SEARCH_PAGE: {isSearchPage: boolean};
+}
+
+export const router = slice<RouterState>(
+  {currentTab: 'HomePage', isTabBarShown: true, isSearchPage: false, scrollCounter: 0, scrollToTop: false},
+  {
+    UPDATE_CURRENT_TAB: (held, {tab}) => {
+      const isOpen = tab === held.currentTab;
+      return {
+        ...held,
+        currentTab: tab,
+        scrollToTop: isOpen,
+        scrollCounter: isOpen ? held.scrollCounter + 1 : 0,
+      };
+    },
+    TOGGLE_TAB_BAR: (held, {toggle}) => ({...held, isTabBarShown: toggle}),
+    SET_SEARCH_PAGE: (held, {isSearchPage}) => ({...held, isSearchPage}),
+  },
+);

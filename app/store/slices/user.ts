@@ -1,0 +1,221 @@
+import {
+  type AppleCredential,
+  isSocial,
+  type NetflixLink,
+  type NetflixProfiles,
+  type RestError,
+  type SignedIn,
+  type SocialExtra,
+  type TVTimeLink,
+  type TVTimeProfile,
+} from '#/app/services/api';
+import type {Badge} from '#/sdk/badges/types';
+import type {Member, MemberCounters, MemberOptions} from '#/sdk/members/types';
+import {slice} from '../slice';
+
+/** The member's record, without the lists that have slices of their own. */
+export type MemberRecord = Omit<Member, 'shows' | 'movies' | 'favorites' | 'favorite_movies' | 'in_account'>;
+
+/** The signed-in member. */
+export interface UserState {
+  data: MemberRecord | null;
+  /** Null until the stored token has been looked up, false when there is none. */
+  token: string | false | null;
+  /** The last refusal of a login, a registration or a lost password. */
+  error: RestError | null;
+  /** The member has logged out or left the service, and the app is about to restart. */
+  logoutEvent: boolean;
+  stopFacebookSpinner: boolean;
+  /** A social sign-in found no account, so that registration has to ask for a nickname. */
+  askForFacebookNickname: boolean;
+  /** What the network told about the newcomer, or what the refused sign-in was sent with. */
+  facebookUser: SocialExtra | null;
+  appleUser: SocialExtra | AppleCredential | null;
+  /** The push service's id of this device. */
+  oneSignalPlayerId: string | null;
+  /** The mail to set a new password is on its way. */
+  emailIsSent: boolean;
+  /** The picture chosen as avatar, until it is uploaded. */
+  avatarUrl: string | null;
+  onboardingStarted: boolean;
+  onboardingCompleted: boolean;
+  /** The current sign-in adds a further account to the device. */
+  fromAddAccount: boolean;
+  netflixData: ({enabled: boolean} & NetflixLink) | null;
+  tvTimeProfiles: TVTimeProfile[] | null;
+  tvTimeUserId: number | string | null;
+  /** The history list's tab: 0 shows, 1 movies. */
+  historySelectedTab: number;
+}
+
+export interface UserRequests {
+  USER_LOGIN: SignedIn;
+  USER_SIGNUP: SignedIn;
+  USER_DEACTIVATE: unknown;
+  PASSWORD_LOST: {email?: string};
+  FETCH_USER_BADGES: {badges: Badge[]};
+  USER_UPDATE_OPTION: {option?: {name: string; value: string | number | boolean}};
+  USER_MEMBER_LOCALE: {member: Pick<Member, 'locale'>};
+  USER_UPLOAD_AVATAR: {member: Pick<Member, 'avatar'>};
+  USER_UPLOAD_COVER: {member: Pick<Member, 'profile_banner'>};
+  USER_LINK_FACEBOOK: {fb_id: Member['fb_id']};
+  USER_LINK_TWITTER: {twitterLogin?: string};
+  USER_UNLINK_TWITTER: unknown;
+  GET_TVTIME_PROFILES: Record<string, Partial<TVTimeProfile>>;
+  GET_TVTIME_DATA: TVTimeLink;
+  USER_LINK_TVTIME: TVTimeLink;
+  USER_UNLINK_TVTIME: TVTimeLink;
+  FETCH_NETFLIX: NetflixLink;
+  SYNC_NETFLIX: NetflixLink;
+  DELETE_NETFLIX: NetflixLink;
+  /** The profiles to choose from. No slice keeps them. */
+  POST_NETFLIX: NetflixProfiles;
+}
+
+export interface UserActions {
+  /** The token kept on the device, null when nobody is signed in. */
+  USER_AUTOLOGIN: string | null;
+  /** The record kept on the device, shown until the service has answered. */
+  FETCH_STORAGE_USER_INFOS: MemberRecord | null;
+  USER_LOGOUT: undefined;
+  FACEBOOK_REGISTER: SocialExtra;
+  APPLE_REGISTER: AppleCredential;
+  STOP_FACEBOOK_SPINNER: undefined;
+  ONE_SIGNAL_PLAYER_ID: {id: string};
+  ADD_AVATAR: string | null;
+  ONBOARDING_STARTED: boolean;
+  ONBOARDING_COMPLETED: boolean;
+  FROM_ADD_ACCOUNT: boolean;
+  /** So many episodes were watched. */
+  UPDATE_EPISODES_COUNT: {count: number};
+  /** A movie was watched, or with `reversed` put back among those to watch. */
+  UPDATE_MOVIES_COUNT: {reversed: boolean};
+  HISTORY_LIST_SELECTED_TAB: {historySelectedTab: number};
+}
+
+const initial: UserState = {
+  data: null,
+  token: null,
+  error: null,
+  logoutEvent: false,
+  stopFacebookSpinner: false,
+  askForFacebookNickname: false,
+  facebookUser: null,
+  appleUser: null,
+  oneSignalPlayerId: null,
+  emailIsSent: false,
+  avatarUrl: null,
+  onboardingStarted: false,
+  onboardingCompleted: false,
+  fromAddAccount: false,
+  netflixData: null,
+  tvTimeProfiles: null,
+  tvTimeUserId: null,
+  historySelectedTab: 0,
+};
+
+const isRefused = (error: RestError) => error.statusCode === 400;
+
+/** A social sign-up from the login screen, of somebody who has no account yet. */
+const isNewcomer = ({errorCode, extra}: RestError) =>
+  errorCode === 4004 && isSocial(extra) && extra.fromLogin === true;
+
+const withData = (held: UserState, changes: Partial<MemberRecord>): UserState => ({
+  ...held,
+  data: {...held.data, ...changes} as MemberRecord,
+});
+
+function withCounter(
+  held: UserState,
+  name: keyof MemberCounters,
+  change: (count: number) => number,
+): UserState {
+  const stats = held.data?.stats;
+  return held.data ? withData(held, {stats: {...stats, [name]: change(Number(stats?.[name] ?? 0))}}) : held;
+}
+
+/** The service answers "0" and "1" where a member record has false and true. */
+const TEXT_OPTIONS: (keyof MemberOptions)[] = ['country', 'language', 'comment_language'];
+
+function withOption(held: UserState, {option}: UserRequests['USER_UPDATE_OPTION']): UserState {
+  if (!option) return held;
+  const {name, value} = option;
+  const isText = (TEXT_OPTIONS as string[]).includes(name);
+  const stored = isText || typeof value === 'boolean' ? value : Boolean(Number.parseInt(String(value), 10));
+  return withData(held, {options: {...held.data?.options, [name]: stored}});
+}
+
+/** An answer without a profile says that none is linked. */
+const withNetflix = (held: UserState, answer: NetflixLink): UserState => ({
+  ...held,
+  netflixData: answer?.profile ? {...held.netflixData, ...answer, enabled: true} : {enabled: false},
+});
+const withTVTime = (held: UserState, answer: TVTimeLink): UserState =>
+  answer ? {...held, tvTimeUserId: answer.user_id ?? null} : held;
+const isTVTimeProfile = (value: unknown): value is TVTimeProfile =>
+  typeof value === 'object' && value !== null && Object.hasOwn(value, 'id');
+
+const signIn = (held: UserState, {token}: SignedIn): UserState => ({...held, token});
+const leave = (held: UserState): UserState => ({...held, logoutEvent: true});
+
+export const user = slice<UserState>(initial, {
+  USER_LOGIN_FULFILLED: signIn,
+  USER_SIGNUP_FULFILLED: signIn,
+  USER_AUTOLOGIN: (held, token) => ({...held, token: token || false}),
+  REMOVE_ACCOUNT: held => ({...held, token: null}),
+  USER_LOGOUT: leave,
+  USER_DEACTIVATE_FULFILLED: leave,
+
+  USER_LOGIN_REJECTED: (held, error) => (error && isRefused(error) ? {...held, error} : held),
+  USER_SIGNUP_REJECTED: (held, error) => {
+    // The registration screen waits for either, so a newcomer's refusal is kept as well.
+    if (error && isNewcomer(error)) {
+      const {extra} = error;
+      return {...held, error, askForFacebookNickname: true, facebookUser: extra, appleUser: extra};
+    }
+    return error && isRefused(error) ? {...held, error} : held;
+  },
+  FACEBOOK_REGISTER: (held, facebookUser) => ({...held, askForFacebookNickname: true, facebookUser}),
+  APPLE_REGISTER: (held, appleUser) => ({...held, askForFacebookNickname: true, appleUser}),
+  STOP_FACEBOOK_SPINNER: held => ({...held, stopFacebookSpinner: true}),
+  PASSWORD_LOST_FULFILLED: (held, {email}) => ({...held, emailIsSent: email === 'sent'}),
+  PASSWORD_LOST_REJECTED: (held, error) =>
+    error && isRefused(error) ? {...held, error, emailIsSent: false} : held,
+
+  FETCH_STORAGE_USER_INFOS: (held, data) => (data ? {...held, data} : held),
+  FETCH_USER: (held, {member}) => {
+    const {shows, movies, favorites, favorite_movies, in_account, ...data} = member;
+    return {...held, data, error: null};
+  },
+  FETCH_USER_BADGES_FULFILLED: (held, {badges}) => withData(held, {badges}),
+  USER_UPDATE_OPTION_FULFILLED: withOption,
+  USER_MEMBER_LOCALE_FULFILLED: (held, {member}) => withData(held, {locale: member.locale}),
+  USER_UPLOAD_AVATAR_FULFILLED: (held, {member}) => withData(held, {avatar: member.avatar}),
+  USER_UPLOAD_COVER_FULFILLED: (held, {member}) => withData(held, {profile_banner: member.profile_banner}),
+  ADD_AVATAR: (held, avatarUrl) => ({...held, avatarUrl}),
+  ONE_SIGNAL_PLAYER_ID: (held, {id}) => ({...held, oneSignalPlayerId: id}),
+
+  UPDATE_EPISODES_COUNT: (held, {count}) =>
+    withCounter(held, 'episodes_to_watch', left => (left >= count ? left - count : left)),
+  UPDATE_MOVIES_COUNT: (held, {reversed}) =>
+    withCounter(held, 'movies_to_watch', left => (reversed ? left + 1 : Math.max(left - 1, 0))),
+
+  USER_LINK_FACEBOOK_FULFILLED: (held, {fb_id}) => withData(held, {fb_id}),
+  USER_LINK_TWITTER_FULFILLED: (held, {twitterLogin}) =>
+    twitterLogin ? withData(held, {twitterLogin}) : held,
+  USER_UNLINK_TWITTER_FULFILLED: held => withData(held, {twitterLogin: null}),
+  GET_TVTIME_PROFILES_FULFILLED: (held, answer) =>
+    answer ? {...held, tvTimeProfiles: Object.values(answer).filter(isTVTimeProfile)} : held,
+  GET_TVTIME_DATA_FULFILLED: (held, answer) =>
+    answer ? {...withTVTime(held, answer), tvTimeProfiles: null} : held,
+  USER_LINK_TVTIME_FULFILLED: withTVTime,
+  USER_UNLINK_TVTIME_FULFILLED: withTVTime,
+  FETCH_NETFLIX_FULFILLED: withNetflix,
+  SYNC_NETFLIX_FULFILLED: (held, answer) => (answer?.profile ? withNetflix(held, answer) : held),
+  DELETE_NETFLIX_FULFILLED: withNetflix,
+
+  ONBOARDING_STARTED: (held, onboardingStarted) => ({...held, onboardingStarted}),
+  ONBOARDING_COMPLETED: (held, onboardingCompleted) => ({...held, onboardingCompleted}),
+  FROM_ADD_ACCOUNT: (held, fromAddAccount) => ({...held, fromAddAccount}),
+  HISTORY_LIST_SELECTED_TAB: (held, {historySelectedTab}) => ({...held, historySelectedTab}),
+});

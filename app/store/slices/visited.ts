@@ -1,0 +1,13 @@
+import {slice} from '../slice';
+
+/** Which one-time dialogs the member has seen. Kept between runs, and when the cache is emptied. */
+export type VisitedState = Record<'RatingEpisodes' | 'SocioDemo', boolean>;
+
+export interface VisitedActions {
+  VISITED_MODAL: {modal: keyof VisitedState; value?: boolean};
+}
+
+export const visited = slice<VisitedState>(
+  {RatingEpisodes: false, SocioDemo: false},
+  {VISITED_MODAL: (held, {modal, value = true}) => ({...held, [modal]: value})},
+);

@@ -1,0 +1,109 @@
+import type {Member} from '#/sdk/members/types';
+import type {Movie} from '#/sdk/movies/types';
+import type {Service} from '#/sdk/platforms/types';
+import type {Show} from '#/sdk/shows/types';
+import {slice} from '../slice';
+
+/** A show picked on the way in, with how far the member has watched it. */
+export interface PickedShow extends Show {
+  followers: number;
+  season: number;
+  episode: number;
+}
+/** Where the member was found: among Facebook friends, by name and so on. */
+export type PickedFriend = Member & {type: string};
+
+/** What a newcomer picks, in the order picked and each once. */
+export interface WelcomeState {
+  /** The shows proposed, page after page. */
+  onboardingShows: Show[];
+  shows: PickedShow[];
+  moviesSeen: Movie[];
+  moviesNotSeen: Movie[];
+  friends: PickedFriend[];
+  platforms: Service[];
+  /** The step shows the picks alone. */
+  toggleShowSelection: boolean;
+  toggleMovieSeenSelection: boolean;
+  toggleMovieNotSeenSelection: boolean;
+}
+
+export interface WelcomeRequests {
+  FETCH_SHOWS_LIST: {shows?: Show[]};
+}
+
+export interface WelcomeActions {
+  WELCOME_ADD_SHOW: Show & {season?: number; episode?: number};
+  WELCOME_DELETE_SHOW: number;
+  WELCOME_CHANGE_EPISODE: {id: number; season: number; episode: number};
+  ADD_SEEN_MOVIE: Movie;
+  DELETE_SEEN_MOVIE: number;
+  ADD_NOT_SEEN_MOVIE: Movie;
+  DELETE_NOT_SEEN_MOVIE: number;
+  ADD_FRIEND: {friend: Member; type: string};
+  DELETE_FRIEND: number;
+  ADD_SERVICE: {service: Service};
+  DELETE_SERVICE: number;
+  RESET_SERVICE: undefined;
+  TOGGLE_SELECTED_SHOWS: boolean;
+  TOGGLE_SELECTED_MOVIES_SEEN: boolean;
+  TOGGLE_SELECTED_MOVIES_NOT_SEEN: boolean;
+  CLEAR_ONBOARDING_SHOWS: undefined;
+}
+
+/** A record picked again takes the place it had. */
+function pick<T extends {id: number}>(held: T[], record: T): T[] {
+  const place = held.findIndex(({id}) => id === record.id);
+  return place < 0 ? [...held, record] : held.with(place, record);
+}
+const drop = <T extends {id: number}>(held: T[], id: number): T[] => held.filter(record => record.id !== id);
+
+const propose = (held: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeState => ({
+  ...held,
+  onboardingShows: [...held.onboardingShows, ...shows],
+});
+
+export const welcome = slice<WelcomeState>(
+  {
+    onboardingShows: [],
+    shows: [],
+    moviesSeen: [],
+    moviesNotSeen: [],
+    friends: [],
+    platforms: [],
+    toggleShowSelection: false,
+    toggleMovieSeenSelection: false,
+    toggleMovieNotSeenSelection: false,
+  },
+  {
+    FETCH_SHOWS_LIST_FULFILLED: propose,
+    FETCH_DISCOVER_SHOWS: propose,
+    CLEAR_ONBOARDING_SHOWS: held => ({...held, onboardingShows: []}),
+
+    WELCOME_ADD_SHOW: (held, {season = 1, episode = 0, ...show}) => {
+      const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
+      return {...held, shows: pick(held.shows, {...show, followers, season, episode})};
+    },
+    WELCOME_DELETE_SHOW: (held, id) => ({...held, shows: drop(held.shows, id)}),
+    WELCOME_CHANGE_EPISODE: (held, {id, season, episode}) => ({
+      ...held,
+      shows: held.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
+    }),
+    ADD_SEEN_MOVIE: (held, movie) => ({...held, moviesSeen: pick(held.moviesSeen, movie)}),
+    DELETE_SEEN_MOVIE: (held, id) => ({...held, moviesSeen: drop(held.moviesSeen, id)}),
+    ADD_NOT_SEEN_MOVIE: (held, movie) => ({...held, moviesNotSeen: pick(held.moviesNotSeen, movie)}),
+    DELETE_NOT_SEEN_MOVIE: (held, id) => ({...held, moviesNotSeen: drop(held.moviesNotSeen, id)}),
+    ADD_FRIEND: (held, {friend, type}) => ({...held, friends: pick(held.friends, {...friend, type})}),
+    DELETE_FRIEND: (held, id) => ({...held, friends: drop(held.friends, id)}),
+    ADD_SERVICE: (held, {service}) => ({...held, platforms: pick(held.platforms, service)}),
+    DELETE_SERVICE: (held, id) => ({...held, platforms: drop(held.platforms, id)}),
+    RESET_SERVICE: held => ({...held, platforms: []}),
+
+    TOGGLE_SELECTED_SHOWS: (held, toggleShowSelection) => ({...held, toggleShowSelection}),
+    TOGGLE_SELECTED_MOVIES_SEEN: (held, toggleMovieSeenSelection) => ({...held, toggleMovieSeenSelection}),
+    TOGGLE_SELECTED_MOVIES_NOT_SEEN: (held, toggleMovieNotSeenSelection) => ({
+      ...held,
+      toggleMovieNotSeenSelection,
+    }),
+  },
+);
