@@ -2,6 +2,7 @@ import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import promise from 'redux-promise-middleware';
 import type {AppDispatch} from './dispatch';
 import {failures} from './failures';
+import {reacting} from './onAction';
 import {persist, restore} from './persistence';
 import {rootReducer} from './reducers';
 import type {RootState} from './state';
@@ -17,7 +18,7 @@ const store = configureStore({
   reducer: rootReducer,
   preloadedState: restore() as RootState,
   // Failures first: whatever the stages behind it do, a dispatch never rejects to its caller.
-  middleware: () => new Tuple(failures, steps, promise),
+  middleware: () => new Tuple(failures, steps, promise, reacting),
   devTools: false,
 });
 

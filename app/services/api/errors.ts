@@ -4,7 +4,7 @@ import {ApiError} from '#/sdk';
  * What somebody signed in or up with through Facebook or Apple. It travels with the request without being sent, so
  * that a refusal can lead on to the registration, or stop the right spinner.
  */
-export interface SocialExtra {
+export type SocialExtra = {
   fb_token?: string;
   fbToken?: string;
   apple_id?: string;
@@ -22,7 +22,7 @@ export interface SocialExtra {
   onboardingStarted?: boolean;
   /** The registration follows a login that found no member. */
   fromLogin?: boolean;
-}
+};
 
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
   Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);

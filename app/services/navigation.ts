@@ -1,0 +1,37 @@
+import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
+
+/** What code outside the screens opens by itself. The route table has these too, and the compiler compares them. */
+interface RoutesFromOutside {
+  Connected: undefined;
+  WelcomePage: undefined;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RoutesFromOutside {}
+  }
+}
+
+type Routes = ReactNavigation.RootParamList;
+type Params<R extends keyof Routes> = undefined extends Routes[R]
+  ? [params?: Routes[R]]
+  : [params: Routes[R]];
+
+let navigator: NavigationContainerRef<Routes> | null = null;
+
+/** Opens screens for code that is none. Without a navigator on screen nothing happens. */
+export const NavigationService = {
+  /** The root on screen hands itself in, and nothing when it goes. */
+  setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {
+    navigator = next;
+  },
+  navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    navigator?.dispatch(CommonActions.navigate(name, params));
+  },
+  /** Leaves this route alone on the stack. */
+  resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name, params}]}));
+  },
+  /** The topmost route, a dialog over the tabs included. */
+  getTopRouter: (): string | null => navigator?.getRootState()?.routes.at(-1)?.name ?? null,
+};

@@ -1,0 +1,28 @@
+import type {Middleware} from '@reduxjs/toolkit';
+import type {Payloads} from './payloads';
+import type {RootState} from './state';
+
+type Reaction<T extends keyof Payloads> = (payload: Payloads[T], before: RootState) => void;
+
+const reactions = new Map<string, Set<Reaction<never>>>();
+
+/**
+ * Runs after each action of a type, once, with the state it found. Those who watch the state from outside miss the
+ * first of two actions when another listener answers it with the second.
+ *
+ * Gives back the reaction's removal.
+ */
+export function onAction<T extends keyof Payloads>(type: T, react: Reaction<T>): () => void {
+  const ofType = reactions.get(type) ?? new Set();
+  reactions.set(type, ofType.add(react));
+  return () => void ofType.delete(react);
+}
+
+/** The last stage, next to the state itself. */
+export const reacting: Middleware = store => next => action => {
+  const {type, payload} = action as {type: string; payload: never};
+  const before = store.getState();
+  const result = next(action);
+  for (const react of [...(reactions.get(type) ?? [])]) react(payload, before);
+  return result;
+};
