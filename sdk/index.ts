@@ -15,7 +15,8 @@ type Registry = typeof SdkRegistry;
 export type {Registry as SdkRegistry};
 
 type Resource = keyof Registry;
-type Members<R extends Resource, Kind extends string> = Registry[R] extends Record<Kind, infer M> ? M : never;
+type Members<R extends Resource, Kind extends string> =
+  Registry[R] extends Record<Kind, infer M> ? M : Record<never, never>;
 
 /** The one door to the service's API: its settings, whose data is "mine", and the resources by name. */
 export const ApiSdk = {
@@ -63,13 +64,24 @@ export function getReducer<R extends Resource, N extends keyof Members<R, 'reduc
   return {[storeKey(resource, name)]: reducer} as Record<StoreKey<R, N>, Members<R, 'reducers'>[N]>;
 }
 
-/** All of them, as the store mounts them. */
+type Mounted = Together<
+  {
+    [R in Resource]: {
+      [N in keyof Members<R, 'reducers'> & string as StoreKey<R, N>]: Members<R, 'reducers'>[N];
+    };
+  }[Resource]
+>;
+type Together<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+/** All of them, as the store mounts them. A slice of the state that no resource has a reducer for doesn't compile. */
 export function getReducers(): {[K in keyof SdkState]: Reducer<SdkState[K]>} {
   const modules = Object.entries(SdkRegistry as Record<string, {reducers?: Record<string, unknown>}>);
   const mounted = modules.flatMap(([resource, {reducers = {}}]) =>
     Object.entries(reducers).map(([name, reducer]) => [storeKey(resource, name), reducer]),
   );
-  return Object.fromEntries(mounted);
+  return Object.fromEntries(mounted) as Mounted;
 }
 
 /** The compiler checks the names; this is for those that come from outside. */

@@ -21,7 +21,7 @@ export interface Comment {
 }
 
 /** The answer to a read of a target's comments, whole. */
-interface Thread {
+export interface Thread {
   comments: Comment[];
   is_subscribed?: boolean;
   total?: number;

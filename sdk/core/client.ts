@@ -1,5 +1,5 @@
 import {ApiError, OfflineError} from './errors';
-import {keepForLater, sendKept} from './outbox';
+import {keepForLater, keptIsSent, sendKept} from './outbox';
 import {config, user} from './session';
 
 type Value = string | number | boolean | null | undefined;
@@ -20,7 +20,7 @@ let connection = 'wifi';
 let extraHeaders: Record<string, string> = {};
 let onAnswer: AnswerListener = () => undefined;
 
-/** Equal reads under way are one request, until a change makes the older answer stale. */
+/** Equal reads under way are one request, but not across a change, which makes the older answer stale. */
 const reads = new Map<string, Promise<unknown>>();
 
 export const api = {
@@ -40,7 +40,7 @@ export const api = {
   setUserConnection(type: string) {
     const isBack = connection === 'none' && type !== 'none';
     connection = type;
-    if (isBack) void sendKept();
+    if (isBack) sendKept();
   },
 };
 
@@ -74,7 +74,7 @@ function send<T>(method: string, path: string, options: Options): Promise<T> {
   const url = getUrl(path, options.query);
   if (method !== 'GET') {
     reads.clear();
-    return exchange<T>(method, path, url, options);
+    return exchange<T>(method, path, url, options).finally(() => reads.clear());
   }
   const key = `${user.token} ${url}`;
   const underWay = reads.get(key);
@@ -106,10 +106,11 @@ export async function fetchOnline(path: string, url: string, init: RequestInit):
     keepForLater(path, url, init);
     throw new OfflineError();
   }
+  await keptIsSent();
   return fetch(url, init);
 }
 
-async function readAnswer(answer: Response, mayBeText: boolean): Promise<unknown> {
+export async function readAnswer(answer: Response, mayBeText = false): Promise<unknown> {
   if (answer.status === 204) return null;
   const text = await answer.text();
   const isJson = answer.headers.get('content-type')?.includes('application/json') ?? false;

@@ -42,9 +42,17 @@ export function keepForLater(path: string, url: string, init: RequestInit): void
   if (isChange && REPEATABLE.has(path)) outbox.push({url, init, at: Date.now()});
 }
 
+let sending = Promise.resolve();
+
 /** One after the other, so that a tick taken back offline does not come out ticked. */
-export async function sendKept(): Promise<void> {
+export function sendKept(): void {
   const due = outbox.filter(({at}) => Date.now() - at <= KEPT_FOR);
   outbox = [];
-  for (const {url, init} of due) await fetch(url, init).catch(() => undefined);
+  for (const {url, init} of due) {
+    sending = sending.then(() => fetch(url, init)).then(ignore, ignore);
+  }
 }
+const ignore = () => undefined;
+
+/** Whatever is asked next waits for these: a list read before them would take the member's ticks back. */
+export const keptIsSent = (): Promise<void> => sending;

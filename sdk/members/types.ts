@@ -169,14 +169,14 @@ export interface MembersPayloads {
   UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_PASSWORD: {errors: Objections};
   FETCH_NOTIFICATIONS_LIST: Rest & {notifications: Notification[]};
-  MARK_ALL_NOTIFICATIONS_AS_READ: Rest;
-  MARK_NOTIFICATION_AS_READ: {notificationId: number};
+  MARK_ALL_NOTIFICATIONS_AS_READ: Rest & {seen: string};
+  MARK_NOTIFICATION_AS_READ: {notificationId: number; seen: string};
   DELETE_NOTIFICATION: {notificationId: number};
   CLEAR_NOTIFICATIONS_LIST: undefined;
   FETCH_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo};
   POST_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo; errors: Objections};
   FETCH_MEMBER_STATS: Rest & {userId: number; memberStats: MemberStats};
-  FETCH_MEMBER_YEAR_STATS: Rest & {memberId?: number; year?: number | string; stats: YearStats};
+  FETCH_MEMBER_YEAR_STATS: {memberId?: number; year: number; stats: YearStats};
 }
 
 export interface MembersState {

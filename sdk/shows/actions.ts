@@ -1,5 +1,5 @@
 import {api, type Query} from '../core/client';
-import {missingIds} from '../core/records';
+import {missingIds, pluckIds} from '../core/records';
 import type {Request, RequestIfMissing} from '../core/request';
 import {user} from '../core/session';
 import type {
@@ -15,6 +15,7 @@ import type {
   Tag,
   Video,
 } from './types';
+import {unseenUpTo} from './unseen';
 
 export * from './marks';
 
@@ -24,11 +25,19 @@ interface OfShow {
 
 // Following
 
+/** With an episode, the member has watched the show up to there. */
 export const doAddShow =
   ({showId, ...rest}: OfShow & {episodeId?: number}): Request<'ADD_SHOW'> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const {show} = await api.post<{show: Show}>('shows/show', {id: showId, ...rest});
-    return dispatch({type: 'ADD_SHOW', payload: {...rest, showId, show}});
+    const added = dispatch({type: 'ADD_SHOW', payload: {...rest, showId, show}});
+    const held = getState().showsEpisodes;
+    const last = rest.episodeId === undefined ? undefined : held[rest.episodeId];
+    if (last) {
+      const episodeIds = pluckIds(unseenUpTo(last, held));
+      void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
+    }
+    return added;
   };
 
 export const doRemoveShow =

@@ -1,8 +1,9 @@
 import {api} from '../core/client';
 import {ApiError} from '../core/errors';
-import {type ById, pluckIds} from '../core/records';
+import {pluckIds} from '../core/records';
 import type {Dispatch, Request} from '../core/request';
 import type {Episode, Season} from './types';
+import {unseenUpTo} from './unseen';
 
 interface OfEpisode {
   episodeId: number;
@@ -31,15 +32,6 @@ export const doMarkEpisodeAsWatched =
     );
     return dispatch({type: 'MARK_EPISODE_AS_WATCHED', payload: {...rest, episodeId, seen: true, episode}});
   };
-
-function unseenUpTo(last: Episode, held: ById<Episode>): Episode[] {
-  return Object.values(held).filter(
-    ({show, season, episode, user}) =>
-      show.id === last.show.id &&
-      user?.seen === false &&
-      (season < last.season || (season === last.season && episode <= last.episode)),
-  );
-}
 
 /** A tick that the service refuses must not stay. Offline it may: the change goes out later. */
 async function rereadWhenRefused<T>(

@@ -115,7 +115,7 @@ export function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
 
 /** The newest come first, and replace what was held of the same shows. */
 function withInfos(held: Members, memberId: number | null, list: readonly Show[]): Members {
-  if (memberId === null || list.length === 0) return held;
+  if (memberId === null) return held;
   return {...held, [memberId]: uniqueById([...toShowInfos(list), ...(held[memberId] ?? [])])};
 }
 const addMine = (held: Members, {show}: {show: Show}) => withInfos(held, user.userId, [show]);
@@ -130,13 +130,11 @@ export const members = slice<Members>(
     FETCH_USER: replaceTheirs,
     FETCH_MEMBER: replaceTheirs,
     FETCH_FAVORITE_SHOWS: addTheirs,
-    FETCH_MEMBER_SHOWS: addTheirs,
-    FETCH_MANY_SHOWS: (held, payload) =>
-      withInfos(
-        held,
-        user.userId,
-        payload.shows.filter(show => show.in_account === true),
-      ),
+    FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
+    FETCH_MANY_SHOWS: (held, payload) => {
+      const followed = payload.shows.filter(show => show.in_account === true);
+      return followed.length > 0 ? withInfos(held, user.userId, followed) : held;
+    },
     ADD_SHOW: addMine,
     ADD_SHOW_FAVORITE: addMine,
     REMOVE_SHOW_FAVORITE: addMine,

@@ -1,24 +1,12 @@
-import {createSelector} from 'reselect';
-import {type ById, NO_RECORDS, toId} from '../core/records';
-import {user} from '../core/session';
+import {createSelector, weakMapMemoize} from 'reselect';
+import {NO_RECORDS, pluckIds, toId} from '../core/records';
+import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../state';
 import type {Episode, Show, ShowInfos} from './types';
 
-type Id = number | string | null | undefined;
 interface OfShow {
   showId: Id;
 }
-interface OfMember {
-  /** The signed-in member when left out. */
-  memberId?: Id;
-}
-
-/** One entry of a map by id, or nothing. */
-const entry = <T>(held: ById<T>, id: Id): T | undefined => {
-  const key = toId(id);
-  return key === null ? undefined : held[key];
-};
-const ofMember = <T>(held: ById<T>, {memberId = user.userId}: OfMember = {}) => entry(held, memberId);
 
 export const getCharacters = (state: SdkState, {showId}: OfShow) => entry(state.showsCharacters, showId);
 export const getPhotos = (state: SdkState, {showId}: OfShow) => entry(state.showsPhotos, showId);
@@ -45,12 +33,15 @@ export const getShowGenres = createSelector([(state: SdkState) => state.showsGen
 );
 
 /** Each list of shows indexed once, however many rows look into it. */
-const infosByShow = createSelector(
-  [(list: readonly ShowInfos[]) => list],
-  list => new Map(list.map(({id, infos}) => [id, infos])),
+const infosByShow = weakMapMemoize(
+  (list: readonly ShowInfos[]) => new Map(list.map(({id, infos}) => [id, infos])),
 );
 
-/** The show with the member's part of it. Both records stay the same between actions that don't touch them. */
+/** A show with a member's part of it: one object for as long as neither changes. */
+const withInfos = weakMapMemoize(
+  (show: Show | undefined, infos: ShowInfos['infos']) => ({...show, user: infos}) as Show,
+);
+
 export const getShow = createSelector(
   [
     (state: SdkState, {showId}: OfShow & OfMember) => entry(state.shows, showId),
@@ -59,7 +50,7 @@ export const getShow = createSelector(
   ],
   (show, infos): Show | undefined => {
     if (!show) return undefined;
-    if (infos) return {...show, user: infos as Show['user']};
+    if (infos) return withInfos(show, infos);
     const isKnown = show.in_account !== undefined || show.user !== undefined;
     return {...show, user: isKnown ? null : undefined};
   },
@@ -102,27 +93,25 @@ export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {
   getShowEpisodes(state, {showId}).find(episode => episode.code === code);
 
 /** In the order of the to-watch answer. Nothing before the first one. */
-export const getEpisodesToSee = createSelector(
-  [
-    (state: SdkState, props?: OfMember) => ofMember(state.showsMembersEpisodesToSee, props),
-    (state: SdkState) => state.showsEpisodes,
-  ],
-  (ids, held) => ids?.flatMap(id => held[id] ?? []),
-);
+export function getEpisodesToSee(state: SdkState, props?: OfMember) {
+  const ids = ofMember(state.showsMembersEpisodesToSee, props);
+  return ids && recordsOf(ids, state.showsEpisodes);
+}
 
 export const getMemberShows = createSelector(
   [
     (state: SdkState, props?: OfMember) => ofMember(state.showsMembers, props),
     (state: SdkState) => state.shows,
   ],
-  (list, held) => list?.map(({id, infos}) => ({...held[id], user: infos}) as Show),
+  (list, held) => list?.map(({id, infos}) => withInfos(held[id], infos)),
+  {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
-export const getFavoriteShows = createSelector(
-  [
-    (state: SdkState, props?: OfMember) => ofMember(state.showsMembers, props),
-    (state: SdkState) => state.shows,
-  ],
-  (list, held) =>
-    list?.filter(({infos}) => infos.favorited === true).map(({id}): Show | undefined => held[id]),
+const favoriteIds = weakMapMemoize((list: readonly ShowInfos[]) =>
+  pluckIds(list.filter(({infos}) => infos.favorited === true)),
 );
+
+export function getFavoriteShows(state: SdkState, props?: OfMember) {
+  const list = ofMember(state.showsMembers, props);
+  return list && recordsOf(favoriteIds(list), state.shows);
+}

@@ -35,7 +35,7 @@ type Rest = Record<string, unknown>;
 export interface TimelinesPayloads {
   FETCH_FEED_TIMELINE: Rest & {page?: number; events: TimelineEvent[]};
   FETCH_FRIENDS_TIMELINE: Rest & {events: TimelineEvent[]};
-  FETCH_MEMBER_TIMELINE: Rest & {memberId: number; events: TimelineEvent[]};
+  FETCH_MEMBER_TIMELINE: Rest & {memberId?: number; events: TimelineEvent[]};
   FETCH_SHOW_TIMELINE: Rest & {showId: number; events: TimelineEvent[]};
   FETCH_TIMELINE_EVENT: {eventId: number; event: TimelineEvent};
   CLEAR_TIMELINE_FEED: undefined;

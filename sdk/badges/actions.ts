@@ -1,0 +1,26 @@
+import {api, type Query} from '../core/client';
+import type {Request} from '../core/request';
+import type {Badge} from './types';
+
+export const doFetchBadge =
+  ({badgeId, ...rest}: {badgeId: number} & Query): Request<'FETCH_BADGE'> =>
+  async dispatch => {
+    const {badge} = await api.get<{badge: Badge}>('badges/badge', {id: badgeId, ...rest});
+    return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, badge}});
+  };
+
+export const doFetchManyBadges =
+  ({badgeIds}: {badgeIds: number[]}): Request<'FETCH_MANY_BADGES'> =>
+  async dispatch => {
+    const answer = await api.get<{badge: Badge; badges: Badge[]}>('badges/badge', {id: badgeIds.join(',')});
+    const badges = badgeIds.length === 1 ? [answer.badge] : answer.badges;
+    return dispatch({type: 'FETCH_MANY_BADGES', payload: {badgeIds, badges}});
+  };
+
+/** A hidden badge: `value` says how far the member has come with it. */
+export const doPostElevatorBadge =
+  (params: Query): Request<'POST_ELEVATOR_BADGE'> =>
+  async dispatch => {
+    const response = await api.post<{badge?: Badge}>('badges/elevator', params);
+    return dispatch({type: 'POST_ELEVATOR_BADGE', payload: {...params, response}});
+  };

@@ -1,0 +1,4 @@
+import * as actions from './actions';
+
+/** The app holds badge records itself, beside its member. */
+export const badges = {actions};

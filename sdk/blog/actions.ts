@@ -1,0 +1,202 @@
+import {fetchOnline, readAnswer} from '../core/client';
+import {ApiError} from '../core/errors';
+import {dispatchFor, startOver} from '../core/late';
+import {pluckIds} from '../core/records';
+import type {Request} from '../core/request';
+import {config} from '../core/session';
+import type {Author, BlogTag, Category, HotTopic, PageView, Post} from './types';
+
+/** Pages that stand beside the articles: about the service, terms and the like. */
+const NO_ARTICLES = 2848;
+
+type Pair = [name: string, value: string | number | undefined];
+
+/** The blog is part of the web site, which knows nothing of members and their tokens. */
+async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
+  const query = pairs
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encode(String(value))}`)
+    .join('&');
+  const answer = await fetch(`${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`);
+  return (await readAnswer(answer)) as T;
+}
+
+/** The commas between ids stay as they are. */
+const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
+
+async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
+  const list = (await read<T[] | null>(route, pairs)) ?? [];
+  if (!Array.isArray(list)) throw new ApiError(200, undefined, `No list at ${route}`, list);
+  return list;
+}
+
+interface Page {
+  page?: number;
+  lang?: string;
+}
+const without = (ids: number[]): Pair[] => (ids.length > 0 ? [['exclude', ids.join(',')]] : []);
+
+export const doFetchBlogPosts =
+  ({page, lang}: Page): Request<'FETCH_WP_POSTS'> =>
+  async dispatch => {
+    const posts = await readList<Post>('wp/v2/posts', [
+      ['sticky', 'false'],
+      ['page', page],
+      ['lang', lang],
+      ['categories_exclude', NO_ARTICLES],
+    ]);
+    return dispatch({type: 'FETCH_WP_POSTS', payload: {page, lang, posts}});
+  };
+
+export const doFetchBlogFeaturedPosts =
+  ({lang}: {lang?: string}): Request<'FETCH_WP_FEATURED_POSTS'> =>
+  async dispatch => {
+    const featuredPosts = await readList<Post>('wp/v2/posts', [
+      ['sticky', 'true'],
+      ['lang', lang],
+      ['categories_exclude', NO_ARTICLES],
+    ]);
+    return dispatch({type: 'FETCH_WP_FEATURED_POSTS', payload: {lang, featuredPosts}});
+  };
+
+export const doFetchBlogPost =
+  ({postId}: {postId: number}): Request<'FETCH_WP_POST'> =>
+  async dispatch => {
+    const post = await read<Post>(`wp/v2/posts/${encodeURIComponent(postId)}`);
+    if (!post?.id) throw new ApiError(200, undefined, `No article ${postId}`);
+    return dispatch({type: 'FETCH_WP_POST', payload: {postId, posts: [post]}});
+  };
+
+export const doFetchBlogCategoryPosts =
+  ({
+    page,
+    lang,
+    categoryId,
+    excludedIds = [],
+    limit = 10,
+  }: Page & {
+    categoryId: number;
+    excludedIds?: number[];
+    limit?: number;
+  }): Request<'FETCH_WP_POSTS_WITH_CATEGORY'> =>
+  async dispatch => {
+    const keep = dispatchFor(`posts of category ${categoryId}`, dispatch);
+    const posts = await readList<Post>('wp/v2/posts', [
+      ['page', page],
+      ['lang', lang],
+      ['categories', categoryId],
+      ['per_page', limit],
+      ...without(excludedIds),
+    ]);
+    return keep({
+      type: 'FETCH_WP_POSTS_WITH_CATEGORY',
+      payload: {page, lang, limit, categoryId, excludedIds, posts},
+    });
+  };
+
+export const doFetchBlogTagPosts =
+  ({
+    page,
+    lang,
+    tagSlug,
+    excludedIds = [],
+  }: Page & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
+  async dispatch => {
+    const keep = dispatchFor(`posts of tag ${tagSlug}`, dispatch);
+    const posts = await readList<Post>('wp/v2/posts', [
+      ['page', page],
+      ['lang', lang],
+      ['filter[tag]', tagSlug],
+      ...without(excludedIds),
+    ]);
+    return keep({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
+  };
+
+/** Given an article's own list of what is related to it. */
+export const doFetchBlogRelatedPosts =
+  ({
+    parentId,
+    relatedPosts: related,
+  }: {
+    parentId: number;
+    relatedPosts: {id: number}[];
+  }): Request<'FETCH_WP_RELATED_POSTS'> =>
+  async dispatch => {
+    const relatedPosts = await readList<Post>('wp/v2/posts', [
+      ['categories_exclude', NO_ARTICLES],
+      ...including(pluckIds(related)),
+    ]);
+    return dispatch({type: 'FETCH_WP_RELATED_POSTS', payload: {parentId, relatedPosts}});
+  };
+const including = (ids: number[]) => ids.map((id): Pair => ['include[]', id]);
+
+export const doFetchBlogAuthors = (): Request<'FETCH_WP_AUTHORS'> => async dispatch => {
+  const authors = await readList<Author>('wp/v2/users', [['per_page', 50]]);
+  return dispatch({type: 'FETCH_WP_AUTHORS', payload: {authors}});
+};
+
+export const doFetchBlogCategories = (): Request<'FETCH_WP_CATEGORIES'> => async dispatch => {
+  const categories = await readList<Category>('wp/v2/categories', [['per_page', 100]]);
+  return dispatch({type: 'FETCH_WP_CATEGORIES', payload: {categories}});
+};
+
+export const doFetchBlogTags =
+  ({tagIds}: {tagIds: number[]}): Request<'FETCH_WP_TAGS'> =>
+  async dispatch => {
+    const tags = await readList<BlogTag>('wp/v2/tags', including(tagIds));
+    return dispatch({type: 'FETCH_WP_TAGS', payload: {tagIds, tags}});
+  };
+
+const hotTopics: Record<string, string> = {de: 'aktuelle-themen', es: 'temas-actuales'};
+
+export const doFetchBlogHotTopics =
+  ({lang}: {lang?: string}): Request<'FETCH_WP_HOT_TOPICS'> =>
+  async dispatch => {
+    const menu = hotTopics[lang ?? ''] ?? 'sujets-chauds';
+    const answer = await read<{items?: HotTopic[]} | null>(`menus/v1/menus/${menu}`);
+    return dispatch({type: 'FETCH_WP_HOT_TOPICS', payload: {lang, items: answer?.items ?? []}});
+  };
+
+export const doClearBlogPosts = (): Request<'CLEAR_BLOG_POSTS'> => dispatch =>
+  dispatch({type: 'CLEAR_BLOG_POSTS', payload: {}});
+
+export const doClearCategoryPosts =
+  ({categoryId}: {categoryId: number}): Request<'CLEAR_BLOG_CATEGORY_POSTS'> =>
+  dispatch => {
+    startOver(`posts of category ${categoryId}`);
+    return dispatch({type: 'CLEAR_BLOG_CATEGORY_POSTS', payload: {categoryId}});
+  };
+
+export const doClearTagPosts =
+  ({tagSlug}: {tagSlug: string}): Request<'CLEAR_BLOG_TAG_POSTS'> =>
+  dispatch => {
+    startOver(`posts of tag ${tagSlug}`);
+    return dispatch({type: 'CLEAR_BLOG_TAG_POSTS', payload: {tagSlug}});
+  };
+
+/** Counts a page as read, in the form that the web site's statistics expect. */
+export const doSendBlogAnalytics =
+  (view: PageView): Request<'SEND_WP_ANALYTICS'> =>
+  async dispatch => {
+    const hit = {
+      browser: view.browser || null,
+      platform: view.platform || null,
+      version: view.version || null,
+      referred: view.referred || undefined,
+      ip: view.ip || null,
+      current_page_type: view.current_page_type || null,
+      current_page_id: view.current_page_id || null,
+      ua: view.ua || null,
+      timestamp: view.timestamp || null,
+      page_uri: view.page_uri || null,
+      track_all: '1',
+      api: 'wp-json',
+      base: view.base || null,
+    };
+    const {status} = await fetchOnline('article/view', `${config.siteUrl}/article/view?_=${view.timestamp}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+      body: `wp_statistics_hit=${encodeURIComponent(JSON.stringify(hit))}`,
+    });
+    return dispatch({type: 'SEND_WP_ANALYTICS', payload: {...view, statusCode: status}});
+  };

@@ -1,0 +1,26 @@
+import {NO_RECORDS, toId} from '../core/records';
+import {entry, type Id} from '../core/select';
+import type {SdkState} from '../state';
+import type {Post} from './types';
+
+type Posts = readonly Post[];
+
+export const getBlogPosts = (state: SdkState) => state.blogPosts;
+export const getBlogFeaturedPosts = (state: SdkState) => state.blogFeaturedPosts;
+export const getBlogAuthors = (state: SdkState) => state.blogAuthors;
+export const getBlogCategories = (state: SdkState) => state.blogCategories;
+export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
+
+export function getBlogPost(state: SdkState, props: {postId: Id}): Post | undefined {
+  const postId = toId(props.postId);
+  return state.blogPosts.find(({id}) => id === postId);
+}
+
+export const getBlogCategoryPosts = (state: SdkState, {categoryId}: {categoryId: Id}): Posts =>
+  entry(state.blogCategoryPosts, categoryId) ?? NO_RECORDS;
+
+export const getBlogTagPosts = (state: SdkState, {tagSlug}: {tagSlug: string}): Posts =>
+  state.blogTagPosts[tagSlug] ?? NO_RECORDS;
+
+export const getBlogRelatedPosts = (state: SdkState, {parentId}: {parentId: Id}): Posts =>
+  entry(state.blogRelatedPosts, parentId) ?? NO_RECORDS;

@@ -1,0 +1,188 @@
+import {api, type Query} from '../core/client';
+import {dispatchFor, startOver} from '../core/late';
+import type {Request, SdkAction} from '../core/request';
+import {type IdOf, type Target, targets} from './targets';
+import type {Comment, CommentTarget, Thread} from './types';
+
+// Reading
+
+interface Page {
+  /** How many. */
+  nbpp?: number;
+  order?: 'asc' | 'desc';
+  /** 0 for those alone that answer nobody. */
+  replies?: 0 | 1;
+  /** The last comment of the page before. */
+  since_id?: number;
+}
+
+const fetchOf =
+  <T extends Target>(target: T) =>
+  (params: IdOf<T> & Page): Request<`FETCH_${T}_COMMENTS`> =>
+  async dispatch => {
+    const {id, type} = targets[target];
+    const {[id]: ref, ...page} = params as Query;
+    const keep = dispatchFor(`comments of ${type} ${ref}`, dispatch);
+    const thread = await api.get<Thread>('comments/comments', {
+      id: ref,
+      order: 'asc',
+      replies: 1,
+      ...page,
+      type,
+    });
+    return keep({
+      type: `FETCH_${target}_COMMENTS`,
+      payload: {...params, ...thread},
+    } as SdkAction<`FETCH_${T}_COMMENTS`>);
+  };
+
+export const doFetchShowComments = fetchOf('SHOW');
+export const doFetchEpisodeComments = fetchOf('EPISODE');
+export const doFetchMovieComments = fetchOf('MOVIE');
+export const doFetchMemberComments = fetchOf('MEMBER');
+export const doFetchPollComments = fetchOf('POLL');
+export const doFetchEventComments = fetchOf('EVENT');
+export const doFetchArticleComments = fetchOf('ARTICLE');
+
+const clearOf =
+  <T extends Exclude<Target, 'EVENT'>>(target: T) =>
+  (params: IdOf<T>): Request<`CLEAR_${T}_COMMENTS`> =>
+  dispatch => {
+    const {id, type} = targets[target];
+    startOver(`comments of ${type} ${(params as Query)[id]}`);
+    return dispatch({type: `CLEAR_${target}_COMMENTS`, payload: params} as SdkAction<`CLEAR_${T}_COMMENTS`>);
+  };
+
+export const doClearShowComments = clearOf('SHOW');
+export const doClearEpisodeComments = clearOf('EPISODE');
+export const doClearMovieComments = clearOf('MOVIE');
+export const doClearMemberComments = clearOf('MEMBER');
+export const doClearPollComments = clearOf('POLL');
+export const doClearArticleComments = clearOf('ARTICLE');
+
+export const doFetchComment =
+  ({commentId}: {commentId: number}): Request<'FETCH_COMMENT'> =>
+  async dispatch => {
+    const {comment} = await api.get<{comment: Comment}>('comments/comment', {id: commentId});
+    return dispatch({type: 'FETCH_COMMENT', payload: {commentId, comment}});
+  };
+
+export const doFetchReplies =
+  ({commentId, ...rest}: {commentId: number} & Page): Request<'FETCH_REPLIES'> =>
+  async dispatch => {
+    const query = {order: 'asc', ...rest, id: commentId};
+    const {comments} = await api.get<{comments: Comment[]}>('comments/replies', query);
+    return dispatch({type: 'FETCH_REPLIES', payload: {...rest, commentId, comments}});
+  };
+
+// Writing. A reply names the `inner_id` of what it answers; an edit names the comment and no target.
+
+interface Draft {
+  text: string;
+  in_reply_to?: number;
+  edit_id?: number;
+}
+
+const commentOn =
+  <T extends Target>(target: T, {textInBody = false} = {}) =>
+  (params: Partial<IdOf<T>> & Draft): Request<`COMMENT_${T}`> =>
+  async dispatch => {
+    const {id, type} = targets[target];
+    const {[id]: ref, text, ...rest} = params as Query;
+    const query = {...rest, id: ref, type};
+    const {comment} = textInBody
+      ? await api.post<{comment: Comment}>('comments/comment', query, {text})
+      : await api.post<{comment: Comment}>('comments/comment', {...query, text});
+    return dispatch({type: `COMMENT_${target}`, payload: {...params, comment}} as SdkAction<`COMMENT_${T}`>);
+  };
+
+export const doCommentShow = commentOn('SHOW');
+export const doCommentEpisode = commentOn('EPISODE');
+export const doCommentMovie = commentOn('MOVIE');
+export const doCommentMember = commentOn('MEMBER');
+export const doCommentPoll = commentOn('POLL');
+export const doCommentEvent = commentOn('EVENT');
+export const doCommentArticle = commentOn('ARTICLE');
+
+export const doCommentShowPost = commentOn('SHOW', {textInBody: true});
+export const doCommentEpisodePost = commentOn('EPISODE', {textInBody: true});
+export const doCommentMoviePost = commentOn('MOVIE', {textInBody: true});
+export const doCommentMemberPost = commentOn('MEMBER', {textInBody: true});
+export const doCommentPollPost = commentOn('POLL', {textInBody: true});
+export const doCommentEventPost = commentOn('EVENT', {textInBody: true});
+export const doCommentArticlePost = commentOn('ARTICLE', {textInBody: true});
+
+/**
+ * Comments on what the member has just done, whose event isn't known here: `type` is the event's kind and
+ * `element_id` what was marked. The service finds the event.
+ */
+export const doCommentSpecificEvent =
+  ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'COMMENT_EVENT'> =>
+  async dispatch => {
+    const {comment} = await api.post<{comment: Comment}>('comments/comment_event', {...rest, text});
+    return dispatch({type: 'COMMENT_EVENT', payload: {...rest, text, eventId: comment.ref_id, comment}});
+  };
+
+export const doRemoveComment =
+  ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT'> =>
+  async dispatch => {
+    await api.remove('comments/comment', {id: commentId});
+    return dispatch({type: 'REMOVE_COMMENT', payload: {commentId}});
+  };
+
+export const doEditCommentLocale =
+  ({commentId, locale}: {commentId: number; locale: string}): Request<'EDIT_COMMENT_LOCALE'> =>
+  async dispatch => {
+    const {comment} = await api.post<{comment: Comment}>('comments/locale', {id: commentId, locale});
+    return dispatch({type: 'EDIT_COMMENT_LOCALE', payload: {commentId, locale, comment}});
+  };
+
+export const doAddVote =
+  ({commentId, type, ...rest}: {commentId: number; type: string} & Query): Request<'ADD_COMMENT_VOTE'> =>
+  async dispatch => {
+    const {comment} = await api.post<{comment: Comment}>('comments/thumb', {id: commentId, type, ...rest});
+    return dispatch({type: 'ADD_COMMENT_VOTE', payload: {...rest, commentId, type, comment}});
+  };
+
+export const doRemoveVote =
+  ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT_VOTE'> =>
+  async dispatch => {
+    const {comment} = await api.remove<{comment: Comment}>('comments/thumb', {id: commentId});
+    return dispatch({type: 'REMOVE_COMMENT_VOTE', payload: {commentId, comment}});
+  };
+
+// The thread of a target: following its new comments, letting members write or not
+
+interface ThreadOf {
+  /** Of the target. */
+  id: number;
+  type: CommentTarget;
+}
+
+export const doAddCommentSubscription =
+  ({id, type}: ThreadOf): Request<'ADD_COMMENT_SUBSCRIPTION'> =>
+  async dispatch => {
+    await api.post('comments/subscription', {id, type});
+    return dispatch({type: 'ADD_COMMENT_SUBSCRIPTION', payload: {id, type}});
+  };
+
+export const doRemoveCommentSubscription =
+  ({id, type}: ThreadOf): Request<'REMOVE_COMMENT_SUBSCRIPTION'> =>
+  async dispatch => {
+    await api.remove('comments/subscription', {id, type});
+    return dispatch({type: 'REMOVE_COMMENT_SUBSCRIPTION', payload: {id, type}});
+  };
+
+export const doOpenComments =
+  ({id, type}: ThreadOf): Request<'OPEN_COMMENTS'> =>
+  async dispatch => {
+    await api.post('comments/open', {id, type});
+    return dispatch({type: 'OPEN_COMMENTS', payload: {id, type}});
+  };
+
+export const doCloseComments =
+  ({id, type}: ThreadOf): Request<'CLOSE_COMMENTS'> =>
+  async dispatch => {
+    await api.post('comments/close', {id, type});
+    return dispatch({type: 'CLOSE_COMMENTS', payload: {id, type}});
+  };

@@ -1,0 +1,47 @@
+import {createSelector, weakMapMemoize} from 'reselect';
+import {entry, type Id, isSameList, recordsOf} from '../core/select';
+import type {SdkState} from '../state';
+import type {Comment, CommentsState} from './types';
+
+type Order = 'asc' | 'desc';
+
+const sorted = weakMapMemoize((comments: readonly Comment[], order: Order): readonly Comment[] =>
+  [...comments].sort((one, other) => (order === 'desc' ? other.id - one.id : one.id - other.id)),
+);
+
+export const getComment = (state: SdkState, {commentId}: {commentId: Id}) => entry(state.comments, commentId);
+
+/** The held comments of one target, the oldest first unless told otherwise. Nothing when there are none. */
+const commentsOf =
+  <Name extends string>(lists: Exclude<keyof CommentsState, 'comments'>, name: Name) =>
+  (state: SdkState, props: Record<Name, Id> & {order?: Order}): readonly Comment[] | undefined => {
+    const ids = entry(state[lists], props[name]);
+    const comments = ids && recordsOf(ids, state.comments);
+    return comments && comments.length > 0 ? sorted(comments, props.order ?? 'asc') : undefined;
+  };
+
+export const getShowComments = commentsOf('commentsShows', 'showId');
+export const getEpisodeComments = commentsOf('commentsEpisodes', 'episodeId');
+export const getMovieComments = commentsOf('commentsMovies', 'movieId');
+export const getMemberComments = commentsOf('commentsMembers', 'memberId');
+export const getPollComments = commentsOf('commentsPolls', 'pollId');
+export const getEventComments = commentsOf('commentsEvents', 'eventId');
+export const getArticleComments = commentsOf('commentsArticles', 'articleId');
+
+const repliesTo = createSelector(
+  [(state: SdkState) => state.comments, getComment],
+  (held, comment) =>
+    comment &&
+    Object.values(held).filter(
+      reply =>
+        reply.in_reply_to === comment.inner_id &&
+        reply.ref_id === comment.ref_id &&
+        reply.type === comment.type,
+    ),
+  {memoizeOptions: {resultEqualityCheck: isSameList}},
+);
+
+export function getReplies(state: SdkState, {order = 'asc', ...props}: {commentId: Id; order?: Order}) {
+  const replies = repliesTo(state, props);
+  return replies && replies.length > 0 ? sorted(replies, order) : undefined;
+}

@@ -1,0 +1,14 @@
+/** What can be commented: the name of its id here, and what the service calls it. */
+export const targets = {
+  SHOW: {id: 'showId', type: 'show'},
+  EPISODE: {id: 'episodeId', type: 'episode'},
+  MOVIE: {id: 'movieId', type: 'movie'},
+  MEMBER: {id: 'memberId', type: 'member'},
+  POLL: {id: 'pollId', type: 'sondage'},
+  EVENT: {id: 'eventId', type: 'event'},
+  ARTICLE: {id: 'articleId', type: 'article'},
+} as const;
+
+export type Target = keyof typeof targets;
+/** `{showId: number}` for a show, and so on. */
+export type IdOf<T extends Target> = Record<(typeof targets)[T]['id'], number>;

@@ -1,0 +1,38 @@
+import {type ById, toId} from './records';
+import {user} from './session';
+
+/** Ids come from links, pushes and route params too, as text or number. */
+export type Id = number | string | null | undefined;
+
+export interface OfMember {
+  /** The signed-in member when left out. */
+  memberId?: Id;
+}
+
+/** One entry of a map by id, or nothing. */
+export function entry<T>(held: ById<T>, id: Id): T | undefined {
+  const key = toId(id);
+  return key === null ? undefined : held[key];
+}
+
+export const ofMember = <T>(held: ById<T>, {memberId = user.userId}: OfMember = {}) => entry(held, memberId);
+
+const lists = new WeakMap<readonly number[], {held: unknown; records: readonly unknown[]}>();
+
+/**
+ * The held records of a list of ids, in its order. It is the same list until one of its own records changes:
+ * a screen with a long list is not drawn again because some other record came in.
+ */
+export function recordsOf<T>(ids: readonly number[], held: ById<T>): readonly T[] {
+  const last = lists.get(ids) as {held: unknown; records: readonly T[]} | undefined;
+  if (last?.held === held) return last.records;
+  const found = ids.flatMap(id => held[id] ?? []) as T[];
+  const records = last && isSameList(last.records, found) ? last.records : found;
+  lists.set(ids, {held, records});
+  return records;
+}
+
+export function isSameList(one: unknown, other: unknown): boolean {
+  if (!Array.isArray(one) || !Array.isArray(other)) return one === other;
+  return one.length === other.length && one.every((item, place) => item === other[place]);
+}

@@ -1,0 +1,17 @@
+import {NO_RECORDS} from '../core/records';
+import {entry, type Id} from '../core/select';
+import type {Show} from '../shows/types';
+import type {SdkState} from '../state';
+
+export const getHomeBlocks = (state: SdkState) => state.homeBlocks;
+export const getHomeLastTop = (state: SdkState) => state.homeTop;
+export const getHomePopular = (state: SdkState) => state.homePopular;
+export const getHomeTrailers = (state: SdkState) => state.homeTrailers;
+export const getHomePopularArticles = (state: SdkState) => state.homeArticles;
+
+export const getHomeRecommendation = (state: SdkState): readonly Show[] => state.homeReco.shows ?? NO_RECORDS;
+/** The show that the recommendation started from. */
+export const getHomeRecoReferenceShow = (state: SdkState) => state.homeReco.show ?? null;
+
+export const getHomePopularPlatform = (state: SdkState, {platformId}: {platformId: Id}) =>
+  entry(state.homePopularPlatform, platformId);

@@ -1,0 +1,134 @@
+import dayjs from 'dayjs';
+import {api, type Query} from '../core/client';
+import {dispatchFor, startOver} from '../core/late';
+import type {Request} from '../core/request';
+import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
+
+/** The signed-in member: whoever the token belongs to. */
+export const doFetchUser =
+  (params: Query = {}): Request<'FETCH_USER'> =>
+  async dispatch => {
+    const {member} = await api.get<{member: Member}>('members/infos', {summary: true, ...params});
+    return dispatch({type: 'FETCH_USER', payload: {...params, memberId: member.id, member}});
+  };
+
+export const doFetchMember =
+  ({memberId, ...rest}: {memberId: number} & Query): Request<'FETCH_MEMBER'> =>
+  async dispatch => {
+    const query = {id: memberId, summary: true, ...rest};
+    const {member} = await api.get<{member: Member}>('members/infos', query);
+    return dispatch({type: 'FETCH_MEMBER', payload: {...rest, memberId, member}});
+  };
+
+// The account
+
+export const doFetchMemberEmail = (): Request<'FETCH_MEMBER_EMAIL'> => async dispatch => {
+  const {email, errors = []} = await api.get<{email: string; errors?: Objections}>('members/email');
+  return dispatch({type: 'FETCH_MEMBER_EMAIL', payload: {email, errors}});
+};
+
+export const doUpdateMemberEmail =
+  (params: {email: string}): Request<'UPDATE_MEMBER_EMAIL'> =>
+  async dispatch => {
+    const answer = await api.post<{email: string; errors?: Objections}>('members/email', {
+      email: params.email,
+    });
+    return dispatch({
+      type: 'UPDATE_MEMBER_EMAIL',
+      payload: {email: answer.email, errors: answer.errors ?? []},
+    });
+  };
+
+export const doUpdateMemberPassword =
+  (passwords: {
+    current_password: string;
+    new_password: string;
+    confirmed_password: string;
+  }): Request<'UPDATE_MEMBER_PASSWORD'> =>
+  async dispatch => {
+    const {errors = []} = await api.post<{errors?: Objections}>('members/password', {...passwords});
+    return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: {errors}});
+  };
+
+export const doFetchMemberSocioDemo =
+  (params: Query = {}): Request<'FETCH_MEMBER_SOCIO_DEMO'> =>
+  async dispatch => {
+    const {sociodemo = {}} = await api.get<{sociodemo?: SocioDemo}>('members/sociodemo', params);
+    return dispatch({type: 'FETCH_MEMBER_SOCIO_DEMO', payload: {...params, sociodemo}});
+  };
+
+export const doPostMemberSocioDemo =
+  (form: SocioDemo): Request<'POST_MEMBER_SOCIO_DEMO'> =>
+  async dispatch => {
+    const {sociodemo = {}, errors = []} = await api.post<{sociodemo?: SocioDemo; errors?: Objections}>(
+      'members/sociodemo',
+      {},
+      form,
+    );
+    return dispatch({type: 'POST_MEMBER_SOCIO_DEMO', payload: {...form, sociodemo, errors}});
+  };
+
+// Notifications
+
+export const doFetchMemberNotifications =
+  (params: Query = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
+  async dispatch => {
+    const keep = dispatchFor('membersNotifications', dispatch);
+    const {notifications = []} = await api.get<{notifications?: Notification[]}>(
+      'members/notifications',
+      params,
+    );
+    return keep({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
+  };
+
+/** When something is read here, as the service writes it. */
+const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
+
+/** The service marks those that it answers with. */
+export const doMarkAllNotificationsAsRead =
+  (params: Query = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
+  async dispatch => {
+    const done = dispatch({type: 'MARK_ALL_NOTIFICATIONS_AS_READ', payload: {...params, seen: now()}});
+    await api.get('members/notifications', {...params, auto_mark: true});
+    return done;
+  };
+
+/** On this device only: the service learns of it when all are marked. */
+export const doMarkNotificationAsRead =
+  ({notificationId}: {notificationId: number}): Request<'MARK_NOTIFICATION_AS_READ'> =>
+  dispatch =>
+    dispatch({type: 'MARK_NOTIFICATION_AS_READ', payload: {notificationId, seen: now()}});
+
+export const doDeleteNotification =
+  ({notificationId}: {notificationId: number}): Request<'DELETE_NOTIFICATION'> =>
+  async dispatch => {
+    const done = dispatch({type: 'DELETE_NOTIFICATION', payload: {notificationId}});
+    await api.remove('members/notification', {id: notificationId});
+    return done;
+  };
+
+export const doClearMemberNotifications = (): Request<'CLEAR_NOTIFICATIONS_LIST'> => dispatch => {
+  startOver('membersNotifications');
+  return dispatch({type: 'CLEAR_NOTIFICATIONS_LIST', payload: undefined});
+};
+
+// Statistics
+
+export const doFetchMemberStats =
+  ({userId, ...rest}: {userId: number} & Query): Request<'FETCH_MEMBER_STATS'> =>
+  async dispatch => {
+    const answer = await api.get<(MemberStats & {locale?: string; errors?: Objections}) | null>(
+      'members/stats',
+      {id: userId, ...rest},
+    );
+    const {locale, errors, ...memberStats} = answer ?? {};
+    return dispatch({type: 'FETCH_MEMBER_STATS', payload: {...rest, userId, memberStats}});
+  };
+
+/** Of the signed-in member when none is named. */
+export const doFetchMemberYearStats =
+  ({memberId, ...rest}: {memberId?: number; year: number}): Request<'FETCH_MEMBER_YEAR_STATS'> =>
+  async dispatch => {
+    const {stats} = await api.get<{stats: YearStats}>('members/year', {id: memberId, ...rest});
+    return dispatch({type: 'FETCH_MEMBER_YEAR_STATS', payload: {...rest, memberId, stats}});
+  };

@@ -1,0 +1,20 @@
+import {createSelector} from 'reselect';
+import {type OfMember, ofMember} from '../core/select';
+import type {SdkState} from '../state';
+
+interface Between extends OfMember {
+  start: string;
+  end: string;
+}
+
+/** The days from `start` to `end`, both included. Their texts compare as the dates do. */
+export const getCalendar = createSelector(
+  [
+    (state: SdkState, props: Between) => ofMember(state.planningCalendar, props),
+    (_: SdkState, {start}: Between) => start,
+    (_: SdkState, {end}: Between) => end,
+  ],
+  (days, start, end) => days?.filter(({date}) => start <= date && date <= end),
+);
+
+export const getTimeline = (state: SdkState, props?: OfMember) => ofMember(state.planningTimeline, props);

@@ -1,0 +1,5 @@
+import * as actions from './actions';
+import * as reducers from './reducers';
+import * as selectors from './selectors';
+
+export const platforms = {actions, reducers, selectors};

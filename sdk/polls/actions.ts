@@ -1,0 +1,32 @@
+import {api, type Query} from '../core/client';
+import type {Request} from '../core/request';
+import type {Poll} from './types';
+
+/** Answers are counted from 1. */
+export const doAnswerPoll =
+  ({pollId, answer}: {pollId: number; answer: number}): Request<'ANSWER_POLL'> =>
+  async dispatch => {
+    const {poll} = await api.post<{poll: Poll}>('polls/answer', {id: pollId, answer});
+    return dispatch({type: 'ANSWER_POLL', payload: {pollId, answer, poll}});
+  };
+
+export const doFetchLastPoll =
+  (params: Query = {}): Request<'FETCH_LAST_POLL'> =>
+  async dispatch => {
+    const {poll} = await api.get<{poll: Poll}>('polls/last', params);
+    return dispatch({type: 'FETCH_LAST_POLL', payload: {poll: {...poll, last: true}}});
+  };
+
+export const doFetchPoll =
+  ({pollId}: {pollId: number}): Request<'FETCH_POLL'> =>
+  async dispatch => {
+    const {poll} = await api.get<{poll: Poll}>('polls/poll', {id: pollId});
+    return dispatch({type: 'FETCH_POLL', payload: {pollId, poll}});
+  };
+
+export const doFetchPolls =
+  (params: Query = {}): Request<'FETCH_POLLS'> =>
+  async dispatch => {
+    const {polls = []} = await api.get<{polls?: Poll[]}>('polls/list', {nbpp: 10, page: 1, ...params});
+    return dispatch({type: 'FETCH_POLLS', payload: {...params, polls}});
+  };

@@ -1,0 +1,10 @@
+import {entry, type Id} from '../core/select';
+import type {SdkState} from '../state';
+
+export const getPoll = (state: SdkState, {pollId}: {pollId: Id}) => entry(state.polls, pollId);
+
+/** Of several that came as the latest one, the oldest. */
+export const getLastPoll = (state: SdkState) => Object.values(state.polls).find(({last}) => last === true);
+
+export const getLastPollUnAnswer = (state: SdkState) =>
+  Object.values(state.polls).find(poll => poll.user_answer === null) ?? getLastPoll(state);

@@ -1,0 +1,72 @@
+import {api, type Query} from '../core/client';
+import {dispatchFor, startOver} from '../core/late';
+import type {Dispatch, Request} from '../core/request';
+import type {Member} from '../members/types';
+import type {Movie} from '../movies/types';
+import type {Show} from '../shows/types';
+
+/** Of several runs of a search only the latest is kept, and none once the member has cleared the field. */
+function start(search: 'searchsAll' | 'searchsShows' | 'searchsMovies', dispatch: Dispatch): Dispatch {
+  startOver(search);
+  return dispatchFor(search, dispatch);
+}
+
+export const doSearchAll =
+  ({query, ...rest}: {query: string} & Query): Request<'SEARCH_ALL'> =>
+  async dispatch => {
+    const keep = start('searchsAll', dispatch);
+    const queryTrimed = query.trim().toLowerCase();
+    const {shows, movies, users} = await api.get<{shows: Show[]; movies: Movie[]; users: Member[]}>(
+      'search/all',
+      {query: queryTrimed, ...rest},
+    );
+    return keep({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...rest, shows, movies, users}});
+  };
+
+export const doSearchShows =
+  (params: Query): Request<'SEARCH_SHOWS'> =>
+  async dispatch => {
+    const keep = start('searchsShows', dispatch);
+    const {shows, total} = await api.get<{shows?: Show[]; total?: number}>('search/shows', params);
+    return keep({type: 'SEARCH_SHOWS', payload: {...params, shows, total}});
+  };
+
+export const doSearchMovies =
+  (params: Query): Request<'SEARCH_MOVIES'> =>
+  async dispatch => {
+    const keep = start('searchsMovies', dispatch);
+    const {movies, total} = await api.get<{movies?: Movie[]; total?: number}>('search/movies', params);
+    return keep({type: 'SEARCH_MOVIES', payload: {...params, movies, total}});
+  };
+
+/** By title alone, wherever in it the text stands. */
+export const doShowsSearch =
+  ({title, ...rest}: {title: string} & Query): Request<'SEARCH_SHOWS'> =>
+  async dispatch => {
+    const keep = start('searchsShows', dispatch);
+    const titleTrimed = `%${title.trim().toLowerCase()}%`;
+    const {shows} = await api.get<{shows?: Show[]}>('shows/search', {
+      title: titleTrimed,
+      summary: false,
+      order: 'title',
+      nbpp: 5,
+      page: 1,
+      ...rest,
+    });
+    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, ...rest, shows}});
+  };
+
+export const doClearSearchAll = (): Request<'CLEAR_SEARCH_ALL'> => dispatch => {
+  startOver('searchsAll');
+  return dispatch({type: 'CLEAR_SEARCH_ALL', payload: undefined});
+};
+
+export const doClearSearchShows = (): Request<'CLEAR_SEARCH_SHOWS'> => dispatch => {
+  startOver('searchsShows');
+  return dispatch({type: 'CLEAR_SEARCH_SHOWS', payload: undefined});
+};
+
+export const doClearSearchMovies = (): Request<'CLEAR_SEARCH_MOVIES'> => dispatch => {
+  startOver('searchsMovies');
+  return dispatch({type: 'CLEAR_SEARCH_MOVIES', payload: undefined});
+};

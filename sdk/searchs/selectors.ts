@@ -1,0 +1,5 @@
+import type {SdkState} from '../state';
+
+export const getSearchAll = (state: SdkState) => state.searchsAll;
+export const getSearchShows = (state: SdkState) => state.searchsShows;
+export const getSearchMovies = (state: SdkState) => state.searchsMovies;

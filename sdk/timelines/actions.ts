@@ -1,0 +1,54 @@
+import {api, type Query} from '../core/client';
+import {dispatchFor, startOver} from '../core/late';
+import type {Request} from '../core/request';
+import {user} from '../core/session';
+import type {TimelineEvent} from './types';
+
+interface Answer {
+  events: TimelineEvent[];
+}
+
+export const doClearFeedTimeline = (): Request<'CLEAR_TIMELINE_FEED'> => dispatch => {
+  startOver('timelinesFeed');
+  return dispatch({type: 'CLEAR_TIMELINE_FEED', payload: undefined});
+};
+
+export const doFetchEvent =
+  ({eventId}: {eventId: number}): Request<'FETCH_TIMELINE_EVENT'> =>
+  async dispatch => {
+    const {event} = await api.get<{event: TimelineEvent}>('timeline/event', {id: eventId});
+    return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, event}});
+  };
+
+export const doFetchFeedTimeline =
+  (params: {page?: number} & Query = {}): Request<'FETCH_FEED_TIMELINE'> =>
+  async dispatch => {
+    const keep = dispatchFor('timelinesFeed', dispatch);
+    const {events} = await api.get<Answer>('timeline/feed', {nbpp: 20, page: 1, ...params});
+    return keep({type: 'FETCH_FEED_TIMELINE', payload: {...params, events}});
+  };
+
+export const doFetchFriendsTimeline =
+  (params: Query = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
+  async dispatch => {
+    const {events} = await api.get<Answer>('timeline/friends', {nbpp: 20, self: false, ...params});
+    return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, events}});
+  };
+
+/** Further pages name the last event shown as `since_id`. */
+export const doFetchMemberTimeline =
+  ({
+    memberId = user.userId ?? undefined,
+    ...rest
+  }: {memberId?: number; since_id?: number} & Query = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
+  async dispatch => {
+    const {events} = await api.get<Answer>('timeline/member', {id: memberId, nbpp: 20, ...rest});
+    return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, events}});
+  };
+
+export const doFetchShowTimeline =
+  ({showId, ...rest}: {showId: number} & Query): Request<'FETCH_SHOW_TIMELINE'> =>
+  async dispatch => {
+    const {events} = await api.get<Answer>('timeline/show', {id: showId, nbpp: 20, ...rest});
+    return dispatch({type: 'FETCH_SHOW_TIMELINE', payload: {...rest, showId, events}});
+  };

@@ -1,0 +1,13 @@
+import {entry, type Id, type OfMember, ofMember, recordsOf} from '../core/select';
+import type {SdkState} from '../state';
+
+export const getEvent = (state: SdkState, {eventId}: {eventId: Id}) => entry(state.timelinesEvents, eventId);
+
+/** Nothing while the feed is empty. */
+export const getFeedTimeline = (state: SdkState) =>
+  state.timelinesFeed.length > 0 ? recordsOf(state.timelinesFeed, state.timelinesEvents) : undefined;
+
+export function getMemberTimeline(state: SdkState, props?: OfMember) {
+  const ids = ofMember(state.timelinesMembers, props);
+  return ids && recordsOf(ids, state.timelinesEvents);
+}
