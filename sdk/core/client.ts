@@ -107,12 +107,21 @@ export async function fetchOnline(path: string, url: string, init: RequestInit):
     throw new OfflineError();
   }
   await keptIsSent();
-  return fetch(url, init);
+  return overNetwork(fetch(url, init));
+}
+
+/** Each platform has its own words for a connection that broke; whoever reports failures needs one. */
+async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
+  try {
+    return await exchange;
+  } catch (cause) {
+    throw new Error('Network request failed', {cause});
+  }
 }
 
 export async function readAnswer(answer: Response, mayBeText = false): Promise<unknown> {
   if (answer.status === 204) return null;
-  const text = await answer.text();
+  const text = await overNetwork(answer.text());
   const isJson = answer.headers.get('content-type')?.includes('application/json') ?? false;
   if (answer.ok && !isJson && mayBeText) return text;
 

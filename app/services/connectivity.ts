@@ -1,0 +1,71 @@
+import {buildConfig} from '#/app/platform/buildConfig';
+import {type NetworkState, network} from '#/app/platform/network';
+import {ApiSdk} from '#/sdk';
+import {AppStateTracker} from './appState';
+import {events} from './events';
+
+let type = 'unknown';
+let state: NetworkState | null = null;
+let isBannerUp = false;
+let publicAddress: string | null = null;
+
+function raiseBanner() {
+  if (isBannerUp) return;
+  isBannerUp = true;
+  events.emit('showConnectionBanner');
+}
+
+function refreshLastPage() {
+  const page = AppStateTracker.getLastPage();
+  if (page === 'HomePage') events.emit('refreshHomeEvent');
+  if (page === 'EpisodesListPage') events.emit('refreshEpisodesListEvent');
+  if (page === 'FeedPage') events.emit('refreshFeedEvent');
+}
+
+function follow(next: NetworkState) {
+  if (!publicAddress) void learnPublicAddress(next);
+  const held = type;
+  state = next;
+  type = next.type;
+  // First of all, since a tab that refreshes while the client still thinks it offline is refused.
+  if (type !== held) ApiSdk.setUserConnection({netinfo: type});
+
+  if (type === 'none') return raiseBanner();
+  // The first look may have raised the banner without a report of "none".
+  if (!isBannerUp || (held !== 'none' && !next.isConnected)) return;
+  isBannerUp = false;
+  events.emit('hideConnectionBanner');
+  refreshLastPage();
+}
+
+/** An app opened without a connection may get no report at all. */
+async function lookOnce() {
+  const {type: found, isConnected, isInternetReachable} = await network.read();
+  if (!state || isConnected || isInternetReachable || !['unknown', 'none'].includes(found)) return;
+  state = {...state, type: 'none', isConnected, isInternetReachable};
+  raiseBanner();
+}
+
+async function learnPublicAddress({ipAddress}: NetworkState) {
+  if (!buildConfig.IP_ECHO_URL) return;
+  const answer = await fetch(buildConfig.IP_ECHO_URL).catch(() => null);
+  if (answer?.ok) publicAddress = (await answer.text()).trim() || ipAddress;
+}
+
+/** Whether there is a connection: tells the service's client, the banner and, on the way back, the open tab. */
+export const ConnectivityMonitor = {
+  initialize() {
+    const unsubscribe = network.subscribe(follow);
+    const firstLook = setTimeout(() => void lookOnce(), 3000);
+    return () => {
+      unsubscribe();
+      clearTimeout(firstLook);
+    };
+  },
+  getConnectionType: () => type,
+  isOffline: () =>
+    state !== null &&
+    (state.type === 'none' || state.isConnected === false || state.isInternetReachable === false),
+  /** As the outside sees this device, else as its own network does. */
+  getIp: () => publicAddress ?? state?.ipAddress ?? null,
+};
