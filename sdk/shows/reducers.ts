@@ -109,7 +109,7 @@ export const membersEpisodesToSee = slice<ToSee>(
 
 type Members = ShowsState['showsMembers'];
 
-export function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
+function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
   return list.map(({id, notes, user: part}) => ({id, infos: {note: notes?.user, ...part}}));
 }
 

@@ -1,0 +1,77 @@
+import {openSdk} from '../testing';
+import {api} from './client';
+import {ApiError, OfflineError} from './errors';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a request names the app and the member, and its query arrives as it was listed', async () => {
+  const {asked} = await openSdk({path: '*', body: {}});
+  const spy = jest.spyOn(globalThis, 'fetch');
+  await api.post('/shows/note', {
+    id: 12,
+    title: "it's (50%) & more*",
+    left: undefined,
+    empty: null,
+    on: true,
+  });
+
+  expect(spy.mock.calls[0]?.[0]).toBe(
+    'http://service/shows/note?id=12&title=it%27s%20%2850%25%29%20%26%20more%2A&empty=&on=true',
+  );
+  expect(await asked()).toMatchObject([
+    {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        'x-tellvantis-version': '3.0',
+        'x-tellvantis-key': 'the key',
+        'x-tellvantis-token': 'the token',
+      },
+      body: {},
+    },
+  ]);
+});
+
+test.each([
+  ['a refusal', {status: 400, body: {errors: [{code: 4003, text: 'No.'}]}}, [400, 4003, 'No.']],
+  ['a refusal that gives no reason', {status: 400, body: {errors: []}}, [400, undefined, 'HTTP 400']],
+  ['a broken service', {status: 502, body: '<h1>Bad gateway</h1>'}, [502, undefined, 'HTTP 502']],
+  ["somebody else's page", {body: '<h1>Hotel Wi-Fi</h1>'}, [200, undefined, 'HTTP 200']],
+  ['damaged JSON', {body: '{"show":', type: 'application/json'}, [200, undefined, 'JSON Parse error']],
+])('%s is a failure', async (_, answer, expected) => {
+  await openSdk({path: '*', ...answer});
+  const error = (await api.get('shows/display').catch(reason => reason)) as ApiError;
+  expect(error).toBeInstanceOf(ApiError);
+  expect([error.statusCode, error.errorCode, error.message]).toEqual(expected);
+});
+
+test('equal reads under way are one request, but not across a change', async () => {
+  const {asked} = await openSdk({path: '*', body: {}});
+  const read = () => api.get('shows/display', {id: 1});
+  await Promise.all([read(), read(), api.post('shows/show', {id: 1}), read()]);
+  expect((await asked()).map(({method}) => method).sort()).toEqual(['GET', 'GET', 'POST']);
+});
+
+test('offline, requests are refused at once; on return the harmless changes go out in order, before all else', async () => {
+  const {asked} = await openSdk({path: '*', body: {}});
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  api.setUserConnection('none');
+
+  const refused = (request: Promise<unknown>) => expect(request).rejects.toBeInstanceOf(OfflineError);
+  await refused(api.post('movies/note', {id: 7, note: 3}));
+  clock.mockReturnValue(10_000);
+  await refused(api.post('episodes/watched', {id: 7}));
+  await refused(api.post('comments/comment', {text: 'Hello'}));
+  await refused(api.get('episodes/list'));
+  await refused(api.remove('episodes/watched', {id: 7}));
+  expect(await asked()).toEqual([]);
+
+  clock.mockReturnValue(80_000); // the rating is older than what a member still waits for
+  api.setUserConnection('cellular');
+  await api.get('episodes/list');
+  expect((await asked()).map(({method, path}) => `${method} ${path}`)).toEqual([
+    'POST episodes/watched',
+    'DELETE episodes/watched',
+    'GET episodes/list',
+  ]);
+});
