@@ -1,11 +1,11 @@
 import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import promise from 'redux-promise-middleware';
+import {connectStorage} from '#/app/services/storage';
 import type {AppDispatch} from './dispatch';
 import {failures} from './failures';
 import {reacting} from './onAction';
 import {persist, restore} from './persistence';
 import {rootReducer} from './reducers';
-import type {RootState} from './state';
 
 export type {AppDispatch, Steps} from './dispatch';
 export type {Payloads} from './payloads';
@@ -16,7 +16,7 @@ const steps: Middleware = store => next => action =>
 
 const store = configureStore({
   reducer: rootReducer,
-  preloadedState: restore() as RootState,
+  preloadedState: restore(rootReducer(undefined, {type: ''})),
   // Failures first: whatever the stages behind it do, a dispatch never rejects to its caller.
   middleware: () => new Tuple(failures, steps, promise, reacting),
   devTools: false,
@@ -24,3 +24,14 @@ const store = configureStore({
 
 export const AppStore = store as unknown as Omit<typeof store, 'dispatch'> & {dispatch: AppDispatch};
 export const persistor = persist(AppStore);
+
+connectStorage({
+  getStorageKey() {
+    const {accounts, user} = AppStore.getState();
+    return (user.token && accounts[user.token]?.storageKey) || '';
+  },
+  emptyCache() {
+    persistor.empty();
+    void AppStore.dispatch({type: 'FILTER_TAGS_RESET', payload: undefined});
+  },
+});

@@ -6,6 +6,9 @@ const KEY = 'persist:root';
 
 /** What the first drawing needs before the service has answered, each with a bound. */
 const persisted = {
+  visited: whole,
+  memberFavorites: whole,
+  memberHistory: whole,
   homeArticles: newest(50),
   homeBlocks: newest(50),
   homePopular: newest(50),
@@ -34,32 +37,35 @@ const names = Object.keys(persisted) as Name[];
 /** The entry: each slice as JSON text of its own, so that one change does not write the others anew. */
 type Entry = Partial<Record<Name, string>>;
 
-function readEntry(): Entry {
+function parse(text: string | null | undefined): unknown {
   try {
-    return JSON.parse(keyValue.get(KEY) ?? '{}');
+    return JSON.parse(text ?? 'null');
   } catch {
-    return {};
+    return null;
   }
 }
+const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
-/** What an earlier run kept. Any slice may be missing, and a damaged one counts as missing. */
-export function restore(): Partial<Pick<RootState, Name>> {
+/**
+ * What an earlier run kept, laid over the state that the app starts with. Any slice may be missing or damaged, and an
+ * older version may have kept fewer fields.
+ */
+export function restore(initial: RootState): RootState {
   const entry = readEntry();
-  const slices = names.flatMap(name => {
-    try {
-      return entry[name] === undefined ? [] : [[name, JSON.parse(entry[name])]];
-    } catch {
-      return [];
-    }
-  });
-  return Object.fromEntries(slices);
+  const state: Record<string, unknown> = {...initial};
+  for (const name of names) {
+    const kept = parse(entry[name]);
+    if (Array.isArray(initial[name])) state[name] = Array.isArray(kept) ? kept : initial[name];
+    else if (typeof kept === 'object' && !Array.isArray(kept)) state[name] = {...initial[name], ...kept};
+  }
+  return state as unknown as RootState;
 }
 
 export interface Persistor {
   /** Writes at once what is still due, for whoever is about to restart the app. */
   flush(): void;
-  /** Drops what is kept, all but `except`, until the slices change again. */
-  forget(except: Name[]): void;
+  /** Drops all that is kept but `visited`, until the other slices change again. */
+  empty(): void;
 }
 
 /** Writes changed slices, half a second after the first of several changes. */
@@ -68,9 +74,14 @@ export function persist(store: {getState(): RootState; subscribe(listener: () =>
   let written = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const write = () => {
+  const isDue = () => {
+    const state = store.getState();
+    return names.some(name => state[name] !== written[name]);
+  };
+  const flush = () => {
     clearTimeout(timer);
     timer = undefined;
+    if (!isDue()) return;
     const state = store.getState();
     for (const name of names) {
       if (state[name] === written[name]) continue;
@@ -81,18 +92,14 @@ export function persist(store: {getState(): RootState; subscribe(listener: () =>
     keyValue.set(KEY, JSON.stringify(entry));
   };
   store.subscribe(() => {
-    if (timer) return;
-    const state = store.getState();
-    if (names.some(name => state[name] !== written[name])) timer = setTimeout(write, 500);
+    if (!timer && isDue()) timer = setTimeout(flush, 500);
   });
   return {
-    flush: () => {
-      if (timer) write();
-    },
-    forget(except) {
-      entry = Object.fromEntries(Object.entries(entry).filter(([name]) => except.includes(name as Name)));
-      written = store.getState();
-      write();
+    flush,
+    empty() {
+      flush();
+      entry = {visited: entry.visited};
+      keyValue.set(KEY, JSON.stringify(entry));
     },
   };
 }

@@ -1,10 +1,12 @@
 import {type ById, uniqueById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
+import {ofLatest, withLatest} from '../latestMembers';
 import {slice} from '../slice';
 
-/** Each member's favourites, kept between runs. */
+/** Members' favourites, kept between runs. */
 export interface MemberFavoritesState {
+  latest: number[];
   memberFavoriteShows: ById<Show[]>;
   memberFavoriteMovies: ById<Movie[]>;
 }
@@ -15,21 +17,24 @@ export interface MemberFavoritesActions {
 }
 
 /** Pages gather, and an empty answer empties the list. */
-const gather = <T extends {id: number}>(lists: ById<T[]>, userId: number, found: T[] = []) => ({
-  ...lists,
-  [userId]: found.length > 0 ? uniqueById([...(lists[userId] ?? []), ...found]) : [],
-});
+const gather = <T extends {id: number}>(held: T[] = [], found: T[] = []) =>
+  found.length > 0 ? uniqueById([...held, ...found]) : [];
 
 export const memberFavorites = slice<MemberFavoritesState>(
-  {memberFavoriteShows: {}, memberFavoriteMovies: {}},
+  {latest: [], memberFavoriteShows: {}, memberFavoriteMovies: {}},
   {
-    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows}) => ({
-      ...held,
-      memberFavoriteShows: gather(held.memberFavoriteShows, userId, shows),
-    }),
-    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies}) => ({
-      ...held,
-      memberFavoriteMovies: gather(held.memberFavoriteMovies, userId, movies),
-    }),
+    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows}) => {
+      const latest = withLatest(held.latest, userId);
+      const lists = {...held.memberFavoriteShows, [userId]: gather(held.memberFavoriteShows[userId], shows)};
+      return {...held, latest, memberFavoriteShows: ofLatest(lists, latest)};
+    },
+    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies}) => {
+      const latest = withLatest(held.latest, userId);
+      const lists = {
+        ...held.memberFavoriteMovies,
+        [userId]: gather(held.memberFavoriteMovies[userId], movies),
+      };
+      return {...held, latest, memberFavoriteMovies: ofLatest(lists, latest)};
+    },
   },
 );

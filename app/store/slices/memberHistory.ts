@@ -1,10 +1,12 @@
 import {type ById, uniqueById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
+import {ofLatest, withLatest} from '../latestMembers';
 import {slice} from '../slice';
 
-/** What each member watched last, kept between runs. */
+/** What members watched last, kept between runs. */
 export interface MemberHistoryState {
+  latest: number[];
   shows: ById<Show[]>;
   movies: ById<Movie[]>;
 }
@@ -15,15 +17,17 @@ export interface MemberHistoryActions {
 }
 
 export const memberHistory = slice<MemberHistoryState>(
-  {shows: {}, movies: {}},
+  {latest: [], shows: {}, movies: {}},
   {
-    SAVE_MEMBER_HISTORY_SHOWS: (held, {userId, shows = []}) => ({
-      ...held,
-      shows: {...held.shows, [userId]: uniqueById(shows)},
-    }),
-    SAVE_MEMBER_HISTORY_MOVIES: (held, {userId, movies = []}) => ({
-      ...held,
-      movies: {...held.movies, [userId]: uniqueById(movies)},
-    }),
+    SAVE_MEMBER_HISTORY_SHOWS: (held, {userId, shows = []}) => {
+      const latest = withLatest(held.latest, userId);
+      const lists = {...held.shows, [userId]: uniqueById(shows)};
+      return {...held, latest, shows: ofLatest(lists, latest)};
+    },
+    SAVE_MEMBER_HISTORY_MOVIES: (held, {userId, movies = []}) => {
+      const latest = withLatest(held.latest, userId);
+      const lists = {...held.movies, [userId]: uniqueById(movies)};
+      return {...held, latest, movies: ofLatest(lists, latest)};
+    },
   },
 );

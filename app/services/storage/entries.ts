@@ -1,0 +1,116 @@
+import type {AppleCredential} from '#/app/services/api';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {AccountsState} from '#/app/store/slices/accounts';
+import type {MoviesState} from '#/app/store/slices/movies';
+import type {ListeningPosition} from '#/app/store/slices/player';
+import type {MemberRecord} from '#/app/store/slices/user';
+import type {Post} from '#/sdk/blog/types';
+import type {Comment} from '#/sdk/comments/types';
+import type {ById} from '#/sdk/core/records';
+import type {Member, MemberStats, Notification, YearStats} from '#/sdk/members/types';
+import type {Movie} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
+import type {TimelineEvent} from '#/sdk/timelines/types';
+import {asFilters} from './filters';
+import {account, accountEach, device, deviceWords, each, secret, secretWords} from './places';
+import {afterDays, daily, monthly, prompt} from './prompts';
+
+/*
+ * Everything that the app keeps on the device: what `AppStorage` calls it, its type, the name it lies under and, where
+ * the type doesn't say, what counts while it is missing. `AppStorage` makes `getX`, `setX` and `removeX` of each line.
+ */
+
+export interface PlatformShows {
+  name: string;
+  shows: Show[];
+}
+
+/** How far somebody came in the onboarding, and the picks made. */
+export interface OnboardingData {
+  step: number;
+  shows?: ById<Show> | Show[];
+  moviesSeen?: ById<Movie>;
+  moviesNotSeen?: ById<Movie>;
+}
+
+type Movies = MoviesState['data'];
+/** State that one screen keeps for its next opening, and only it can read. */
+type OfScreen = object;
+
+/** What can be had again: `emptyCache` takes it away. */
+export const cache = {
+  PopularPictures: device<string[]>('@TL_POPULAR_PICTURES', []),
+  NewEpisodesCount: device('@TL_STORAGE_NEW_EPISODES', 0),
+  SearchFilterTutorial: device('@TL_SEARCH_FILTER_TUTORIAL_DISABLED', false),
+
+  Notifications: account<Notification[]>('@TL_STORAGE_NOTIFICATIONS', []),
+  RecentSearch: account<string[]>('@TL_STORAGE_RECENT_SEARCH', []),
+  DiscoverShows: account<readonly Show[]>('@TL_STORAGE_DISCOVER_SHOWS', []),
+  DiscoverPlatformsShows: account<ById<PlatformShows>>('@TL_STORAGE_DISCOVER_PLATFORMS_SHOWS', {}),
+  Movies: account<Movies | null>('@TL_STORAGE_MOVIES', null),
+  PopularMovies: account<Movies | null>('@TL_STORAGE_POPULAR_MOVIES', null),
+  UpcomingMovies: account<Movies | null>('@TL_STORAGE_UPCOMING_MOVIES', null),
+  FavoriteMovies: account<Pick<Movie, 'id' | 'title'>[]>('@TL_STORAGE_FAVORITE_MOVIES', []),
+  FavoriteComments: account<Comment[]>('@TL_STORAGE_FAVORITE_COMMENTS', []),
+  TimelineEvents: account<TimelineEvent[]>('@TL_TIMELINE_EVENTS', []),
+  HomePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
+  AgendaStorage: account<OfScreen>('@TL_STORAGE_AGENDA', {}),
+  CalendarStorage: account<OfScreen>('@TL_STORAGE_CALENDAR', {}),
+  EpisodesToSee: account<OfScreen>('@TL_STORAGE_EPISODES_TO_SEE', {}),
+  FriendsList: account<{userId?: number; friends?: Member[]}>('@TL_MEMBER_FRIENDS', {}),
+  MemberStats: account<Record<string, YearStats>>('@TL_MEMBER_STATS', {}),
+  MemberStatsPreview: account<MemberStats>('@TL_MEMBER_STATS_PREVIEW', {}),
+};
+
+/** What is there once for each of many things. `emptyCache` takes the last two, whatever the account. */
+export const lists = {
+  MinimizedActivePoll: each('@MINIMIZE_ACTIVE_POLL', false),
+  HomeAPIBannerHidden: each('@HOME_API_BANNER_HIDDEN_', false),
+  FavoriteShows: accountEach<number, (Show | undefined)[]>('@TL_STORAGE_FAVORITE_SHOWS', []),
+  MemberAllItems: accountEach<'shows' | 'movies', (Show | Movie)[]>('@TL_MEMBER_ALL_ITEMS', []),
+};
+
+export const settings = {
+  // Who is signed in, and the accounts that can be
+  Token: secretWords('@TL_TOKEN'),
+  PreviousToken: secretWords('@TL_PREVIOUS_TOKEN'),
+  Accounts: secret<AccountsState>('@TL_ACCOUNTS'),
+  /** Apple tells a member's address and name once, at the first sign-in. */
+  CurrentAAC: secret<AppleCredential>('@AAC'),
+  Login: deviceWords('@TL_LL', null),
+  UserInfos: account<MemberRecord | null>('@TL_STORAGE_USER_INFOS', null),
+  Filters: account('@TL_FILTER', null, asFilters),
+
+  // The way in
+  OnboardingStarted: device('@TL_STORAGE_ONBOARDING_STARTED', false),
+  OnboardingCompleted: device('@TL_ONBOARDING', false),
+  FromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
+  OnboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
+  InstalledPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
+  /** The app restarted itself, so the link that it was opened with is not followed again. */
+  DeeplinkRestart: device<'reload' | null>('DEEPLINK_RESTART', null),
+  LastVersionStored: device<string>('@TL_VERSION', '1'),
+  LastBuildNumberStored: device<string>('@TL_BUILD_NUMBER', '1'),
+
+  // Chosen by the member
+  UserPreferedLocale: deviceWords('@TL_LOCALE', DeviceConfig.getDeviceLocale()),
+  UserPreferedContentLanguage: deviceWords('@TL_CONTENT_LANGUAGE', 'original'),
+  /** 0 is Sunday. */
+  UserPreferedFirstWeekDay: device<number | null>('@TL_FIRST_WEEK_DAY', null),
+  AccessibilityTextSize: device('@TL_ACCESSIBILITY_TEXT_SIZE', 0),
+
+  // Questions that come up now and then
+  RatingFeatureCheck: prompt('@RATING_FEATURE_CHECK', daily(7)),
+  RatingLastShowsFeatureCheck: prompt('@RATING_LAST_SHOWS_FEATURE_CHECK', daily(6)),
+  SocioDemoModaleCheck: prompt('@SOCIO_DEMO_MODALE_CHECK', afterDays(12, 12)),
+  PlatformsFeatureCheck: prompt('@PLATFORMS_FEATURE_CHECK', monthly),
+  EnablePlatformsFeatureCheck: device('@ENABLE_PLATFORMS_FEATURE_CHECK', false),
+  DisplayRatingModule: device('@TL_DISPLAY_RATING', true),
+  RatingLaunchCount: device('@TL_RATING_LAUNCH_COUNT', 0),
+
+  /** When the app last left the screen with the to-watch list loaded, in seconds. */
+  EpisodesListLastDateCheck: device<number | null>('@EPISODES_LIST_LAST_DATE_CHECK', null),
+  ElevatorCount: device('@TL_ELEVATOR_COUNT', 0),
+  /** How far each track was heard, the latest first. */
+  PlayerAudio: device<(ListeningPosition & {timestamp: number})[]>('VQ:PlayerAudio', []),
+};

@@ -1,0 +1,51 @@
+import {clear, computeStorageSize, emptyCache} from './cache';
+import {cache, lists, settings} from './entries';
+import {takeOverFormerSecrets} from './former';
+import {emptyImageCache, emptyOldImageCache, removeImageFileFromCache} from './images';
+import {getStorageKey} from './places';
+
+export {connectStorage} from './cache';
+export type {OnboardingData, PlatformShows} from './entries';
+
+takeOverFormerSecrets();
+
+const entries = {...cache, ...lists, ...settings};
+type Entries = typeof entries;
+type Operations = {[N in keyof Entries as `get${N}`]: Entries[N]['get']} & {
+  [N in keyof Entries as `set${N}`]: Entries[N]['set'];
+} & {[N in keyof Entries as `remove${N}`]: Entries[N]['remove']};
+
+const operations = Object.fromEntries(
+  Object.entries(entries).flatMap(([name, {get, set, remove}]) => [
+    [`get${name}`, get],
+    [`set${name}`, set],
+    [`remove${name}`, remove],
+  ]),
+) as Operations;
+
+const SEARCHES_KEPT = 50;
+
+/**
+ * What the app keeps on the device between runs. Reading and writing are immediate.
+ *
+ * Every line of `entries.ts` is three operations here: `Filters` gives `getFilters()`, `setFilters(filters)` and
+ * `removeFilters()`. Values of an account are those of the signed-in one, unless the last argument names the suffix of
+ * another.
+ */
+export const AppStorage = {
+  ...operations,
+  getStorageKey,
+
+  /** The newest comes first, and each text once. */
+  setRecentSearch(text: string, suffix?: string) {
+    const others = operations.getRecentSearch(suffix).filter(held => held !== text);
+    operations.setRecentSearch([text, ...others].slice(0, SEARCHES_KEPT), suffix);
+  },
+
+  emptyCache,
+  emptyImageCache,
+  emptyOldImageCache,
+  removeImageFileFromCache,
+  computeStorageSize,
+  clear,
+};

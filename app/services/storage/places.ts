@@ -1,0 +1,78 @@
+import {keyValue} from '#/app/platform/keyValue';
+import {secureStore} from '#/app/platform/secureStore';
+import type {SecureStore} from '#/app/platform/secureStore/types';
+
+/** How a kind of value lies as text. */
+interface Form<T> {
+  read(text: string): T;
+  write(value: T): string;
+}
+const asJson: Form<unknown> = {read: JSON.parse, write: JSON.stringify};
+const asWords: Form<unknown> = {read: text => text, write: String};
+
+/** The place of one value. */
+function place<T>(key: string, missing: T, form = asJson as Form<T>, store: SecureStore = keyValue) {
+  return {
+    /** Damaged text counts as missing: the value comes back with the next write. */
+    get(): T {
+      const text = store.get(key);
+      if (text === null) return missing;
+      try {
+        return form.read(text) ?? missing;
+      } catch {
+        return missing;
+      }
+    },
+    set: (value: T) => store.set(key, form.write(value)),
+    remove: () => store.remove(key),
+  };
+}
+
+/** Whose values are meant when a caller doesn't say. The store knows, and hands it in. */
+let currentSuffix = () => '';
+export const getStorageKey = () => currentSuffix();
+export function setStorageKey(getSuffix: () => string) {
+  currentSuffix = getSuffix;
+}
+
+/** One value for the whole device. */
+export const device = <T>(key: string, missing: T) => place(key, missing);
+
+/** Words, which lie as they are, without quotes. */
+export const deviceWords = <T extends string | null>(key: string, missing: T) =>
+  place<string | T>(key, missing, asWords as Form<string | T>);
+
+/** Where the system itself guards the value. */
+export const secret = <T>(key: string) => place<T | null>(key, null, asJson as Form<T | null>, secureStore);
+export const secretWords = (key: string) =>
+  place<string | null>(key, null, asWords as Form<string | null>, secureStore);
+
+/** One value for each account: the signed-in one's, unless the caller names the suffix of another. */
+export function account<T>(key: string, missing: T, form?: Form<T>) {
+  const of = (suffix = currentSuffix()) => place(key + suffix, missing, form);
+  return {
+    get: (suffix?: string) => of(suffix).get(),
+    set: (value: T, suffix?: string) => of(suffix).set(value),
+    remove: (suffix?: string) => of(suffix).remove(),
+  };
+}
+
+/** One value for each thing with an id, whatever the account. */
+export function each<T>(key: string, missing: T) {
+  const of = (id: number | string) => place(key + id, missing);
+  return {
+    get: (id: number | string) => of(id).get(),
+    set: (id: number | string, value: T) => of(id).set(value),
+    remove: (id: number | string) => of(id).remove(),
+  };
+}
+
+/** One value for each thing with an id and each account. */
+export function accountEach<Id extends number | string, T>(key: string, missing: T) {
+  const of = (id: Id, suffix = currentSuffix()) => place(key + id + suffix, missing);
+  return {
+    get: (id: Id, suffix?: string) => of(id, suffix).get(),
+    set: (id: Id, value: T, suffix?: string) => of(id, suffix).set(value),
+    remove: (id: Id, suffix?: string) => of(id, suffix).remove(),
+  };
+}

@@ -1,0 +1,46 @@
+import type {Dayjs} from 'dayjs';
+import {inParis, readDate, SERVICE_DATE} from '#/app/i18n/dates';
+import {deviceWords} from './places';
+
+/** Whether a question that last came up at `last` may come up again. Hours are those of Paris. */
+type Rule = (last: Dayjs, now: Dayjs) => boolean;
+
+const at = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
+
+/** Once a day, and anew from an hour on. */
+export const daily =
+  (hour: number): Rule =>
+  (last, now) =>
+    now.diff(last, 'day') >= 1 || (now.isAfter(at(now, hour)) && last.isBefore(at(now, hour)));
+
+export const afterDays =
+  (days: number, hour: number): Rule =>
+  (last, now) =>
+    now.diff(last, 'day') > days && now.isAfter(at(now, hour));
+
+export const monthly: Rule = (last, now) => now.diff(last, 'month') >= 1 || now.diff(last, 'day') > 28;
+
+/** A moment, as the service writes it. */
+export function moment(key: string) {
+  const {get, set, remove} = deviceWords(key, null);
+  return {
+    get(): Dayjs | null {
+      const text = get();
+      return text === null ? null : readDate(text);
+    },
+    set: () => set(inParis().format(SERVICE_DATE)),
+    remove,
+  };
+}
+
+/** Of a question that comes up now and then: `set` notes that it just did, `get` says whether it may again. */
+export function prompt(key: string, isDue: Rule) {
+  const entry = moment(key);
+  return {
+    ...entry,
+    get(): boolean {
+      const last = entry.get();
+      return last === null || isDue(last, inParis());
+    },
+  };
+}

@@ -1,0 +1,80 @@
+import {AppStorage} from '#/app/services/storage';
+import {ApiSdk, getSelector} from '#/sdk';
+import {onAction} from '../onAction';
+import type {Payloads} from '../payloads';
+import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
+import {getReadNotifications} from '../selectors/notifications';
+import {getDiscoverPlatformsShows} from '../selectors/shows';
+import type {RootState} from '../state';
+
+const EVENTS_KEPT = 15;
+
+const saveFilters = ({filters}: RootState) => AppStorage.setFilters(filters);
+const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
+const saveMovies = ({movies}: RootState) => AppStorage.setMovies(movies.data);
+
+/** What the signed-in account keeps after which action, for the next start to show at once. */
+const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
+  FILTER_SHOW_ADD: saveFilters,
+  FILTER_SHOW_REMOVE: saveFilters,
+  FILTER_SHOW_ORDER: saveFilters,
+  FILTER_SHOW_TAGS_INCLUDED: saveFilters,
+  FILTER_SHOW_TAGS_EXCLUDED: saveFilters,
+  FILTER_MOVIE_ADD: saveFilters,
+  FILTER_MOVIE_REMOVE: saveFilters,
+  FILTER_MOVIE_ORDER: saveFilters,
+  FILTER_MOVIE_TAGS_INCLUDED: saveFilters,
+  FILTER_MOVIE_TAGS_EXCLUDED: saveFilters,
+  FILTER_TAGS_RESET: saveFilters,
+  FILTER_EPISODES_ORDER: saveFilters,
+  FILTER_EPISODES_LIMIT: saveFilters,
+  FILTER_EPISODES_SORT_ORDER: saveFilters,
+  FILTER_SEASON_ORDER: saveFilters,
+  FILTER_COMMENTS_ORDER: saveFilters,
+  FILTER_AGENDA_ORDER: saveFilters,
+  FILTER_PROFILE_ADD: saveFilters,
+  FILTER_PROFILE_REMOVE: saveFilters,
+  FILTER_PROFILE_ENABLED_PUSH_FULFILLED: saveFilters,
+  FILTER_PROFILE_DISABLED_PUSH_FULFILLED: saveFilters,
+  FILTER_BADGE_ORDER: saveFilters,
+  FILTER_TAB_ORDER: saveFilters,
+  FILTER_SEARCH_ENABLED: saveFilters,
+  FILTER_SEARCH_ADD: saveFilters,
+  FILTER_SEARCH_REMOVE: saveFilters,
+
+  FETCH_USER: saveUserInfos,
+  USER_UPDATE_OPTION_FULFILLED: saveUserInfos,
+  USER_MEMBER_LOCALE_FULFILLED: saveUserInfos,
+  FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state)),
+
+  ADD_MOVIE_FULFILLED: saveMovies,
+  ADD_MOVIE_WATCHED_FULFILLED: saveMovies,
+  DELETE_MOVIE_WATCHED_FULFILLED: saveMovies,
+  DELETE_MOVIE_FULFILLED: saveMovies,
+  FETCH_POPULAR_MOVIES_FULFILLED: ({movies}) => AppStorage.setPopularMovies(movies.popularData),
+  FETCH_UPCOMING_MOVIES_FULFILLED: ({movies}) => AppStorage.setUpcomingMovies(movies.upcomingData),
+
+  FETCH_DISCOVER_SHOWS_PLATFORMS: state => AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state)),
+  FETCH_FEED_TIMELINE: state =>
+    AppStorage.setTimelineEvents(
+      (getSelector('timelines', 'getFeedTimeline')(state) ?? []).slice(0, EVENTS_KEPT),
+    ),
+  FETCH_FAVORITE_SHOWS: state => {
+    const {userId} = ApiSdk.user;
+    if (userId !== null) AppStorage.setFavoriteShows(userId, orderUserFavoritesShows(state, userId));
+  },
+  FETCH_MEMBER_FAVORITE_MOVIES: state => AppStorage.setFavoriteMovies(orderUserFavoritesMovies(state)),
+};
+
+/** Attached once at start. Nothing is kept while nobody is signed in. */
+export function StorageSyncSubscriber(store: {getState(): RootState}) {
+  for (const type of ['USER_LOGIN_FULFILLED', 'USER_SIGNUP_FULFILLED', 'ADD_ACCOUNT'] as const) {
+    onAction(type, () => AppStorage.setAccounts(store.getState().accounts));
+  }
+  for (const [type, save] of Object.entries(saves)) {
+    onAction(type as keyof Payloads, () => {
+      const state = store.getState();
+      if (state.user.token && state.accounts[state.user.token]) save(state);
+    });
+  }
+}
