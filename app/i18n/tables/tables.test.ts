@@ -14,6 +14,8 @@ test.each<[string, TranslationKey, string]>([
   ['en', 'Modal.login.title', 'Authentification error'],
   ['en', 'TVTime.unsync.alert', 'You are not sync with TV Time anymore.'],
   ['en', 'Search.filters.type.platform', 'Plateforme'],
+  ['fr', 'Episode.watched', '\u00a0\u00a0Vu\u00a0\u00a0'],
+  ['fr', 'Modal.userData.update.success.title', 'Vos informations personnelles ont bien été mis à jour.'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
@@ -75,7 +77,25 @@ test('no text is left in English by mistake', () => {
   const shared: Record<string, string[]> = {
     de: [],
     es: ['Actor', 'Casting', 'Director', 'Error', 'General', 'No', 'Original', 'Plateforme', 'Videos'],
-    fr: [],
+    fr: [
+      'Animations',
+      'Badges',
+      'Casting',
+      'Confirmation',
+      'Genre',
+      'Messages',
+      'Notifications',
+      'Options',
+      'Photos',
+      'Plateforme',
+      'Services',
+      'Tags',
+      'Version',
+      'badge',
+      'minute',
+      'minutes',
+      'vote',
+    ],
     it: ['Browser', 'Display', 'In', 'No', 'Password', 'Reset', 'Sat'],
     nl: [
       'Account',
