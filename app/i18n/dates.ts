@@ -1,0 +1,46 @@
+import dayjs, {type ConfigType, type Dayjs} from 'dayjs';
+import 'dayjs/locale/en-gb';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import updateLocale from 'dayjs/plugin/updateLocale';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
+dayjs.extend(updateLocale);
+dayjs.extend(utc);
+
+/** How the service writes a moment. */
+export const SERVICE_DATE = 'YYYY-MM-DD HH:mm:ss';
+
+/**
+ * Minutes that Paris is ahead: one hour, two between the last Sundays of March and October. dayjs has time zones of its
+ * own, but reads them out of texts that the phones' engine can't parse (`new Date('12/24/2026, 8:00:00 PM')`).
+ */
+function parisOffset(time: number) {
+  const changesIn = (month: number) => {
+    const lastDay = new Date(Date.UTC(new Date(time).getUTCFullYear(), month + 1, 0, 1));
+    return lastDay.setUTCDate(lastDay.getUTCDate() - lastDay.getUTCDay());
+  };
+  return time >= changesIn(2) && time < changesIn(9) ? 120 : 60;
+}
+
+/** A moment on the clock of Paris, which is the service's; now, without one. */
+export function inParis(moment?: ConfigType): Dayjs {
+  const date = dayjs(moment);
+  return date.utcOffset(parisOffset(date.valueOf()));
+}
+
+/** A text of the service, which writes in the time of Paris. */
+export function readDate(text: string, form: string = SERVICE_DATE): Dayjs {
+  const inWinter = dayjs.utc(text, form).valueOf() - 60 * 60_000;
+  return inParis(inWinter - (parisOffset(inWinter) - 60) * 60_000);
+}
+
+/** Which language dates speak, and which day (0 Sunday, 1 Monday … 6 Saturday) their weeks begin with. */
+export function setDateLocale(locale: string, weekStart: number) {
+  dayjs.updateLocale(locale, {weekStart});
+  dayjs.locale(locale);
+}

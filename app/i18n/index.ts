@@ -1,0 +1,83 @@
+import {device} from '#/app/platform/device';
+import {setDateLocale} from './dates';
+import {type LanguageName, languages} from './languages';
+import type {Table, TranslationKey} from './tables/en';
+import {weekStartOf} from './weekStart';
+
+export type {TranslationKey} from './tables/en';
+
+/** The languages that a member can choose, by the code that the service knows them by. */
+export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 'nl', 'pl'];
+
+let language: LanguageName = 'en';
+let table: Table | undefined;
+let currentLang: string | undefined;
+let currentRegion: string | undefined;
+let contentLang: string | undefined;
+let firstWeekDay = 1;
+let onFirstWeekDay = (_day: number, _persist: boolean) => {};
+
+/** The text in the language of the interface; empty when it has none. */
+export function getString(key: TranslationKey): string {
+  table ??= languages[language].texts();
+  return table[key] ?? '';
+}
+
+/** The text with `{0}`, `{1}` … replaced by the values. */
+export const formatString = (key: TranslationKey, ...values: (string | number)[]): string =>
+  getString(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? ''));
+
+/** Takes a language with or without its region: "fr", "pt-br". A bare one takes the device's region. */
+export function setLanguage(tag: string) {
+  const [code = 'en', region = device.country()] = tag.split('-');
+  currentRegion = region.toLowerCase();
+  const isBrazilian = code === 'pt' && currentRegion === 'br';
+  currentLang = isBrazilian ? 'pt-br' : code;
+  const name = isBrazilian ? 'ptBr' : code;
+  language = name in languages ? (name as LanguageName) : 'en';
+  table = undefined;
+  languages[language].dates();
+  updateDates();
+}
+
+function updateDates() {
+  const english = currentRegion === 'us' ? 'en' : 'en-gb';
+  setDateLocale(language === 'en' || !currentLang ? english : currentLang, firstWeekDay);
+}
+
+/** The code of the interface's language, as the service knows it: "fr", "pt-br". */
+export const getCurrentLang = () => currentLang;
+export const getCurrentRegion = () => currentRegion;
+/** The name of the table in use, which differs for Brazil alone: "ptBr". */
+export const getLanguage = () => language;
+
+/** Every country by its code ("FR"), named in the language of the interface. No two share a name. */
+export const getCountryNames = (): Record<string, string> => languages[language].countries();
+
+/** "original", or the language in which titles and pictures are wanted. */
+export const getContentLang = () => contentLang;
+export function setContentLanguage(language: string) {
+  contentLang = language;
+}
+
+/** 0 Sunday, 1 Monday, 6 Saturday. */
+export const getCurrentFirstWeekDay = () => firstWeekDay;
+
+export function setFirstWeekDay(day: number | string, persist: boolean) {
+  const next = Number(day);
+  if (next === firstWeekDay) return;
+  firstWeekDay = next;
+  updateDates();
+  onFirstWeekDay(next, persist);
+}
+
+/** A country that we don't know leaves the day as it is. */
+export function setFirstWeekDayFromCountryCode(code: string, persist: boolean) {
+  const country = code.toUpperCase();
+  if (country in getCountryNames()) setFirstWeekDay(weekStartOf(country), persist);
+}
+
+/** Handed in at start: who tells the screens of a new first day, and keeps it where the member chose it. */
+export function setFirstWeekDayListener(listener: typeof onFirstWeekDay) {
+  onFirstWeekDay = listener;
+}

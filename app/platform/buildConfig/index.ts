@@ -1,0 +1,2 @@
+export {settings as buildConfig} from './settings';
+export type * from './types';

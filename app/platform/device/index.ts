@@ -1,0 +1,31 @@
+import * as Application from 'expo-application';
+import {randomUUID} from 'expo-crypto';
+import * as System from 'expo-device';
+
+import {Dimensions, Platform} from 'react-native';
+import {secureStore} from '../secureStore';
+import {country, locales} from './locales';
+import type {Device} from './types';
+
+export type * from './types';
+
+const {width, height} = Dimensions.get('screen');
+
+export const device: Device = {
+  // iOS tells its own id too late, only through a promise.
+  id() {
+    const known = secureStore.get('DEVICE_ID');
+    if (known) return known;
+    const made = randomUUID();
+    secureStore.set('DEVICE_ID', made);
+    return made;
+  },
+  version: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  systemVersion: System.osVersion ?? '',
+  model: System.modelName ?? '',
+  isTablet: Math.min(width, height) >= 600,
+  hasSystemFace: Platform.OS === 'ios',
+  locales,
+  country,
+};

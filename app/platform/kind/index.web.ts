@@ -1,0 +1,9 @@
+import {Platform} from 'react-native';
+import {startedWith} from '../stage';
+import type {PlatformKind} from './types';
+
+export type * from './types';
+
+const kind = Platform.OS === 'web' ? startedWith('platform') : Platform.OS;
+
+export const platformKind: PlatformKind = kind === 'android' ? 'android' : 'ios';

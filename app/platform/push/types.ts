@@ -1,0 +1,26 @@
+export interface PushMessage {
+  body?: string;
+  /** What the service sent along. */
+  data?: Record<string, unknown>;
+  badge?: number;
+}
+
+/** The push platform, which knows this device by a subscription and the member by an id and tags. */
+export interface Push {
+  start(appId: string): void;
+  subscriptionId(): Promise<string | null>;
+  /** Messages that the member opens, one that started the app included. Gives back the removal. */
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /** Messages that arrive while the app is in front. They are not shown. */
+  onReceived(listener: (message: PushMessage) => void): () => void;
+  setMember(id: string): void;
+  removeMember(): void;
+  setTags(tags: Record<string, string>): void;
+  removeTags(names: string[]): void;
+  /** Asks where the system wants it asked; true once messages may be shown. */
+  requestPermission(): Promise<boolean>;
+  /** Takes the messages of the app out of the system's list. */
+  clearDelivered(): void;
+  /** The number on the app's icon, which only iOS lets an app set. */
+  setBadge(count: number): void;
+}

@@ -1,0 +1,82 @@
+import {type BuildConfig, buildConfig} from '#/app/platform/buildConfig';
+import {device} from '#/app/platform/device';
+import {platformKind} from '#/app/platform/kind';
+
+type Setting = keyof BuildConfig;
+
+function required<S extends Setting>(setting: S) {
+  if (!(setting in buildConfig)) {
+    throw new Error(`You must define a ${setting} parameter in config/production.config.json.`);
+  }
+  return buildConfig[setting] as Exclude<BuildConfig[S], undefined>;
+}
+
+const isAndroid = platformKind === 'android';
+const ownLanguages = ['fr', 'de', 'es', 'en', 'pt', 'it', 'nl', 'pl'];
+const languagesOfSpain = ['ca', 'gl', 'eu'];
+
+/** The build's settings and the device's facts, read when asked for: a build without a setting fails where it is needed. */
+export const DeviceConfig = {
+  getServerHost: () => required('SERVER_HOST'),
+  getApiKey: () => required(isAndroid ? 'API_KEY_ANDROID' : 'API_KEY_IOS'),
+  getSecretApiKey: () => required(isAndroid ? 'API_KEY_ANDROID_SECRET' : 'API_KEY_IOS_SECRET'),
+  getApiVersion: () => required('API_VERSION'),
+  getAppId: () => required(isAndroid ? 'APP_ID_ANDROID' : 'APP_ID_IOS'),
+
+  getSiteHost: () => required('SITE_HOST'),
+  getSiteDomain: () => required('SITE_DOMAIN'),
+  getRadioHost: () => required('RADIO_HOST'),
+  getStaticHost: () => required('STATIC_HOST'),
+  getAvatarHost: () => required('AVATAR_HOST'),
+  getImageServerHost: () => required('IMAGE_SERVER_HOST'),
+  getImageSigningKey: () => required('IMAGE_SIGNING_KEY'),
+  getIpEchoUrl: () => required('IP_ECHO_URL'),
+  getSupportEmail: () => required('SUPPORT_EMAIL'),
+
+  getTypeSenseHost: () => required('TYPESENSE_HOST'),
+  getTypeSenseAPIKey: () => required('TYPESENSE_API_KEY'),
+  getAmplitudeAPIKey: () => required('AMPLITUDE_API_KEY'),
+  getOneSignalAppId: () => required('ONE_SIGNAL_APP_ID'),
+  getYouTubeApiKey: () => required('YT_KEY_ANDROID'),
+  getTwitterKey: () => required('TWITTER_KEY'),
+  getTwitterSecret: () => required('TWITTER_SECRET'),
+  getAdNetworkCode: () => required('AD_NETWORK_CODE'),
+  getAdSiteHost: () => required('AD_SITE_HOST'),
+  getAdManagerID: () => required('ADMANAGER_ID'),
+  getGoogleAnalyticsKey: () => required(isAndroid ? 'GA_KEY_ANDROID' : 'GA_KEY_IOS'),
+  getAlgoliaSearchAPIKey: () => required('ALGOLIA_API_KEY'),
+  getAlgoliaSearchAppID: () => required('ALGOLIA_APP_ID'),
+  getVdoCipherSecretApiKey: () => required('VDOCIPHER_SECRET'),
+  getSentryDSN: (): string | null => buildConfig.SENTRY_DSN ?? null,
+
+  getAdUserID: () => required('AD_USER_ID'),
+  getEditoLanguages: () => required('EDITO_LANGUAGES'),
+  getAdminIds: () => required('ADMIN_IDS'),
+  getIsAdmin: (memberId: number | string) => required('ADMIN_IDS').includes(String(memberId)),
+
+  /**
+   * False only in builds for automated screen tests, which go without ads, sounds, endless animations, rating prompts
+   * and the portrait lock.
+   */
+  isNormalBuild: () => buildConfig.TEST_DISABLED ?? true,
+  isStoreLogger: () => buildConfig.IS_STORE_LOGGER ?? false,
+  isAPILogger: () => buildConfig.IS_API_LOGGER ?? false,
+
+  getUdid: device.id,
+  getVersion: () => device.version,
+  getBuildNumber: () => device.buildNumber,
+  getDeviceVersion: () => device.systemVersion,
+  getDeviceModel: () => device.model,
+  isTablet: () => device.isTablet,
+  hasSystemFace: () => device.hasSystemFace,
+
+  /** The first language that the member prefers, as far as the app speaks it. */
+  getDeviceLocale() {
+    const {language, region} = device.locales()[0] ?? {};
+    if (!language) return 'en';
+    if (ownLanguages.includes(language)) return language;
+    if (languagesOfSpain.includes(language)) return region === 'ES' ? 'es' : 'fr';
+    return 'en';
+  },
+  getDeviceCountry: device.country,
+};
