@@ -1,12 +1,37 @@
-/** Everything the local service knows, held in memory: the catalogue, its members, and what they did. */
-export interface World {
+import {addPlatforms} from './catalogue';
+import {SEEDS} from './seeds';
+import type {World} from './types';
+
+export type * from './types';
+
+interface Start {
+  /** The name of one of the `SEEDS`. */
   seed: string;
-  /** The service's clock, which tests set. */
-  now(): Date;
-  /** Whose token this is; null for one that the service refuses. */
-  memberOf(token: string): number | null;
+  now: () => number;
+  host?: string;
 }
 
-export function createWorld({seed, now}: {seed: string; now: () => Date}): World {
-  return {seed, now, memberOf: token => Number(/^member-(\d+)$/.exec(token)?.[1] ?? 0) || null};
+export function createWorld({seed, now, host = 'http://localhost:4010'}: Start): World {
+  const fill = SEEDS[seed];
+  if (!fill) throw new Error(`There is no seed "${seed}", only ${Object.keys(SEEDS).join(', ')}.`);
+  const world: World = {
+    seed,
+    now,
+    host,
+    shows: new Map(),
+    episodes: new Map(),
+    movies: new Map(),
+    persons: new Map(),
+    platforms: new Map(),
+    members: new Map(),
+    tokens: new Map(),
+    events: new Map(),
+    comments: new Map(),
+    threads: new Map(),
+    polls: new Map(),
+    reports: [],
+  };
+  addPlatforms(world);
+  fill(world);
+  return world;
 }

@@ -1,0 +1,29 @@
+import type {Friend, PlatformOffer} from '#/sdk/shows/types';
+import {type Account, refOf, type World} from '../world/types';
+
+/** The friends of whom something is true, with their rating of it. */
+export function friendsWho(
+  world: World,
+  viewer: Account | undefined,
+  did: (friend: Account) => boolean,
+  ref: string,
+): Friend[] {
+  const friends: Friend[] = [];
+  for (const id of viewer?.friends ?? []) {
+    const friend = world.members.get(id);
+    if (friend && did(friend)) friends.push({id, login: friend.login, note: friend.notes.get(ref) ?? 0});
+  }
+  return friends;
+}
+
+export function offersOf(world: World, ids: readonly number[], path: string): PlatformOffer[] {
+  return ids.flatMap(id => {
+    const platform = world.platforms.get(id);
+    if (!platform) return [];
+    const {name, logo} = platform;
+    return [{id, name, logo, link_url: `${world.host}/watch/${id}/${path}`}];
+  });
+}
+
+export const commentCountOf = (world: World, ...ref: Parameters<typeof refOf>): number =>
+  world.threads.get(refOf(...ref))?.comments.length ?? 0;

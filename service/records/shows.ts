@@ -1,0 +1,165 @@
+import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
+import {detailsOf} from '../world/catalogue';
+import {noteOf} from '../world/marks';
+import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
+import {createRandom} from '../world/random';
+import {dateTimeOf} from '../world/time';
+import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world/types';
+import {commentCountOf, friendsWho, offersOf} from './parts';
+import {subtitlesOf} from './subtitles';
+
+/** A show as one member sees it; without a member, as anybody does. */
+export function showRecord(world: World, show: HeldShow, viewer?: Account, progress?: Progress): Show {
+  const {facts, platformIds} = show;
+  const following = viewer?.shows.get(show.id);
+  return {
+    ...facts,
+    comments: commentCountOf(world, 'show', show.id),
+    notes: {mean: 0, total: 0, ...facts.notes, user: noteOf(viewer, 'show', show.id)},
+    platforms: {
+      svods: linksTo(world, show, platformIds.svods),
+      vod: linksTo(world, show, platformIds.vod),
+      forced: linksTo(world, show, platformIds.forced),
+    },
+    seasons_details: seasonRecords(world, show, viewer),
+    in_account: following !== undefined,
+    user: viewer && following ? showUser(world, show, viewer, progress) : null,
+  };
+}
+
+function linksTo(world: World, show: HeldShow, ids: readonly number[]): PlatformOffer[] {
+  const last = Number(show.facts.seasons);
+  return offersOf(world, ids, `serie/${show.slug}`).map(offer => ({...offer, available: {first: 1, last}}));
+}
+
+function showUser(
+  world: World,
+  show: HeldShow,
+  viewer: Account,
+  progress = progressOf(world, viewer, show),
+): ShowUser {
+  const {remaining, percent, last, next} = progress;
+  const following = viewer.shows.get(show.id);
+  return {
+    remaining,
+    status: percent,
+    note: noteOf(viewer, 'show', show.id),
+    archived: following?.archived ?? false,
+    favorited: following?.favorited ?? false,
+    last: last && codeOf(last),
+    next: next ? {id: next.id, title: next.title, code: codeOf(next), date: dateTimeOf(next.airs)} : null,
+    tags: following?.tags.join(',') ?? '',
+    friends_watching: friendsWho(world, viewer, friend => friend.shows.has(show.id), refOf('show', show.id)),
+  };
+}
+
+/** What lists for browsing carry: a poster and where the show can be seen. */
+export function shortShow(world: World, {id, title, facts, platformIds, slug}: HeldShow): Show {
+  const svods: Record<string, PlatformOffer[]> = {};
+  for (const platformId of platformIds.svods) {
+    for (const country of world.platforms.get(platformId)?.countries ?? []) {
+      svods[country] = [...(svods[country] ?? []), ...offersOf(world, [platformId], `serie/${slug}`)];
+    }
+  }
+  return {
+    id,
+    title,
+    poster: facts.images?.poster ?? null,
+    followers: facts.followers,
+    svods,
+    platforms: {svods: offersOf(world, platformIds.svods, `serie/${slug}`), vod: [], forced: []},
+  };
+}
+
+export function seasonRecords(world: World, show: HeldShow, viewer?: Account): Season[] {
+  const now = world.now();
+  const seasons = new Map<number, Season>();
+  for (const episode of show.episodes) {
+    let season = seasons.get(episode.season);
+    if (!season) {
+      const ref = refOf('season', show.id, episode.season);
+      const user = viewer?.notes.get(ref) ?? 0;
+      season = {
+        number: episode.season,
+        episodes: 0,
+        seen: viewer !== undefined,
+        hidden: viewer?.hiddenSeasons.has(ref) ?? false,
+        has_subtitles: isOut(episode, now),
+        note: user,
+        notes: {mean: Number(show.facts.notes?.mean), user},
+      };
+      seasons.set(episode.season, season);
+    }
+    season.episodes = Number(season.episodes) + 1;
+    if (!viewer?.seen.has(episode.id)) season.seen = false;
+  }
+  return [...seasons.values()];
+}
+
+// Episodes
+
+export const codeOf = ({season, episode}: Pick<HeldEpisode, 'season' | 'episode'>): string =>
+  `S${String(season).padStart(2, '0')}E${String(episode).padStart(2, '0')}`;
+
+export function episodeRecord(
+  world: World,
+  episode: HeldEpisode,
+  viewer?: Account,
+  progress?: Progress,
+): Episode {
+  const {id, show, season, episode: number, global, special, title, airs} = episode;
+  const random = createRandom('audience', id);
+  const isAired = isOut(episode, world.now());
+  const seen = viewer?.seen.get(id);
+  const friends = friendsWho(world, viewer, friend => friend.seen.has(id), refOf('episode', id));
+  const hidden = viewer !== undefined && isHidden(viewer, episode);
+  const code = codeOf(episode);
+  const crowd = isAired ? Math.floor((Number(show.facts.followers) * random.between(20, 90)) / 100) : 0;
+  return {
+    id,
+    title,
+    code,
+    season,
+    episode: number,
+    global,
+    special: Number(special),
+    date: dateTimeOf(airs),
+    ...detailsOf(episode),
+    platform_links: isAired
+      ? offersOf(world, show.platformIds.svods, `episode/${show.slug}/${code}`).map(({name, link_url}) => ({
+          platform: name,
+          link: link_url,
+        }))
+      : [],
+    comments: commentCountOf(world, 'episode', id),
+    seen_total: crowd + Number(seen !== undefined),
+    note: {
+      mean: isAired ? Math.round(random.between(220, 490)) / 100 : 0,
+      user: noteOf(viewer, 'episode', id),
+    },
+    resource_url: `${world.host}/episode/${show.slug}/${code.toLowerCase()}`,
+    thetvdb_id: 9_000_000 + id,
+    subtitles: isAired ? subtitlesOf(world, episode) : [],
+    watched_by: friends,
+    is_new: false,
+    hidden,
+    show: {
+      id: show.id,
+      title: show.title,
+      in_account: viewer?.shows.has(show.id) ?? false,
+      poster: show.facts.images?.poster ?? null,
+      ...(progress && {
+        remaining: progress.remaining,
+        progress: progress.percent,
+        minutes_remaining: progress.remaining * Number(show.facts.length),
+      }),
+    },
+    user: {
+      seen: seen !== undefined,
+      seen_date: seen === undefined ? null : dateTimeOf(seen),
+      hidden,
+      downloaded: viewer?.downloaded.has(id) ?? false,
+      friends_watched: friends,
+    },
+  };
+}

@@ -1,0 +1,121 @@
+import type {MovieState} from '#/sdk/movies/types';
+import type {EventType} from '#/sdk/timelines/types';
+import {
+  type Account,
+  type Following,
+  type HeldEpisode,
+  type HeldEvent,
+  type HeldMovie,
+  type HeldShow,
+  type MovieMark,
+  refOf,
+  type World,
+} from './types';
+
+/** Everything a member can do to shows, episodes and movies. What others see of it becomes an event. */
+
+export function addEvent(
+  world: World,
+  {id: memberId}: Account,
+  type: EventType,
+  refId: number,
+  more: Pick<HeldEvent, 'ref' | 'data'> & {at?: number} = {},
+): HeldEvent {
+  const {at = world.now(), ...rest} = more;
+  const event = {id: world.events.size + 1, type, ref_id: refId, memberId, at, ...rest};
+  world.events.set(event.id, event);
+  return event;
+}
+
+// Shows
+
+export function follow(world: World, member: Account, show: HeldShow, at = world.now()): Following {
+  const held = member.shows.get(show.id);
+  if (held) return held;
+  const following = {since: at, archived: false, favorited: false, tags: []};
+  member.shows.set(show.id, following);
+  show.facts.followers = Number(show.facts.followers) + 1;
+  addEvent(world, member, 'add_serie', show.id, {at});
+  return following;
+}
+
+/** Leaving a show forgets its marks too. */
+export function unfollow(world: World, member: Account, show: HeldShow): void {
+  if (!member.shows.delete(show.id)) return;
+  for (const {id} of show.episodes) member.seen.delete(id);
+  show.facts.followers = Number(show.facts.followers) - 1;
+  addEvent(world, member, 'del_serie', show.id);
+}
+
+export function archive(world: World, member: Account, show: HeldShow, archived: boolean): void {
+  const following = follow(world, member, show);
+  if (following.archived === archived) return;
+  following.archived = archived;
+  addEvent(world, member, archived ? 'archive' : 'unarchive', show.id);
+}
+
+// Episodes
+
+/** Marks what was not marked yet, and says which those were. Whoever watches a show follows it. */
+export function watch(
+  world: World,
+  member: Account,
+  episodes: readonly HeldEpisode[],
+  at = world.now(),
+): HeldEpisode[] {
+  const changed = episodes.filter(({id}) => !member.seen.has(id));
+  for (const episode of changed) {
+    follow(world, member, episode.show, at);
+    member.seen.set(episode.id, at);
+    member.hiddenEpisodes.delete(episode.id);
+  }
+  return changed;
+}
+
+export function unwatch(member: Account, episodes: readonly HeldEpisode[]): HeldEpisode[] {
+  return episodes.filter(({id}) => member.seen.delete(id));
+}
+
+/** An episode and all before it, in the order of the story. */
+export const upTo = (episode: HeldEpisode): HeldEpisode[] =>
+  episode.show.episodes.slice(0, episode.show.episodes.indexOf(episode) + 1);
+
+export const ofSeason = (show: HeldShow, season: number): HeldEpisode[] =>
+  show.episodes.filter(episode => episode.season === season);
+
+// Movies
+
+export function markMovie(
+  world: World,
+  member: Account,
+  movie: HeldMovie,
+  change: Partial<MovieMark>,
+  at = world.now(),
+): void {
+  const held = member.movies.get(movie.id);
+  const mark: MovieMark = {state: -1, since: at, watched: 0, favorited: false, tags: [], ...held, ...change};
+  if (change.state === 1 && held?.state !== 1) mark.watched = at;
+  member.movies.set(movie.id, mark);
+  if (change.state !== undefined && change.state !== held?.state) {
+    const state: MovieState = change.state;
+    if (state === 0 || state === 1) addEvent(world, member, 'film_add', movie.id, {at});
+  }
+}
+
+// Ratings
+
+type Rated = {notes?: {mean: number; total: number; user: number}};
+
+/** Stars from 1 to 5; 0 takes them back. The mean of everybody's ratings moves along. */
+export function rate(member: Account, ref: string, note: number, {notes}: Rated = {}): void {
+  const before = member.notes.get(ref) ?? 0;
+  if (note > 0) member.notes.set(ref, note);
+  else member.notes.delete(ref);
+  if (!notes) return;
+  const total = notes.total + Number(note > 0) - Number(before > 0);
+  notes.mean = total > 0 ? Math.max(0, (notes.mean * notes.total - before + note) / total) : 0;
+  notes.total = total;
+}
+
+export const noteOf = (member: Account | undefined, ...ref: Parameters<typeof refOf>): number =>
+  member?.notes.get(refOf(...ref)) ?? 0;

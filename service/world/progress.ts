@@ -1,0 +1,80 @@
+import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from './types';
+
+/** How far a member is in a show. Nothing of it is stored, so every answer agrees with every mark. */
+export interface Progress {
+  /** Out and neither watched nor hidden, in the order of the story, specials included. */
+  unseen: HeldEpisode[];
+  /** Specials don't count here and below. */
+  remaining: number;
+  seen: number;
+  percent: number;
+  next: HeldEpisode | undefined;
+  last: HeldEpisode | undefined;
+}
+
+export function progressOf(world: World, member: Account, show: HeldShow): Progress {
+  const now = world.now();
+  const unseen: HeldEpisode[] = [];
+  let seen = 0;
+  let remaining = 0;
+  let last: HeldEpisode | undefined;
+  let lastWatched = 0;
+  let next: HeldEpisode | undefined;
+  let coming: HeldEpisode | undefined;
+
+  for (const episode of show.episodes) {
+    const watched = member.seen.get(episode.id);
+    if (watched !== undefined) {
+      if (!episode.special) seen += 1;
+      if (watched >= lastWatched) {
+        last = episode;
+        lastWatched = watched;
+      }
+    } else if (isHidden(member, episode)) {
+      // neither offered nor counted
+    } else if (!isOut(episode, now)) {
+      if (episode.airs && !episode.special) coming ??= episode;
+    } else {
+      unseen.push(episode);
+      if (!episode.special) {
+        remaining += 1;
+        next ??= episode;
+      }
+    }
+  }
+  const percent = seen + remaining === 0 ? 0 : Math.floor((100 * seen) / (seen + remaining));
+  return {unseen, remaining, seen, percent, next: next ?? coming, last};
+}
+
+export const isOut = ({airs}: HeldEpisode, now: number): boolean => airs > 0 && airs <= now;
+
+export function isHidden(member: Account, {id, show, season}: HeldEpisode): boolean {
+  if (member.hiddenEpisodes.has(id)) return true;
+  return member.hiddenSeasons.size > 0 && member.hiddenSeasons.has(refOf('season', show.id, season));
+}
+
+/** Where a followed show stands with a member. Each is one of these, and archived or not besides. */
+export type Standing = 'current' | 'active' | 'not_started' | 'completed';
+
+export function standingOf(show: HeldShow, {seen, remaining}: Progress): Standing {
+  if (seen === 0) return 'not_started';
+  if (remaining > 0) return 'current';
+  return hasEnded(show) ? 'completed' : 'active';
+}
+
+export const hasEnded = ({facts}: HeldShow): boolean =>
+  facts.status === 'Ended' || facts.status === 'Canceled';
+
+/** The shows that a member follows and has not put away. */
+export function* followedShows(world: World, member: Account): Generator<HeldShow> {
+  for (const [id, {archived}] of member.shows) {
+    const show = world.shows.get(id);
+    if (show && !archived) yield show;
+  }
+}
+
+export function countEpisodesToWatch(world: World, member: Account): number {
+  let total = 0;
+  for (const show of followedShows(world, member)) total += progressOf(world, member, show).remaining;
+  return total;
+}

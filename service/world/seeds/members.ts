@@ -1,0 +1,33 @@
+import {addMember} from '../members';
+import {DAY} from '../time';
+import type {Account, World} from '../types';
+
+/** The members that people and tests sign in as. The service's README lists them. */
+export function addKnownMembers(world: World) {
+  const ago = (days: number) => world.now() - days * DAY;
+  const add = (login: string, given: Partial<Account>) => addMember(world, {login, ...given});
+
+  const ada = add('ada', {joined: ago(4200), xp: 48_350, avatar: 'drawn', banner: 'drawn'});
+  const ben = add('ben', {joined: ago(900), xp: 6240, avatar: 'drawn'});
+  const nora = add('nora', {});
+  const max = add('max', {joined: ago(12), xp: 20});
+  const mia = add('mia', {joined: ago(1500), xp: 9100, avatar: 'drawn', isPrivate: true});
+  const tom = add('tom', {joined: ago(700), xp: 310});
+  const root = add('root', {joined: ago(5000), xp: 120_000, avatar: 'drawn', isAdmin: true});
+  const lea = add('lea', {joined: ago(1100), xp: 7800, avatar: 'drawn', locale: 'fr'});
+  const finn = add('finn', {joined: ago(3), hasValidEmail: false});
+  const orion = add('*orion', {joined: ago(2000), xp: 3400});
+
+  Object.assign(lea.options, {country: 'fr', language: 'fr'});
+  ada.blocked.add(tom.id);
+  befriend(ada, ben, mia, lea, orion, root);
+  befriend(ben, lea, finn);
+  return {ada, ben, nora, max, mia, tom, root, lea, finn, orion};
+}
+
+export function befriend(member: Account, ...friends: Account[]): void {
+  for (const friend of friends) {
+    member.friends.add(friend.id);
+    friend.friends.add(member.id);
+  }
+}

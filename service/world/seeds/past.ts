@@ -1,0 +1,99 @@
+import {countEpisodesToWatch, followedShows, isOut, progressOf} from '../progress';
+import type {Random} from '../random';
+import {DAY, HOUR} from '../time';
+import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
+
+export interface Past {
+  /** Regular episodes watched, from the first one on. */
+  seen: number;
+  /** Days since the member follows the show, and since the last episode watched. */
+  since?: number;
+  last?: number;
+  note?: number;
+  archived?: boolean;
+  favorited?: boolean;
+  tags?: string[];
+}
+
+/** Gives a member a past with a show: episodes watched one evening after another, none before it came out. */
+export function remember(world: World, member: Account, show: HeldShow, past: Past): void {
+  const {seen, since = 400, last = 3, note = 0, archived = false, favorited = false, tags = []} = past;
+  const now = world.now();
+  const from = now - since * DAY;
+  const until = now - last * DAY;
+  member.shows.set(show.id, {since: from, archived, favorited, tags});
+  if (note) member.notes.set(refOf('show', show.id), note);
+  const watched = show.episodes.filter(episode => !episode.special && isOut(episode, now)).slice(0, seen);
+  watched.forEach(({id, airs}, index) => {
+    const evening = from + ((until - from) * (index + 1)) / watched.length;
+    member.seen.set(id, Math.min(now - HOUR, Math.max(airs + 2 * HOUR, evening)));
+  });
+}
+
+export function rememberMovie(
+  world: World,
+  member: Account,
+  movie: HeldMovie,
+  mark: Partial<MovieMark> & {note?: number; days?: number},
+): void {
+  const {note, days = 30, ...change} = mark;
+  const at = world.now() - days * DAY;
+  member.movies.set(movie.id, {
+    state: 0,
+    since: at,
+    watched: change.state === 1 ? at : 0,
+    favorited: false,
+    tags: [],
+    ...change,
+  });
+  if (note) member.notes.set(refOf('movie', movie.id), note);
+}
+
+/** Watches or forgets one episode here and one there, until exactly so many are left to watch. */
+export function leaveToWatch(world: World, member: Account, wanted: number): void {
+  const running = [...followedShows(world, member)].map(show => {
+    const regular = show.episodes.filter(({special}) => !special);
+    return {
+      seen: regular.filter(({id}) => member.seen.has(id)),
+      unseen: progressOf(world, member, show).unseen.filter(({special}) => !special),
+    };
+  });
+  let left = countEpisodesToWatch(world, member);
+  while (left !== wanted) {
+    const before = left;
+    for (const {seen, unseen} of running) {
+      if (seen.length < 2 || unseen.length < 2) continue; // stays not started, or nearly done
+      const latest = member.seen.get(seen.at(-1)?.id ?? 0) ?? 0;
+      if (left > wanted) {
+        const next = unseen.shift();
+        if (next) member.seen.set(next.id, Math.max(latest, next.airs));
+        left -= 1;
+      } else if (left < wanted) {
+        const last = seen.pop();
+        if (last) member.seen.delete(last.id);
+        left += 1;
+      }
+    }
+    if (left === before) throw new Error(`${member.login} cannot have ${wanted} episodes left to watch.`);
+  }
+}
+
+/** A member with a taste: follows some of the shows and is somewhere in each of them. */
+export function wander(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
+  const now = world.now();
+  for (const show of shows) {
+    const out = show.episodes.filter(episode => !episode.special && isOut(episode, now)).length;
+    const mood = random.next();
+    const seen =
+      mood < 0.1 ? 0 : mood < 0.45 ? out : Math.max(0, out - random.between(1, Math.min(out, 18) || 1));
+    const last = mood < 0.6 ? random.between(0, 40) : random.between(20, 600);
+    remember(world, member, show, {
+      seen,
+      last,
+      since: last + random.between(20, 1500),
+      note: seen > 2 && random.chance(0.45) ? random.pick([2, 3, 3, 4, 4, 4, 5, 5]) : 0,
+      archived: random.chance(0.08),
+      favorited: seen > 0 && random.chance(0.07),
+    });
+  }
+}
