@@ -25,7 +25,7 @@ async function readCall(c: Context<Env>): Promise<Call> {
 
   const {world} = c.var;
   const token = c.req.header('X-Tellvantis-Token');
-  const memberId = token ? world.memberOf(token) : null;
+  const memberId = token ? (world.tokens.get(token) ?? null) : null;
   if (token && memberId === null) throw new Refusal(2001, 'Invalid token.');
 
   const query = c.req.query();

@@ -4,6 +4,7 @@ import {answerAll, refuse} from './api';
 import {BrokenConnection, createControl, type Start} from './control';
 import type {Env} from './hosts/env';
 import {site} from './hosts/site';
+import {pictures} from './pictures';
 import {Refusal} from './route';
 import {routes} from './routes';
 import {createWorld} from './world';
@@ -12,7 +13,9 @@ import {createWorld} from './world';
  * Every host that the app speaks to, in one: the API, the web site with its blog, the search engine, the
  * pictures. `fetch` takes what the platform's own takes, so that a test can put it in that one's place.
  */
-export function createService(start: Start = {}) {
+export function createService({host, ...start}: Start & {host?: string} = {}) {
+  const worldAt = ({seed = 'default', now}: Start) =>
+    createWorld({seed, host, now: () => (now ? Date.parse(now) : Date.now())});
   let world = worldAt(start);
   const control = createControl(next => {
     world = worldAt(next);
@@ -27,6 +30,7 @@ export function createService(start: Start = {}) {
       return next();
     })
     .route('/', answerAll(routes))
+    .route('/', pictures)
     .route('/', site)
     .notFound(({req}) => refuse(new Refusal(404, `Nobody answers ${req.method} ${req.path}.`, 404)))
     .onError(error => {
@@ -38,8 +42,4 @@ export function createService(start: Start = {}) {
     fetch: async (input: string | URL | Request, init?: RequestInit): Promise<Response> =>
       app.fetch(new Request(input, init)),
   };
-}
-
-function worldAt({seed = 'default', now}: Start) {
-  return createWorld({seed, now: () => (now ? new Date(now) : new Date())});
 }

@@ -2,7 +2,8 @@ import {serve} from '@hono/node-server';
 import {createService} from '.';
 
 const port = Number(process.env.SERVICE_PORT ?? 4010);
-const service = createService();
+const host = `http://localhost:${port}`;
+const service = createService({host});
 
 serve(
   {
@@ -19,7 +20,7 @@ serve(
       }
     },
   },
-  () => say(`The service answers on http://localhost:${port}`),
+  () => say(`The service answers on ${host}`),
 );
 
 /** One line for each request but the pictures'; what failed, or what nobody answers, is red. */

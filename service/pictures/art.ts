@@ -1,0 +1,209 @@
+import {createRandom} from '../world/random';
+import {Canvas} from './canvas';
+import {type MoodName, mix, moods} from './moods';
+import {cast} from './scenes/cast';
+import {dunes, forest, hill, mountains, road, sea} from './scenes/landscapes';
+import {alley, castle, doorway, houses, mansion, skyline, stage} from './scenes/places';
+import {balloons, lights, planet, portal, profile} from './scenes/wonders';
+import {type FaceName, setLine, setTitle} from './type';
+
+/** What a picture is made from. The same record gives the same picture at every start. */
+export interface ArtOf {
+  id: number;
+  title: string;
+  genres: readonly string[];
+}
+
+type Scene = (canvas: Canvas) => void;
+
+interface Manner {
+  /** The genres it suits, as the catalogue names them in any language close to English. */
+  genre: RegExp;
+  scenes: readonly Scene[];
+  moods: readonly MoodName[];
+  faces: readonly FaceName[];
+}
+
+/** How each genre is told: what it shows, in which light, set in which letters. The first that suits is taken. */
+const MANNERS: readonly Manner[] = [
+  {
+    genre: /sci|space/i,
+    scenes: [cast, planet, portal, dunes, planet, profile],
+    moods: ['cosmos', 'neon', 'lagoon', 'ember', 'ice'],
+    faces: ['syncopate', 'josefin', 'bebas'],
+  },
+  {
+    genre: /horror/i,
+    scenes: [forest, mansion, doorway, forest],
+    moods: ['blood', 'fog', 'noir', 'lagoon'],
+    faces: ['cinzel', 'bebas', 'cormorant'],
+  },
+  {
+    genre: /fantas/i,
+    scenes: [cast, castle, portal, mountains, forest, castle],
+    moods: ['lagoon', 'cosmos', 'gold', 'dawn', 'moss'],
+    faces: ['cinzel', 'cormorant'],
+  },
+  {
+    genre: /anim|child|kid|family/i,
+    scenes: [balloons, houses, hill, planet, mountains],
+    moods: ['summer', 'candy', 'citrus', 'moss'],
+    faces: ['fredoka', 'montserrat'],
+  },
+  {
+    genre: /romance|romantic|soap/i,
+    scenes: [cast, lights, sea, hill, lights],
+    moods: ['dawn', 'candy', 'neon', 'ember'],
+    faces: ['italic', 'abril', 'playfair'],
+  },
+  {
+    genre: /myster|suspen/i,
+    scenes: [cast, mansion, sea, forest, profile, doorway],
+    moods: ['fog', 'lagoon', 'ice', 'noir'],
+    faces: ['cormorant', 'josefin', 'playfair'],
+  },
+  {
+    genre: /crime|thrill|polic/i,
+    scenes: [cast, cast, skyline, alley, doorway, road, profile, forest],
+    moods: ['noir', 'blood', 'lagoon', 'ice', 'ember'],
+    faces: ['bebas', 'anton', 'josefin'],
+  },
+  {
+    genre: /western/i,
+    scenes: [cast, dunes, road, mountains],
+    moods: ['desert', 'ember', 'gold'],
+    faces: ['anton', 'cinzel'],
+  },
+  {
+    genre: /action|adventure|war|martial/i,
+    scenes: [cast, mountains, dunes, skyline, alley, castle],
+    moods: ['ember', 'desert', 'gold', 'ice', 'neon'],
+    faces: ['anton', 'bebas'],
+  },
+  {
+    genre: /music|talk|reality|game|show/i,
+    scenes: [stage, lights],
+    moods: ['neon', 'cosmos', 'ember'],
+    faces: ['montserrat', 'abril', 'anton'],
+  },
+  {
+    genre: /comed/i,
+    scenes: [cast, cast, houses, balloons, stage, hill, road, houses],
+    moods: ['citrus', 'summer', 'candy', 'moss'],
+    faces: ['abril', 'montserrat', 'fredoka'],
+  },
+  {
+    genre: /docu|histor|bio|sport|travel/i,
+    scenes: [mountains, sea, planet, castle, road],
+    moods: ['ice', 'gold', 'moss', 'desert'],
+    faces: ['josefin', 'playfair', 'cormorant'],
+  },
+  {
+    genre: /.*/,
+    scenes: [cast, cast, sea, hill, profile, road, doorway, lights, skyline, houses],
+    moods: ['dawn', 'gold', 'ice', 'moss', 'ember', 'desert', 'lagoon'],
+    faces: ['playfair', 'cormorant', 'josefin', 'italic'],
+  },
+];
+
+function mannerOf({genres}: ArtOf): Manner {
+  const text = genres.join(' ');
+  return MANNERS.find(({genre}) => genre.test(text)) as Manner;
+}
+
+/** A title keeps its light and its letters. `view` shows it from elsewhere, as its seasons and episodes do. */
+function begin(art: ArtOf, width: number, view: string) {
+  const random = createRandom('art', art.id, art.title);
+  const manner = mannerOf(art);
+  const mood = moods[random.pick(manner.moods)];
+  const face = random.pick(manner.faces);
+  const scene = view ? createRandom(art.id, view).pick(manner.scenes) : random.pick(manner.scenes);
+  return {canvas: new Canvas(width, mood, createRandom(art.id, view)), scene, face};
+}
+
+/** Scenes whose sky has room for a title. */
+const OPEN_SKIES = new Set<Scene>([forest, alley, hill, road, sea]);
+
+/** The key art of a title with its name. `line` stands small below: a season, for instance. */
+export function drawPoster(art: ArtOf, width: number, line?: string): string {
+  const {canvas: c, scene, face} = begin(art, width, line ?? '');
+  const {dark, light, accent} = c.mood;
+  const isHigh = OPEN_SKIES.has(scene) && c.random.chance(0.5);
+  const shift = isHigh ? 0 : -62;
+  c.moved(`translate(0 ${shift})`, () => scene(c));
+  if (isHigh)
+    c.rect(
+      0,
+      0,
+      c.w,
+      260,
+      c.linear([
+        [0, dark, 0.85],
+        [0.5, dark, 0.45],
+        [1, dark, 0],
+      ]),
+    );
+  else
+    c.rect(
+      0,
+      300,
+      c.w,
+      300,
+      c.linear([
+        [0, dark, 0],
+        [0.5, dark, 0.62],
+        [0.79, dark],
+      ]),
+    );
+
+  const [name = '', rest] = art.title.split(/:\s*/);
+  const below = line ?? rest;
+  const title = setTitle(name, face, c.w * 0.82, 128, face === 'anton' || face === 'bebas');
+  const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
+  c.add(`<g fill="${mix(light, '#ffffff', 0.5)}">`, title.draw(c.w / 2, top), '</g>');
+  if (below) {
+    const small = setLine(below, 'small');
+    const size = Math.min(15, (c.w * 0.8) / small.width);
+    const x = (c.w - small.width * size) / 2;
+    c.add(`<g fill="${accent}">`, small.draw(x, top + title.height + 28, size), '</g>');
+  }
+  return c.toString();
+}
+
+/** A picture without words: a still, a backdrop, a banner. */
+export function drawStill(art: ArtOf, width: number, view = 'still'): string {
+  const {canvas, scene} = begin(art, width, view);
+  scene(canvas);
+  return canvas.toString();
+}
+
+const STAR = 'M0 -44L12 -15L43 -13L19 7L27 37L0 20L-27 37L-19 7L-43 -13L-12 -15Z';
+
+/** What a member shows to friends after rating an episode. */
+export function drawShareCard(art: ArtOf, line: string, stars: number): string {
+  const {canvas: c, scene, face} = begin(art, 600, line);
+  const {dark, light, accent} = c.mood;
+  scene(c);
+  c.rect(
+    0,
+    0,
+    c.w,
+    c.h,
+    c.linear([
+      [0, dark, 0.2],
+      [0.45, dark, 0.35],
+      [1, dark, 0.95],
+    ]),
+  );
+  const title = setTitle(art.title, face, 480, 150);
+  c.add(`<g fill="${light}">`, title.draw(300, 440 - title.height), '</g>');
+  const small = setLine(line, 'small', -0.18);
+  const size = Math.min(22, 500 / small.width);
+  c.add(`<g fill="${light}" opacity=".8">`, small.draw(300 - (small.width * size) / 2, 482, size), '</g>');
+  for (let each = 0; each < 5; each++) {
+    c.moved(`translate(${212 + each * 44} 532)scale(.42)`, () =>
+      c.path(STAR, each < stars ? accent : light, each < stars ? 1 : 0.22),
+    );
+  }
+  return c.toString();
+}

@@ -1,0 +1,170 @@
+import {createHmac} from 'node:crypto';
+import {Hono} from 'hono';
+import settings from '../../config/production.config.json';
+import type {Env} from '../hosts/env';
+import {Refusal} from '../route';
+import type {HeldMovie, HeldPerson, HeldShow, Portrait, World} from '../world';
+import {type ArtOf, drawPoster, drawShareCard, drawStill} from './art';
+import {drawBadge, drawFace, drawPlatform} from './emblems';
+import {drawPortrait} from './people';
+
+/** What was asked: an id, and whatever else tells one picture from another. */
+interface Wanted {
+  id: number;
+  query: URLSearchParams;
+  /** A picture is 600 high while it is drawn; this is how wide. */
+  width: number;
+}
+
+/** A drawing's markup, a picture that a member sent, or nothing. */
+type Picture = string | Blob | null | undefined;
+
+const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
+  shows: ({shows}, {id, width}) => {
+    const show = shows.get(id);
+    if (!show) return null;
+    if (width > 600) return drawStill(artOfShow(show), width);
+    return show.facts.images?.poster && drawPoster(artOfShow(show), width);
+  },
+  seasons: ({shows}, {query, width}) => {
+    const show = shows.get(Number(query.get('show_id')));
+    return show && drawPoster(artOfShow(show), width, `Season ${query.get('season')}`);
+  },
+  episodes: ({episodes}, {id, width}) => {
+    const episode = episodes.get(id);
+    return episode && drawStill(artOfShow(episode.show), width, String(id));
+  },
+  movies: ({movies}, {id, width}) => {
+    const movie = movies.get(id);
+    if (!movie) return null;
+    if (width > 600) return drawStill(artOfMovie(movie), width);
+    return movie.facts.poster && drawPoster(artOfMovie(movie), width);
+  },
+  characters: (world, {id, width}) => {
+    const titles = [...world.shows.values(), ...world.movies.values()];
+    const character = titles.flatMap(({cast}) => cast).find(each => Number(each.id) === id);
+    const person = world.persons.get(Number(character?.person_id));
+    return person && portraitOf(person, world, width);
+  },
+  persons: (world, {id, width}) => {
+    const person = world.persons.get(id);
+    return person && portraitOf(person, world, width);
+  },
+  members: ({members}, {id, width}) => {
+    const member = members.get(id);
+    return sentOr(member?.avatar, () =>
+      id % 4 === 3 ? drawStill(anyArt(id), width) : drawPortrait({id, name: member?.login ?? ''}, width),
+    );
+  },
+  banners: ({members}, {id, width}) =>
+    sentOr(members.get(id)?.banner, () => drawStill(anyArt(id + 1), width)),
+  posts: (_, {id, width}) => drawStill(anyArt(id), width),
+  badges: (_, {id, query, width}) => drawBadge({id, level: Number(query.get('level') ?? 1)}, width),
+  platforms: ({platforms}, {id, width}) => {
+    const platform = platforms.get(id);
+    return platform && drawPlatform(platform, width);
+  },
+};
+
+const artOfShow = ({id, title, facts}: HeldShow): ArtOf => ({
+  id,
+  title,
+  genres: Object.keys(facts.genres ?? {}),
+});
+const artOfMovie = ({id, title, facts}: HeldMovie): ArtOf => ({id: -id, title, genres: facts.genres ?? []});
+const anyArt = (id: number): ArtOf => ({
+  id,
+  title: '',
+  genres: [['drama', 'scifi', 'documentary', 'comedy', 'romance'][id % 5] ?? ''],
+});
+
+function portraitOf({id, country, facts}: HeldPerson, world: World, width: number): string {
+  const born = facts.birthday ? Date.parse(facts.birthday) : Number.NaN;
+  const age = Number.isNaN(born) ? undefined : (world.now() - born) / 31_557_600_000;
+  return drawPortrait({id, name: facts.name ?? '', country, age}, width);
+}
+
+function sentOr(portrait: Portrait | undefined, draw: () => string): Picture {
+  return portrait === 'drawn' ? draw() : portrait;
+}
+
+/** The pictures of the API, those of the web site and of the static host, each known by its path. */
+function pictureAt(world: World, {pathname, searchParams: query}: URL, box = sizeIn(query)): Response {
+  const [, file] = /(\d+)\.jpg$/.exec(pathname) ?? [];
+  const kind = pathname.startsWith('/images/films/')
+    ? 'movies'
+    : (pathname.split('/').at(file ? -2 : -1) ?? '');
+  const width = Math.min(Math.max((600 * box.width) / box.height, 150), 3000);
+  const picture = PICTURES[kind]?.(world, {id: Number(file ?? query.get('id')), query, width});
+  if (!picture) throw new Refusal(404, 'There is no such picture.', 404);
+  return typeof picture === 'string' ? svg(picture, width, box) : new Response(picture);
+}
+
+function sizeIn(query: URLSearchParams) {
+  return {width: Number(query.get('width')) || 640, height: Number(query.get('height')) || 360};
+}
+
+function svg(markup: string, width: number, box: {width: number; height: number}): Response {
+  const size = `viewBox="0 0 ${width} 600" width="${box.width}" height="${box.height}"`;
+  return new Response(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${markup}</svg>`, {
+    headers: {'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400'},
+  });
+}
+
+/** Faults that any picture may have, so that they are met while developing: by the last digits of its id. */
+const SLOW = 31;
+const FAILS_ONCE = 67;
+const failed = new WeakMap<World, Set<string>>();
+
+export const pictures = new Hono<Env>()
+  .get('/pictures/:kind', async ({req, var: {world}}) => {
+    const digits = Number(req.query('id')) % 100;
+    if (digits === SLOW) await new Promise(resolve => setTimeout(resolve, 1500));
+    if (digits === FAILS_ONCE) {
+      const before = failed.get(world) ?? new Set();
+      failed.set(world, before);
+      const name = `${req.param('kind')} ${req.query('id')}`;
+      if (!before.has(name)) {
+        before.add(name);
+        throw new Refusal(503, 'This picture comes at the second try.', 503);
+      }
+    }
+    return pictureAt(world, new URL(req.url));
+  })
+  .get('/images/films/backdrops/:language/:file', c => pictureAt(c.var.world, new URL(c.req.url)))
+  .get('/platforms/:file{\\d+\\.jpg}', c =>
+    pictureAt(c.var.world, new URL(c.req.url), {width: 200, height: 200}),
+  )
+  .get('/beam/:size/:id', ({req}) => {
+    const size = Number(req.param('size'));
+    const colours = (req.query('colors') ?? '').split(',').map(colour => `#${colour.replace(/\W/g, '')}`);
+    return svg(drawFace(req.param('id'), colours), 600, {width: size, height: size});
+  })
+  .get('/share/image', ({req, var: {world}}) => {
+    const member = world.members.get(world.tokens.get(req.query('token') ?? '') ?? 0);
+    if (!member) throw new Refusal(2001, 'Invalid token.');
+    const episode = world.episodes.get(Number(req.query('id')));
+    if (!episode) throw new Refusal(404, 'There is no such episode.', 404);
+    const {show, season, episode: number, title} = episode;
+    const stars = member.notes.get(`episode.${episode.id}`) ?? 0;
+    return svg(drawShareCard(artOfShow(show), `S${season} E${number}  ${title}`, stars), 600, {
+      width: 1080,
+      height: 1080,
+    });
+  })
+  /** The image server: it cuts any picture to any size, for those who can sign the wish. */
+  .get('/resized/*', ({req, var: {world}}) => {
+    const [, signature, path = ''] = /^\/resized\/([^/]+)\/(.+)$/.exec(new URL(req.url).pathname) ?? [];
+    if (signature !== sign(path)) throw new Refusal(403, 'Wrong signature.', 403);
+    const [, width, height, source = ''] = /^(\d+)x(\d+)\/smart\/(.+)$/.exec(path) ?? [];
+    const address = decodeURIComponent(source);
+    if (!URL.canParse(address)) throw new Refusal(404, 'There is no such picture.', 404);
+    return pictureAt(world, new URL(address), {width: Number(width), height: Number(height)});
+  });
+
+const sign = (path: string) =>
+  createHmac('sha1', settings.IMAGE_SIGNING_KEY)
+    .update(path)
+    .digest('base64')
+    .replaceAll('+', '-')
+    .replaceAll('/', '_');
