@@ -1,5 +1,9 @@
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE_PORT: port = '4010'} = process.env;
+
+// What the terminal chose becomes part of the bundle, which must not hold an earlier choice from the cache.
+config.cacheVersion = `${platform} ${port}`;
 
 module.exports = config;

@@ -1,0 +1,68 @@
+import {serve} from '@hono/node-server';
+import {test as base} from '@playwright/test';
+import {createService} from '#/service';
+import type {Asked, Rule} from '#/service/control';
+
+export {expect} from '@playwright/test';
+
+interface Settings {
+  /** Which phone the browser plays. */
+  platform: 'ios' | 'android';
+  /** What the service knows at first. */
+  seed: string;
+  /** The time for the service and the app alike. It runs on from there. */
+  now: string;
+}
+
+/** What the address may say besides: `app/platform/stage.ts` tells it all. */
+type Start = Partial<Record<'link' | 'push' | 'apps', string>>;
+
+interface Tools {
+  /** Starts the app. */
+  open(start?: Start): Promise<void>;
+  /** Makes paths of the service slow, failing or answering something else. */
+  setRules(rules: Rule[]): Promise<void>;
+  /** What the service was asked since the test began. */
+  asked(): Promise<Asked[]>;
+}
+
+type Control = (method: string, path: string, body?: unknown) => Promise<Response>;
+
+/** A member's phone, with a service of its own. */
+export const test = base.extend<Settings & Tools, {service: {port: number; control: Control}}>({
+  platform: ['ios', {option: true}],
+  seed: ['default', {option: true}],
+  now: ['2026-03-12T18:00:00Z', {option: true}],
+
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what is needed from this pattern
+    async ({}, use) => {
+      const {fetch} = createService();
+      const server = serve({
+        port: 0,
+        fetch: (request, {outgoing}) => fetch(request).catch(() => outgoing.destroy()),
+      });
+      await new Promise(resolve => server.once('listening', resolve));
+      const address = server.address();
+      const control: Control = (method, path, body) =>
+        fetch(`http://service/__control/${path}`, {method, body: JSON.stringify(body)});
+      await use({port: typeof address === 'object' && address ? address.port : 0, control});
+      server.close();
+    },
+    {scope: 'worker'},
+  ],
+
+  open: async ({page, service, platform, seed, now}, use) => {
+    await service.control('POST', 'reset', {seed, now});
+    await page.clock.install({time: now});
+    await use(async start => {
+      await page.goto(`/?${new URLSearchParams({platform, service: `${service.port}`, ...start})}`);
+    });
+  },
+  setRules: async ({service}, use) => {
+    await use(async rules => void (await service.control('POST', 'rules', rules)));
+  },
+  asked: async ({service}, use) => {
+    await use(async () => (await service.control('GET', 'requests')).json());
+  },
+});

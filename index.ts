@@ -1,0 +1,7 @@
+import {registerRootComponent} from 'expo';
+import {AppRegistry} from 'react-native';
+import {App} from './app/App';
+
+AppRegistry.registerComponent('TellvantisNative', () => App);
+// The generated native projects and the browser start what is registered here.
+registerRootComponent(App);

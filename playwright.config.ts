@@ -1,0 +1,20 @@
+import {defineConfig} from '@playwright/test';
+import {findChromium} from './scripts/lib/chromium';
+
+/** The app at phone size. `npm test` serves the exported build; alone, the tests use what `npm start` serves. */
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  timeout: 30_000,
+  use: {
+    baseURL: process.env.APP_URL ?? 'http://localhost:8081',
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-US',
+    launchOptions: {executablePath: findChromium()},
+    trace: 'retain-on-failure',
+  },
+});

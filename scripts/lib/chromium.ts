@@ -1,0 +1,41 @@
+import {existsSync} from 'node:fs';
+import {delimiter, join} from 'node:path';
+import {chromium} from '@playwright/test';
+import {bin, Problem, runCommand} from './processes';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The Chromium of this machine: the one that `CHROMIUM_PATH` names, one on the PATH, or Playwright's own. */
+export function findChromium(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const usual = folders.flatMap((folder: string) => names.map(name => join(folder, name)));
+  const places = process.env.CHROMIUM_PATH
+    ? [process.env.CHROMIUM_PATH]
+    : [...usual, chromium.executablePath()];
+  return places.find(path => existsSync(path));
+}
+
+/** The same, installed first where there is none. */
+export async function getChromium(): Promise<string> {
+  const found = findChromium();
+  if (found) return found;
+  const named = process.env.CHROMIUM_PATH;
+  if (named) throw new Problem(`CHROMIUM_PATH names ${named}, which is not there.`);
+
+  const output = await install();
+  const installed = findChromium();
+  if (installed) return installed;
+  throw new Problem(
+    `${output}\nThere is no Chromium, and it can't be installed: install one, or name it by CHROMIUM_PATH.`,
+  );
+}
+
+async function install(): Promise<string> {
+  const isRootOnDebian = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  if (!isRootOnDebian)
+    return (await runCommand(process.execPath, [bin.playwright, 'install', 'chromium'])).output;
+  const env = {DEBIAN_FRONTEND: 'noninteractive'};
+  await runCommand('apt-get', ['update', '-q'], {env});
+  return (await runCommand('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium'], {env}))
+    .output;
+}

@@ -1,0 +1,64 @@
+import {type ChildProcess, type SpawnOptions, spawn} from 'node:child_process';
+
+/** What says in one line what the person at the terminal can do about it; its stack would only hide that. */
+export class Problem extends Error {
+  override name = 'Problem';
+}
+
+export const bin = {
+  biome: 'node_modules/@biomejs/biome/bin/biome',
+  expo: 'node_modules/expo/bin/cli',
+  jest: 'node_modules/jest/bin/jest.js',
+  playwright: 'node_modules/@playwright/test/cli.js',
+  tsc: 'node_modules/typescript/bin/tsc',
+};
+
+interface Options extends Omit<SpawnOptions, 'env'> {
+  /** On top of this process's own. */
+  env?: Record<string, string>;
+}
+
+/** Expo's tools stay offline and report to nobody. */
+const quiet = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
+
+/** Runs a package's command or a script by this very Node. */
+export function startNode(args: string[], {env, ...options}: Options = {}): ChildProcess {
+  const all = {...process.env, ...quiet, ...env};
+  return spawn(process.execPath, args, {stdio: ['ignore', 'inherit', 'inherit'], ...options, env: all});
+}
+
+export interface Ended {
+  status: number;
+  output: string;
+}
+
+export const runNode = (args: string[], options?: Options) => runCommand(process.execPath, args, options);
+
+/** Runs to the end and keeps what was printed. */
+export function runCommand(command: string, args: string[], {env, ...options}: Options = {}): Promise<Ended> {
+  const child = spawn(command, args, {
+    ...options,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: {...process.env, ...quiet, ...env},
+  });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.setEncoding('utf8').on('data', text => {
+      output += text;
+    });
+  }
+  return new Promise(resolve => {
+    child.on('error', error => resolve({status: 1, output: error.message}));
+    child.on('close', status => resolve({status: status ?? 1, output}));
+  });
+}
+
+/** When one of them ends, the others do too; Ctrl-C ends them all. */
+export function liveTogether(children: ChildProcess[]): void {
+  const end = (status: number) => {
+    for (const child of children) child.kill();
+    process.exit(status);
+  };
+  for (const child of children) child.on('exit', status => end(status ?? 1));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
+}

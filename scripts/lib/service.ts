@@ -1,0 +1,28 @@
+import type {ChildProcess} from 'node:child_process';
+import {startNode} from './processes';
+
+export function startService(port: number): ChildProcess {
+  return startNode(['--require', 'tsx/cjs', 'service/server.ts'], {env: {SERVICE_PORT: `${port}`}});
+}
+
+/** Waits until both answer, and says where. */
+export async function announce(appPort: number, servicePort: number): Promise<void> {
+  const app = `http://localhost:${appPort}`;
+  const service = `http://localhost:${servicePort}`;
+  await answerOf(service);
+  const page = await (await answerOf(app)).text();
+  // Making the first bundle takes a while. Whoever opens the address then should not have to wait for it.
+  const script = /<script src="([^"]+)"/.exec(page)?.[1];
+  if (script) await (await fetch(new URL(script, app))).arrayBuffer();
+  process.stdout.write(`\n  The app      ${app}\n  The service  ${service}\n\n`);
+}
+
+async function answerOf(url: string): Promise<Response> {
+  for (;;) {
+    try {
+      return await fetch(url);
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, 200));
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import {createServer} from 'node:net';
+import {parseArgs} from 'node:util';
+import {Problem} from './processes';
+
+/** What the person at the terminal chose: the ports, and which phone the browser plays. */
+export async function readSettings(options: string[]) {
+  const {platform} = parseArgs({args: options, options: {platform: {type: 'string', default: 'ios'}}}).values;
+  if (platform !== 'ios' && platform !== 'android') {
+    throw new Problem(`--platform is ios or android, not ${platform}.`);
+  }
+  const appPort = await portOf('APP_PORT', 8081);
+  const servicePort = await portOf('SERVICE_PORT', 4010);
+  return {
+    appPort,
+    servicePort,
+    /** What the app's build reads of it. */
+    env: {EXPO_PUBLIC_PLATFORM: platform, EXPO_PUBLIC_SERVICE_PORT: `${servicePort}`},
+  };
+}
+
+async function portOf(setting: string, usual: number): Promise<number> {
+  const port = Number(process.env[setting] || usual);
+  if (await isFree(port)) return port;
+  throw new Problem(`Port ${port} is taken. Free it, or choose another one: ${setting}=${port + 1}`);
+}
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise(resolve => {
+    const server = createServer()
+      .once('error', () => resolve(false))
+      .listen(port, () => server.close(() => resolve(true)));
+  });
+}

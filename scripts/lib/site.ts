@@ -1,0 +1,16 @@
+import type {AddressInfo} from 'node:net';
+import {serve} from '@hono/node-server';
+import {serveStatic} from '@hono/node-server/serve-static';
+import {Hono} from 'hono';
+import {compress} from 'hono/compress';
+
+/** Serves an exported browser build; port 0 is any free one. An address that is no file is the app's own. */
+export function serveSite(folder: string, port: number): Promise<number> {
+  const site = new Hono()
+    .use(compress())
+    .use(serveStatic({root: folder}))
+    .get('*', serveStatic({root: folder, path: 'index.html'}));
+  return new Promise(resolve => {
+    serve({fetch: site.fetch, port}, address => resolve((address as AddressInfo).port));
+  });
+}

@@ -1,0 +1,14 @@
+import {exportApp} from './lib/build';
+import {liveTogether} from './lib/processes';
+import {announce, startService} from './lib/service';
+import {readSettings} from './lib/settings';
+import {serveSite} from './lib/site';
+
+/** The app as it would be published, and the local service: for measuring and for showing. */
+export async function run(options: string[]) {
+  const {appPort, servicePort, env} = await readSettings(options);
+  await exportApp('dist/preview', ['web'], {env});
+  serveSite('dist/preview', appPort);
+  liveTogether([startService(servicePort)]);
+  await announce(appPort, servicePort);
+}

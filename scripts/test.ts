@@ -1,0 +1,77 @@
+import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {exportApp} from './lib/build';
+import {getChromium} from './lib/chromium';
+import {bin, type Ended, runNode} from './lib/processes';
+import {serveSite} from './lib/site';
+
+const results = 'test-results';
+const site = 'dist/test';
+
+interface Result extends Ended {
+  /** Of a runner that counts its own tests. Any other step is one test. */
+  passed?: number;
+  failed?: number;
+}
+
+const total = {passed: 0, failed: 0};
+
+async function step(name: string, work: Promise<Result>): Promise<void> {
+  const began = Date.now();
+  const {status, output, ...counts} = await work.catch(
+    error => ({status: 1, output: error.message}) as Result,
+  );
+  const hasFailed = status !== 0;
+  const {passed = hasFailed ? 0 : 1, failed = 0} = counts;
+  total.passed += passed;
+  total.failed += hasFailed ? Math.max(failed, 1) : 0;
+  const seconds = ((Date.now() - began) / 1000).toFixed(0);
+  process.stdout.write(`${hasFailed ? `${output}\n✗` : '✓'} ${name}, ${seconds} s\n`);
+}
+
+async function underJest(): Promise<Result> {
+  const file = join(results, 'jest.json');
+  const ended = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
+  const {numPassedTests, numFailedTests} = JSON.parse(readFileSync(file, 'utf8'));
+  return {...ended, passed: numPassedTests, failed: numFailedTests};
+}
+
+/** In a copy, since `ios/` and `android/` are made anew wherever they are needed. */
+async function nativeProjects(): Promise<Result> {
+  const copy = mkdtempSync(join(tmpdir(), 'tellvantis-'));
+  for (const path of ['package.json', 'app.config.ts', 'config', 'app/assets']) {
+    cpSync(path, join(copy, path), {recursive: true});
+  }
+  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  const ended = await runNode([bin.expo, 'prebuild', copy, '--no-install'], {env: {CI: '1'}});
+  rmSync(copy, {recursive: true});
+  return ended;
+}
+
+async function inTheBrowser(builds: Promise<unknown>): Promise<Result> {
+  const [chromium] = await Promise.all([getChromium(), builds]);
+  const port = await serveSite(site, 0);
+  const file = join(results, 'browser.json');
+  const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
+    env: {APP_URL: `http://localhost:${port}`, CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file},
+  });
+  const {expected, flaky, unexpected} = JSON.parse(readFileSync(file, 'utf8')).stats;
+  return {...ended, passed: expected + flaky, failed: unexpected};
+}
+
+/** All checks, side by side. The last line counts them. */
+export async function run() {
+  rmSync(results, {recursive: true, force: true});
+  const builds = exportApp(site, ['ios', 'android', 'web']);
+  await Promise.all([
+    step('types', runNode([bin.tsc, '--noEmit'])),
+    step('lint', runNode([bin.biome, 'ci'])),
+    step('builds for iOS, Android and the browser', builds),
+    step('native projects', nativeProjects()),
+    step('tests under Jest, as iOS and as Android', underJest()),
+    step('tests in the browser', inTheBrowser(builds)),
+  ]);
+  process.stdout.write(`${total.passed} passed, ${total.failed} failed\n`);
+  process.exit(total.failed > 0 ? 1 : 0);
+}
