@@ -1,4 +1,5 @@
 import {serve} from '@hono/node-server';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
 import {createService} from '.';
 
 const port = Number(process.env.SERVICE_PORT ?? 4010);
@@ -17,6 +18,7 @@ serve(
       } catch {
         report(request, 0, performance.now() - began);
         outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
       }
     },
   },
@@ -31,11 +33,11 @@ function report({method, url}: Request, status: number, ms: number): void {
   const query = [...searchParams]
     .map(([name, value]) => ` ${name}=${SECRET.test(name) ? '…' : value}`)
     .join('');
-  const line = `${method.padEnd(6)} ${status} ${ms.toFixed(0).padStart(4)} ms  ${pathname.slice(1)}${query}`;
+  const line = `${method.padEnd(6)} ${String(status).padStart(3)} ${ms.toFixed(0).padStart(4)} ms  ${pathname.slice(1)}${query}`;
   say(isFine ? line : `\u001b[31m${line}${status === 404 ? '  (nobody answers this)' : ''}\u001b[0m`);
 }
 
-const SECRET = /pass|token|key|mail|cookie|nonce/i;
+const SECRET = /pass|token|key|mail|cookie|nonce|hash/i;
 
 function say(line: string): void {
   process.stdout.write(`${line}\n`);
