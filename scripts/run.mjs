@@ -24,7 +24,13 @@ function isInstalled() {
 function install() {
   console.log('Installing the packages, which takes a minute or two the first time …');
   const npm = process.env.npm_execpath;
-  const options = ['install', '--no-save', '--prefer-offline', '--fetch-retry-maxtimeout=2000'];
+  const options = [
+    'install',
+    '--no-save',
+    '--prefer-offline',
+    '--fetch-retry-mintimeout=1000',
+    '--fetch-retry-maxtimeout=5000',
+  ];
   const {status} = npm
     ? spawnSync(process.execPath, [npm, ...options], {stdio: 'inherit'})
     : spawnSync('npm', options, {stdio: 'inherit', shell: true});
