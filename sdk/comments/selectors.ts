@@ -16,7 +16,7 @@ const commentsOf =
   <Name extends string>(lists: Exclude<keyof CommentsState, 'comments'>, name: Name) =>
   (state: SdkState, props: Record<Name, Id> & {order?: Order}): readonly Comment[] | undefined => {
     const ids = entry(state[lists], props[name]);
-    const comments = ids && recordsOf(ids, state.comments);
+    const comments = ids && recordsOf(ids, state.comments, entry);
     return comments && comments.length > 0 ? sorted(comments, props.order ?? 'asc') : undefined;
   };
 

@@ -23,10 +23,14 @@ const lists = new WeakMap<readonly number[], {held: unknown; records: readonly u
  * The held records of a list of ids, in its order. It is the same list until one of its own records changes:
  * a screen with a long list is not drawn again because some other record came in.
  */
-export function recordsOf<T>(ids: readonly number[], held: ById<T>): readonly T[] {
+export function recordsOf<Held, T>(
+  ids: readonly number[],
+  held: Held,
+  read: (held: Held, id: number) => T | undefined,
+): readonly T[] {
   const last = lists.get(ids) as {held: unknown; records: readonly T[]} | undefined;
   if (last?.held === held) return last.records;
-  const found = ids.flatMap(id => held[id] ?? []) as T[];
+  const found = ids.map(id => read(held, id)).filter(record => record !== undefined);
   const records = last && isSameList(last.records, found) ? last.records : found;
   lists.set(ids, {held, records});
   return records;

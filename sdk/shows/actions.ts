@@ -2,6 +2,7 @@ import {api, type Query} from '../core/client';
 import {missingIds, pluckIds} from '../core/records';
 import type {Request, RequestIfMissing} from '../core/request';
 import {user} from '../core/session';
+import {episodeOf, unseenUpTo} from './episodes';
 import type {
   Article,
   Character,
@@ -15,7 +16,6 @@ import type {
   Tag,
   Video,
 } from './types';
-import {unseenUpTo} from './unseen';
 
 export * from './marks';
 
@@ -32,7 +32,7 @@ export const doAddShow =
     const {show} = await api.post<{show: Show}>('shows/show', {id: showId, ...rest});
     const added = dispatch({type: 'ADD_SHOW', payload: {...rest, showId, show}});
     const held = getState().showsEpisodes;
-    const last = rest.episodeId === undefined ? undefined : held[rest.episodeId];
+    const last = rest.episodeId === undefined ? undefined : episodeOf(held, rest.episodeId);
     if (last) {
       const episodeIds = pluckIds(unseenUpTo(last, held));
       void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
@@ -138,7 +138,7 @@ export const doFetchEpisodeByCode =
 export const doFetchManyEpisodes =
   ({episodeIds}: {episodeIds: number[]}): RequestIfMissing<'FETCH_MANY_EPISODES'> =>
   async (dispatch, getState) => {
-    const missing = missingIds(episodeIds, getState().showsEpisodes);
+    const missing = missingIds(episodeIds, getState().showsEpisodes.showOf);
     if (missing.length === 0) return null;
     const answer = await api.get<{episode: Episode; episodes: Episode[]}>('episodes/display', {
       id: missing.join(','),

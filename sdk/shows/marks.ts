@@ -2,8 +2,8 @@ import {api} from '../core/client';
 import {ApiError} from '../core/errors';
 import {pluckIds} from '../core/records';
 import type {Dispatch, Request} from '../core/request';
+import {episodeOf, unseenUpTo} from './episodes';
 import type {Episode, Season} from './types';
-import {unseenUpTo} from './unseen';
 
 interface OfEpisode {
   episodeId: number;
@@ -22,7 +22,7 @@ export const doMarkEpisodeAsWatched =
   }: OfEpisode & {bulk?: boolean; note?: number}): Request<'MARK_EPISODE_AS_WATCHED'> =>
   async (dispatch, getState) => {
     const held = getState().showsEpisodes;
-    const marked = held[episodeId];
+    const marked = episodeOf(held, episodeId);
     if (marked) {
       const episodeIds = bulk ? pluckIds(unseenUpTo(marked, held)) : [episodeId];
       void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
@@ -68,7 +68,7 @@ export const doMarkManyEpisodeAsWatched =
 export const doUnmarkEpisodeAsWatched =
   ({episodeId}: OfEpisode): Request<'UNMARK_EPISODE_AS_WATCHED'> =>
   async (dispatch, getState) => {
-    const changed = getState().showsEpisodes[episodeId];
+    const changed = episodeOf(getState().showsEpisodes, episodeId);
     const done = dispatch({type: 'UNMARK_EPISODE_AS_WATCHED', payload: {episodeId, seen: false}});
     await rereadWhenRefused(dispatch, changed, () => api.remove('episodes/watched', {id: episodeId}));
     return done;
@@ -77,7 +77,7 @@ export const doUnmarkEpisodeAsWatched =
 export const doUnmarkManyEpisodeAsWatched =
   ({episodeIds}: {episodeIds: number[]}): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
   async (dispatch, getState) => {
-    const changed = getState().showsEpisodes[episodeIds[0] ?? -1];
+    const changed = episodeOf(getState().showsEpisodes, episodeIds[0] ?? -1);
     const done = dispatch({type: 'UNMARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: false}});
     await rereadWhenRefused(dispatch, changed, () =>
       api.remove('episodes/watched', {id: episodeIds.join(',')}),

@@ -2,6 +2,7 @@ import {type ById, pluckIds, uniqueBy, uniqueById, withRecords} from '../core/re
 import {user} from '../core/session';
 import {slice} from '../core/slice';
 import type {Member} from '../members/types';
+import {episodeOf, episodesOfShow, withEpisodes} from './episodes';
 import type {Episode, EpisodeUser, Season, Show, ShowInfos, ShowsState} from './types';
 
 const addShow = (held: ById<Show>, {show}: {show: Show}) => withRecords(held, [show]);
@@ -27,17 +28,17 @@ export const shows = slice<ShowsState['shows']>(
 );
 
 type Episodes = ShowsState['showsEpisodes'];
-const addEpisode = (held: Episodes, {episode}: {episode: Episode}) => withRecords(held, [episode]);
-const addEpisodes = (held: Episodes, {episodes}: {episodes: Episode[]}) => withRecords(held, episodes);
+const addEpisode = (held: Episodes, {episode}: {episode: Episode}) => withEpisodes(held, [episode]);
+const addEpisodes = (held: Episodes, payload: {episodes: Episode[]}) => withEpisodes(held, payload.episodes);
 
 /** Changes the member's part of those episodes that are held. */
-function withUserPart(held: Episodes, episodeIds: readonly number[], part: EpisodeUser): Episodes {
-  const changed = episodeIds.flatMap(id => held[id] ?? []);
-  return withRecords(
+const withUserPart = (held: Episodes, episodeIds: readonly number[], part: EpisodeUser) =>
+  withEpisodes(
     held,
-    changed.map(episode => ({...episode, user: {...episode.user, ...part}})),
+    episodeIds
+      .flatMap(id => episodeOf(held, id) ?? [])
+      .map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
-}
 const markMany = (held: Episodes, {episodeIds, seen}: {episodeIds: number[]; seen: boolean}) =>
   withUserPart(held, episodeIds, {seen});
 const markDownloaded = (held: Episodes, {episodeId, downloaded}: {episodeId: number; downloaded: boolean}) =>
@@ -47,19 +48,17 @@ const markDownloaded = (held: Episodes, {episodeId, downloaded}: {episodeId: num
 const startOver =
   (inAccount: boolean) =>
   (held: Episodes, {showId}: {showId: number}) =>
-    withRecords(
+    withEpisodes(
       held,
-      Object.values(held)
-        .filter(({show}) => show.id === showId)
-        .map(episode => ({
-          ...episode,
-          show: {...episode.show, in_account: inAccount},
-          user: {...episode.user, seen: false},
-        })),
+      episodesOfShow(held, showId).map(episode => ({
+        ...episode,
+        show: {...episode.show, in_account: inAccount},
+        user: {...episode.user, seen: false},
+      })),
     );
 
 export const episodes = slice<Episodes>(
-  {},
+  {byShow: {}, showOf: {}},
   {
     FETCH_SHOW_EPISODES: addEpisodes,
     FETCH_MANY_EPISODES: addEpisodes,
@@ -67,7 +66,7 @@ export const episodes = slice<Episodes>(
     FETCH_EPISODE_BY_CODE: addEpisode,
     FETCH_LATEST_EPISODE: addEpisode,
     FETCH_EPISODES_LIST: (held, payload) =>
-      withRecords(
+      withEpisodes(
         held,
         payload.shows.flatMap(({unseen}) => unseen),
       ),

@@ -1,7 +1,8 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {NO_RECORDS, pluckIds, toId} from '../core/records';
+import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../state';
+import {episodeOf} from './episodes';
 import type {Episode, Show, ShowInfos} from './types';
 
 interface OfShow {
@@ -19,7 +20,7 @@ export const getShowInterestGenres = (state: SdkState, {showId}: OfShow) =>
 export const getShowSeasons = (state: SdkState, {showId}: OfShow) =>
   entry(state.showsSeasons, showId)?.seasons;
 export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
-  entry(state.showsEpisodes, episodeId);
+  episodeOf(state.showsEpisodes, toId(episodeId) ?? -1);
 export const getUnratedEpisodes = (state: SdkState, props?: OfMember) =>
   ofMember(state.showsUnratedEpisodes, props);
 export const getUnratedShows = (state: SdkState, props?: OfMember) =>
@@ -61,28 +62,12 @@ export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {s
   return show ? getShow(state, {showId: show.id, ...props}) : undefined;
 }
 
-let lastByShow = new Map<number, Episode[]>();
+const listOf = weakMapMemoize((episodes: ById<Episode>): readonly Episode[] => Object.values(episodes));
 
-/** A show whose episodes stayed the same keeps its list, so that only rows of a changed show are drawn again. */
-const episodesByShow = createSelector([(state: SdkState) => state.showsEpisodes], held => {
-  const byShow = new Map<number, Episode[]>();
-  for (const episode of Object.values(held)) {
-    const list = byShow.get(episode.show.id);
-    if (list) list.push(episode);
-    else byShow.set(episode.show.id, [episode]);
-  }
-  for (const [showId, list] of byShow) {
-    const last = lastByShow.get(showId);
-    if (last?.length === list.length && last.every((episode, index) => episode === list[index])) {
-      byShow.set(showId, last);
-    }
-  }
-  lastByShow = byShow;
-  return byShow;
-});
-
-export const getShowEpisodes = (state: SdkState, {showId}: OfShow): readonly Episode[] =>
-  episodesByShow(state).get(toId(showId) ?? -1) ?? NO_RECORDS;
+export function getShowEpisodes(state: SdkState, {showId}: OfShow): readonly Episode[] {
+  const episodes = entry(state.showsEpisodes.byShow, showId);
+  return episodes ? listOf(episodes) : NO_RECORDS;
+}
 
 export const getShowEpisodesForSeason = createSelector(
   [getShowEpisodes, (_: SdkState, {season}: OfShow & {season: number}) => season],
@@ -95,7 +80,7 @@ export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {
 /** In the order of the to-watch answer. Nothing before the first one. */
 export function getEpisodesToSee(state: SdkState, props?: OfMember) {
   const ids = ofMember(state.showsMembersEpisodesToSee, props);
-  return ids && recordsOf(ids, state.showsEpisodes);
+  return ids && recordsOf(ids, state.showsEpisodes, episodeOf);
 }
 
 export const getMemberShows = createSelector(
@@ -113,5 +98,5 @@ const favoriteIds = weakMapMemoize((list: readonly ShowInfos[]) =>
 
 export function getFavoriteShows(state: SdkState, props?: OfMember) {
   const list = ofMember(state.showsMembers, props);
-  return list && recordsOf(favoriteIds(list), state.shows);
+  return list && recordsOf(favoriteIds(list), state.shows, entry);
 }

@@ -259,9 +259,16 @@ export interface ShowsPayloads {
   DELETE_SHOW_TAG: Rest & {showId: number; tag: string; tags: Tag[]};
 }
 
+/** Episodes lie under their show: a mark then copies a few dozen records, not the thousands that are held. */
+export interface HeldEpisodes {
+  byShow: ById<ById<Episode>>;
+  /** Episode to its show. */
+  showOf: ById<number>;
+}
+
 export interface ShowsState {
   shows: ById<Show>;
-  showsEpisodes: ById<Episode>;
+  showsEpisodes: HeldEpisodes;
   /** Member to that member's shows. */
   showsMembers: ById<ShowInfos[]>;
   /** Member to the ids of the episodes left to watch. */

@@ -5,9 +5,9 @@ export const getEvent = (state: SdkState, {eventId}: {eventId: Id}) => entry(sta
 
 /** Nothing while the feed is empty. */
 export const getFeedTimeline = (state: SdkState) =>
-  state.timelinesFeed.length > 0 ? recordsOf(state.timelinesFeed, state.timelinesEvents) : undefined;
+  state.timelinesFeed.length > 0 ? recordsOf(state.timelinesFeed, state.timelinesEvents, entry) : undefined;
 
 export function getMemberTimeline(state: SdkState, props?: OfMember) {
   const ids = ofMember(state.timelinesMembers, props);
-  return ids && recordsOf(ids, state.timelinesEvents);
+  return ids && recordsOf(ids, state.timelinesEvents, entry);
 }
