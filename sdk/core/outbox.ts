@@ -43,6 +43,7 @@ export function keepForLater(path: string, url: string, init: RequestInit): void
 }
 
 let sending = Promise.resolve();
+let sent: Promise<void> = sending;
 
 /** One after the other, so that a tick taken back offline does not come out ticked. */
 export function sendKept(): void {
@@ -51,8 +52,18 @@ export function sendKept(): void {
   for (const {url, init} of due) {
     sending = sending.then(() => fetch(url, init)).then(ignore, ignore);
   }
+  if (due.length > 0) sent = withinReason(sending);
 }
 const ignore = () => undefined;
 
+/** A connection that has only just returned may swallow a request. The rest of the app doesn't wait for that. */
+function withinReason(work: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout>;
+  const enough = new Promise<void>(resolve => {
+    timer = setTimeout(resolve, 5000);
+  });
+  return Promise.race([work, enough]).finally(() => clearTimeout(timer));
+}
+
 /** Whatever is asked next waits for these: a list read before them would take the member's ticks back. */
-export const keptIsSent = (): Promise<void> => sending;
+export const keptIsSent = () => sent;
