@@ -1,25 +1,21 @@
 /**
  * The browser has no phone under it. What the stand-ins of this folder would hear from one is said here instead, and
- * what they are told is kept: `tellvantis` on the browser's window serves developers and tests alike, for example
+ * what they are told is kept: `tellvantis`, on the browser's window, serves developers and tests alike. Examples:
  *
  *     tellvantis.openLink('tellvantis://agenda')
- *     tellvantis.openPush({body: 'New episode', data: {type: 'episode', ref_id: 12}})
+ *     tellvantis.openPush({body: 'A new episode', data: {type: 'episode', ref_id: 12}})
+ *     tellvantis.leave(), tellvantis.comeBack(), tellvantis.goOffline(), tellvantis.goOnline()
  *     tellvantis.recorded.events
  *
- * The address takes what must be known from the first moment: `?platform=android` (which phone to play), `service=4350`
- * (the local service's port), `link=tellvantis://agenda` and `push={"body":…}` (what started the app), `apps=nflx,aiv`
- * (link schemes of the apps that count as installed). No phone build imports this file.
+ * What must be known from the first moment stands in the page's address: `?platform=android` (which phone to play),
+ * `service=4350` (the local service's port), `link=tellvantis://agenda` or `push={"body":…}` (what started the app),
+ * `apps=nflx,aiv` (link schemes of the apps on the device). No phone build holds this file.
  */
+import type {AppleCredential} from './apple/types';
 import type {PushMessage} from './push/types';
 
-/** Where the address is silent, what the terminal said holds: `npm start -- --platform android`. */
-const said: Record<string, string | undefined> = {
-  platform: process.env.EXPO_PUBLIC_PLATFORM,
-  service: process.env.EXPO_PUBLIC_SERVICE_PORT,
-};
-
 export const startedWith = (name: 'platform' | 'service' | 'link' | 'push' | 'apps'): string | null =>
-  new URLSearchParams(globalThis.location?.search).get(name) ?? said[name] ?? null;
+  new URLSearchParams(globalThis.location?.search).get(name);
 
 function line<T>() {
   const listeners = new Set<(said: T) => void>();
@@ -34,6 +30,7 @@ function line<T>() {
   };
 }
 
+/** From here to the stand-ins. */
 export const lines = {
   link: line<string>(),
   openedPush: line<PushMessage>(),
@@ -46,23 +43,7 @@ function setVisibility(state: DocumentVisibilityState) {
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
-const recorded = {
-  /** Analytics: screen views and events of both trackers, and what they know of the member. */
-  views: [] as {name: string; params: object}[],
-  events: [] as {tracker: 'first' | 'second'; name: string; params: object}[],
-  member: {} as Record<string, unknown>,
-  crashReports: [] as {message: string; level: string; extra?: object}[],
-  breadcrumbs: [] as object[],
-  /** Of the push platform. */
-  tags: {} as Record<string, string>,
-  pushUser: null as string | null,
-  badge: 0,
-  haptics: [] as string[],
-  sounds: [] as string[],
-  /** Addresses that left the app. */
-  opened: [] as string[],
-  shared: [] as string[],
-};
+type Properties = Record<string, string>;
 
 export const stage = {
   openLink: lines.link.say,
@@ -74,8 +55,37 @@ export const stage = {
   comeBack: () => setVisibility('visible'),
   goOffline: () => lines.isOnline.say(false),
   goOnline: () => lines.isOnline.say(true),
+
   installedApps: startedWith('apps')?.split(',') ?? [],
-  recorded,
+  hasAds: true,
+  /** What a sign-in with Facebook or Apple brings; null is a member who cancels. */
+  facebookToken: 'facebook-token' as string | null,
+  appleCredential: {
+    user: 'apple-user',
+    identityToken: 'apple-token',
+    nonce: 'nonce',
+    email: 'camille@example.com',
+    fullName: {givenName: 'Camille', familyName: 'Martin'},
+  } as AppleCredential | null,
+
+  recorded: {
+    views: [] as {name: string; screenClass: string}[],
+    events: [] as {tracker: 'first' | 'second'; name: string; params: Record<string, unknown>}[],
+    /** The member as each tracker knows them. */
+    member: {} as {first?: Properties; second?: Properties},
+    crashReports: [] as {problem: string; level: string}[],
+    crashTags: {} as Properties,
+    breadcrumbs: [] as object[],
+    pushMember: null as string | null,
+    tags: {} as Properties,
+    badge: 0,
+    haptics: [] as string[],
+    sounds: [] as unknown[],
+    fullScreenAds: [] as string[],
+    /** Addresses that were opened outside the app, and pictures that were shared. */
+    opened: [] as string[],
+    shared: [] as string[],
+  },
 };
 
 declare global {

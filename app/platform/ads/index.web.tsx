@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent} from 'react';
+import {Text, View} from 'react-native';
+import {stage} from '../stage';
+import type {AdBannerProps, AdPlace, BannerSize, FullScreenAd} from './types';
+
+export type * from './types';
+
+const heights: Record<BannerSize, number> = {
+  banner: 50,
+  largeBanner: 100,
+  mediumRectangle: 250,
+  smartBannerPortrait: 50,
+};
+
+/** A box where the ad would be. */
+export function AdBannerView({unit, slot, size, onLoaded, onFailed}: AdBannerProps) {
+  const answer = useEffectEvent(() => (stage.hasAds ? onLoaded() : onFailed()));
+  useEffect(() => answer(), []);
+  return (
+    <View
+      style={{
+        width: size === 'mediumRectangle' ? 300 : 320,
+        height: heights[size],
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: '#8884',
+      }}
+    >
+      <Text style={{color: '#888'}}>{`${unit} ${slot}`}</Text>
+    </View>
+  );
+}
+
+export async function requestFullScreenAd({unit, slot}: AdPlace): Promise<FullScreenAd> {
+  if (!stage.hasAds) throw new Error('No ad to show.');
+  return {show: async () => void stage.recorded.fullScreenAds.push(`${unit} ${slot}`)};
+}

@@ -1,0 +1,24 @@
+import {Alert, Platform} from 'react-native';
+import {drawAlert} from './drawn';
+import type {AlertOptions} from './types';
+
+export {useDrawnAlert} from './drawn';
+export type * from './types';
+
+/** Every dialog with buttons or a text field. */
+export function showAlert(options: AlertOptions) {
+  const {title = '', message, buttons, field, cancelable = false} = options;
+  if (!field) {
+    const pressed = buttons.map(({onPress, ...button}) => ({...button, onPress: () => onPress?.('')}));
+    Alert.alert(title, message, pressed, {cancelable});
+  } else if (Platform.OS === 'ios') {
+    const pressed = buttons.map(({onPress, ...button}) => ({
+      ...button,
+      onPress: (typed?: string) => onPress?.(typed ?? ''),
+    }));
+    Alert.prompt(title, message, pressed, 'plain-text', field.value, field.keyboardType);
+  } else {
+    // Android has no dialog with a text field.
+    drawAlert(options);
+  }
+}

@@ -1,0 +1,2 @@
+export {drawAlert as showAlert, useDrawnAlert} from './drawn';
+export type * from './types';

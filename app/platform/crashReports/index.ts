@@ -1,0 +1,41 @@
+import * as Sentry from '@sentry/react-native';
+import {cleaned} from './breadcrumbs';
+import type {CrashReports} from './types';
+
+export type * from './types';
+
+/** Says nothing of the app: the member has no connection, or the system wanted the memory. */
+const IGNORED = [
+  'OutOfMemory',
+  'The OS most likely terminated your app because it overused RAM.',
+  'Network request failed',
+];
+
+export const crashReports: CrashReports = {
+  start: ({address, release, distribution}) =>
+    Sentry.init({
+      dsn: address ?? undefined,
+      release,
+      dist: distribution,
+      attachStacktrace: true,
+      enableWatchdogTerminationTracking: false,
+      enableNativeCrashHandling: false,
+      enableAutoPerformanceTracing: false,
+      ignoreErrors: IGNORED,
+      beforeBreadcrumb: cleaned,
+    }),
+  setTag: (name, value) => Sentry.setTag(name, value),
+  setUser: user => Sentry.setUser(user),
+  addBreadcrumb: breadcrumb => Sentry.addBreadcrumb(breadcrumb),
+  report(problem, level = 'error') {
+    if (typeof problem === 'string') Sentry.captureMessage(problem, level);
+    else Sentry.captureException(problem, {level});
+  },
+  onUncaught(listener) {
+    const systems = ErrorUtils.getGlobalHandler();
+    ErrorUtils.setGlobalHandler((error, isFatal) => {
+      listener(error);
+      systems(error, isFatal);
+    });
+  },
+};

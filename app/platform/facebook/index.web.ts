@@ -1,0 +1,15 @@
+import {stage} from '../stage';
+import type {Facebook} from './types';
+
+export type * from './types';
+
+export const facebook: Facebook = {
+  logIn: async () => stage.facebookToken,
+  profile: async () => ({
+    id: '10',
+    email: 'camille@example.com',
+    first_name: 'Camille',
+    last_name: 'Martin',
+    picture: {data: {url: '', is_silhouette: true}},
+  }),
+};

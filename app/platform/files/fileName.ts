@@ -1,0 +1,6 @@
+/** What comes from outside is a name, never a path. */
+export const fileName = (name: string) =>
+  name
+    .replace(/\p{Cc}/gu, '')
+    .replace(/^.*[/\\]/, '')
+    .replace(/^\.+/, '') || 'file';

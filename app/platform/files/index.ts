@@ -1,0 +1,34 @@
+import {Directory, File, Paths} from 'expo-file-system';
+import {shareAsync} from 'expo-sharing';
+import {fileName} from './fileName';
+import type {Files} from './types';
+
+const download = (address: string, name: string) =>
+  File.downloadFileAsync(address, new File(Paths.cache, fileName(name)), {idempotent: true});
+
+export const cacheFolder: Files['cacheFolder'] = name => {
+  const folder = new Directory(Paths.cache, name);
+  return {
+    exists: () => folder.exists,
+    remove: () => folder.delete(),
+    removeFile(of) {
+      const file = new File(folder, fileName(of));
+      if (file.exists) file.delete();
+    },
+  };
+};
+
+export const sharePicture: Files['sharePicture'] = async (address, name) => {
+  const picture = await download(address, name);
+  await shareAsync(picture.uri);
+};
+
+export const save: Files['save'] = async (address, name) => {
+  // The member picks the place, so no version of Android asks for a permission.
+  const folder = await Directory.pickDirectoryAsync().catch(() => null);
+  if (!folder) return false;
+  const file = await download(address, name);
+  folder.createFile(fileName(name), null).write(await file.bytes());
+  file.delete();
+  return true;
+};

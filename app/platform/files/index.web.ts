@@ -1,0 +1,25 @@
+import {stage} from '../stage';
+import {fileName} from './fileName';
+import type {Files} from './types';
+
+/** A browser keeps no folders for us. */
+export const cacheFolder: Files['cacheFolder'] = () => ({
+  exists: () => false,
+  remove: () => undefined,
+  removeFile: () => undefined,
+});
+
+export const sharePicture: Files['sharePicture'] = async address => {
+  stage.recorded.shared.push(address);
+};
+
+export const save: Files['save'] = async (address, name) => {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`The file could not be read: ${answer.status}`);
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await answer.blob());
+  link.download = fileName(name);
+  link.click();
+  URL.revokeObjectURL(link.href);
+  return true;
+};

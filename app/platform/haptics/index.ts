@@ -1,0 +1,7 @@
+import {impactAsync, notificationAsync, selectionAsync} from 'expo-haptics';
+import type {HapticKind} from './types';
+
+const feedback = {impact: impactAsync, notification: notificationAsync, selection: selectionAsync};
+
+/** A short knock against the finger. */
+export const knock = (kind: HapticKind) => void feedback[kind]();

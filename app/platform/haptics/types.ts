@@ -1,0 +1,1 @@
+export type HapticKind = 'impact' | 'notification' | 'selection';

@@ -1,0 +1,2 @@
+/** The browser keeps its pictures by itself. */
+export const imageCache = {clear: async () => {}};

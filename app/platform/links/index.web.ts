@@ -1,0 +1,17 @@
+import {lines, stage, startedWith} from '../stage';
+import type {Links} from './types';
+
+const isWebPage = (link: string) => /^https?:/.test(link);
+
+async function open(link: string) {
+  stage.recorded.opened.push(link);
+  if (isWebPage(link)) globalThis.open?.(link, '_blank', 'noopener');
+}
+
+export const links: Links = {
+  launch: async () => startedWith('link'),
+  subscribe: lines.link.hear,
+  open,
+  canOpen: async link => isWebPage(link) || stage.installedApps.some(scheme => link.startsWith(`${scheme}:`)),
+  openInside: open,
+};

@@ -1,0 +1,36 @@
+import {lines, stage, startedWith} from '../stage';
+import type {Push, PushMessage} from './types';
+
+export type * from './types';
+
+const {recorded} = stage;
+
+/** What was opened before the app asked for it. */
+const early: PushMessage[] = JSON.parse(`[${startedWith('push') ?? ''}]`);
+const stopWaiting = lines.openedPush.hear(message => early.push(message));
+
+export const push: Push = {
+  start: () => undefined,
+  subscriptionId: async () => 'browser-subscription',
+  onOpened(listener) {
+    stopWaiting();
+    for (const message of early.splice(0)) listener(message);
+    return lines.openedPush.hear(listener);
+  },
+  onReceived: lines.receivedPush.hear,
+  setMember: id => {
+    recorded.pushMember = id;
+  },
+  removeMember: () => {
+    recorded.pushMember = null;
+  },
+  setTags: tags => void Object.assign(recorded.tags, tags),
+  removeTags(names) {
+    for (const name of names) delete recorded.tags[name];
+  },
+  requestPermission: async () => true,
+  clearDelivered: () => undefined,
+  setBadge: count => {
+    recorded.badge = count;
+  },
+};
