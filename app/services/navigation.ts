@@ -1,18 +1,6 @@
 import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
+import type {Routes} from './routes';
 
-/** What code outside the screens opens by itself. The route table has these too, and the compiler compares them. */
-interface RoutesFromOutside {
-  Connected: undefined;
-  WelcomePage: undefined;
-}
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends RoutesFromOutside {}
-  }
-}
-
-type Routes = ReactNavigation.RootParamList;
 type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
   : [params: Routes[R]];

@@ -1,0 +1,191 @@
+import type {NavigationProp, RouteProp} from '@react-navigation/native';
+import type {Character, Picture, Season, Show} from '#/sdk/shows/types';
+import type {Subtitle} from '#/sdk/subtitles/types';
+
+/** What every title page takes: what its heading says until the title is loaded, and how it was opened. */
+interface TitleParams {
+  title?: string;
+  modal?: boolean;
+  /** The page that it was opened from, which then needs no link back. */
+  fromPageId?: number;
+}
+interface ShowParams extends TitleParams {
+  showId: number;
+  forceTrailerSlug?: string;
+  forceTrailerHost?: string;
+}
+/** A list that a title's or a member's page shows in part. */
+interface SeeAllParams {
+  title?: string;
+  wrapperType?: string;
+  mediaType?: 'show' | 'movie' | 'member' | 'person';
+  noBG?: boolean;
+}
+interface OfMember {
+  userId?: number;
+  isMainUser?: boolean;
+}
+
+/**
+ * Every screen that can be opened by name, and what it is told. Params are plain data, so that a screen can be
+ * restored, linked to, and checked by the compiler.
+ */
+export interface Routes {
+  Connected: undefined;
+
+  // The five tabs
+  HomePage: undefined;
+  AgendaPage: undefined;
+  EpisodesListPage: {listType?: 'episodes' | 'movies'} | undefined;
+  FeedPage: undefined;
+  ProfilePage: undefined;
+
+  // Titles and people
+  ShowPagePage: ShowParams;
+  ShowModalPagePage: ShowParams;
+  SeasonPagePage: ShowParams & {currentSeason?: number; seasonInfo?: Season};
+  EpisodePagePage: {id: number; title?: string; autoplay?: boolean; fromPageId?: number};
+  MoviePagePage: {movieId: number; title?: string; forceLoad?: boolean};
+  ShowWrapperPage: SeeAllParams & {id: number};
+  ActorPage: {
+    actor: Pick<Character, 'id' | 'name' | 'picture' | 'person_id'>;
+    title?: string;
+    isShowrunner?: boolean;
+  };
+  ActorWrapperPage: SeeAllParams & {
+    actor: {id: number; name: string};
+    fallbackURI?: string;
+    pictures?: Picture[];
+  };
+
+  // Members
+  MemberPage: OfMember & {title?: string; modal?: boolean; isBlocked?: boolean};
+  MemberWrapperPage: SeeAllParams & OfMember;
+  BadgeListPage: OfMember & {fromWrapper?: boolean};
+  FavoriteListPage: OfMember & {type?: 'show' | 'movie'};
+  HistoryListPage: OfMember;
+  SearchFriendListPage: OfMember;
+
+  // Talk
+  CommentsListPage: {id: number};
+  CommentItemPage: {id: number; title?: string; displayVisitButton?: boolean};
+  FilterCommentsPage: {modal?: boolean; fromArticle?: boolean; commentType?: string};
+  AddReviewPage: {
+    type: 'episode' | 'show' | 'season' | 'movie';
+    id: number;
+    title?: string;
+    commentType?: string;
+  };
+  TimelineSinglePage: {eventId: number};
+  NotificationsPage: undefined;
+  PollListPage: undefined;
+  PollSinglePage: {pollId: number};
+
+  // Search and discovery
+  SearchListPage: {modal?: boolean; autofocus?: boolean} | undefined;
+  FilterSearchPage: undefined;
+  ShowDiscoverPage: {withContainer?: boolean} | undefined;
+  MovieDiscoverPage: {withContainer?: boolean} | undefined;
+  MoviesUpcomingPage: undefined;
+  MoviesPopularPage: undefined;
+  DiscoverPlatformsShowsPage: {title?: string; withContainer?: boolean; shows?: Show[]};
+  HomeDiscoverTrendingPage: undefined;
+  HomeDiscoverNewsPage: {lang?: string} | undefined;
+  RecommendationModalePage: undefined;
+
+  // Articles
+  HomeWPPostPage: {refId: number; source?: string; fromMediaPage?: boolean; autoplay?: boolean};
+  HomeWPCategoryPostsPage: {
+    categoryId?: number;
+    slug?: string;
+    type?: string;
+    title?: string;
+    lang?: string;
+    source?: string;
+  };
+  HomeWPMorePopularPostsPage: {title?: string; source?: string} | undefined;
+
+  // Lists' own filters
+  FilterAgendaPage: undefined;
+  FilterEpisodePage: undefined;
+  FilterMoviePage: ListFilterParams | undefined;
+  FilterShowPage: ListFilterParams | undefined;
+  EpisodeSubtitlesListPage: {title?: string; subtitles: Subtitle[]};
+
+  // Settings
+  FilterProfilePage: {autoScrollToBottom?: boolean} | undefined;
+  FilterAccountPage: undefined;
+  PasswordUpdatePage: undefined;
+  EmailUpdatePage: {validAlert?: boolean} | undefined;
+  AddressUpdatePage: undefined;
+  FilterNotificationsPage: undefined;
+  FilterPreferencesPage: undefined;
+  FilterAccessibilityTextSizePage: undefined;
+  FilterPrivacyPage: undefined;
+  BlockedUsersListPage: undefined;
+  FilterServicesPage: OfMember | undefined;
+  FilterNetflixPage: {title?: string; logout?: boolean} | undefined;
+  FilterNetflixSyncPage: {cookie: string; profiles: {name: string; guid: string}[]};
+  FilterSocialNetworksPage: {fromHome?: boolean} | undefined;
+  FilterSynchronizationPage: {fromOnboarding?: boolean} | undefined;
+  FilterTVTimePage: {title?: string; logout?: boolean} | undefined;
+  FilterCountryPage: CountryParams | undefined;
+  FilterCountryModalPage: CountryParams | undefined;
+  FilterContentLanguagePage: {isCommentLanguage?: boolean} | undefined;
+  FilterUILanguagePage: undefined;
+  FilterWeekDayOrderPage: undefined;
+  FilterTabOrderPage: undefined;
+  FilterBadgePage: undefined;
+  AboutPage: undefined;
+  LicensesPage: undefined;
+  ConditionsPage: undefined;
+
+  // Signing in, and the first run
+  WelcomePage: {modal?: boolean} | undefined;
+  LoginPage: {modal?: boolean; fromAddAccount?: boolean; fromOnboarding?: boolean} | undefined;
+  LostPasswordPage: {modal?: boolean} | undefined;
+  ConfirmPasswordPage: {modal?: boolean} | undefined;
+  /** A social account that the service does not know yet waits in the store. */
+  RegisterPage: {modal?: boolean; tvTimeUserId?: number} | undefined;
+  WelcomeRegisterPage: undefined;
+  WelcomeFriendsPage: undefined;
+  WelcomePlatformsPage: undefined;
+  WelcomeNotificationsPage: undefined;
+  WelcomeCongratzPage: undefined;
+  WelcomeLoadingPage: undefined;
+  OnboardingFriendsPage: undefined;
+  OnboardingPlatformsPage: undefined;
+  OnboardingUserDataPage: {fromSettings?: boolean} | undefined;
+  FriendsSearchPage: undefined;
+}
+
+interface ListFilterParams {
+  title?: string;
+  /** Another member's list. */
+  user?: boolean;
+  sortOrder?: boolean;
+  displayOrder?: boolean;
+}
+interface CountryParams {
+  title?: string;
+  modal?: boolean;
+  updating?: boolean;
+  isSearchFilter?: boolean;
+}
+
+export type RouteName = keyof Routes;
+
+/** How a card comes in; without one it slides from the side. */
+export type Transition = 'default' | 'vertical' | 'fade' | 'collapseExpand' | 'midVertical';
+
+/** What a screen is given: its route's params, and the way to other screens. */
+export interface ScreenProps<R extends RouteName> {
+  route: RouteProp<Pick<Routes, R>, R>;
+  navigation: NavigationProp<Routes>;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}
