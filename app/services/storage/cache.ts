@@ -48,7 +48,8 @@ export async function emptyCache(suffix = getStorageKey()): Promise<void> {
     FORMER_OF_ACCOUNTS.some(name => key === name + suffix);
   for (const key of keyValue.keys().filter(isFormer)) keyValue.remove(key);
   emptyStore();
-  await Promise.all([imageCache.clear(), emptyImageCache()]);
+  emptyImageCache();
+  await imageCache.clear();
 }
 
 /** Some Android phones read back no value above 2 MB. */

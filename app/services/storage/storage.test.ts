@@ -1,0 +1,58 @@
+import {keyValue} from '#/app/platform/keyValue';
+import {secureStore} from '#/app/platform/secureStore';
+import {AppStorage} from '.';
+import {takeOverFormerSecrets} from './former';
+
+beforeEach(AppStorage.clear);
+afterEach(() => jest.useRealTimers());
+
+// Moments in Paris, in winter: 07:05 there is 06:05Z.
+test.each`
+  question                   | asked                    | now                      | isDue
+  ${'RatingFeatureCheck'}    | ${'2026-01-14 06:30:00'} | ${'2026-01-15T06:05:00'} | ${true}
+  ${'RatingFeatureCheck'}    | ${'2026-01-14 23:00:00'} | ${'2026-01-15T05:55:00'} | ${false}
+  ${'RatingFeatureCheck'}    | ${'2026-01-15 07:10:00'} | ${'2026-01-15T22:00:00'} | ${false}
+  ${'RatingFeatureCheck'}    | ${'2026-01-14 07:10:00'} | ${'2026-01-15T06:10:00'} | ${true}
+  ${'SocioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T10:59:00'} | ${false}
+  ${'SocioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T11:01:00'} | ${true}
+  ${'SocioDemoModaleCheck'}  | ${'2026-01-03 12:01:00'} | ${'2026-01-15T11:01:00'} | ${false}
+  ${'PlatformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-30T11:00:00'} | ${true}
+  ${'PlatformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-21T11:00:00'} | ${false}
+`('$question asked at $asked is due at $now: $isDue', ({question, asked, now, isDue}) => {
+  const key = {
+    RatingFeatureCheck: '@RATING_FEATURE_CHECK',
+    SocioDemoModaleCheck: '@SOCIO_DEMO_MODALE_CHECK',
+    PlatformsFeatureCheck: '@PLATFORMS_FEATURE_CHECK',
+  }[question as 'RatingFeatureCheck'];
+  jest.useFakeTimers({now: new Date(`${now}Z`)});
+  keyValue.set(key, asked);
+  expect(AppStorage[`get${question as 'RatingFeatureCheck'}`]()).toBe(isDue);
+  AppStorage[`set${question as 'RatingFeatureCheck'}`]();
+  expect(AppStorage[`get${question as 'RatingFeatureCheck'}`]()).toBe(false);
+});
+
+test('an update takes the accounts over, and no name of a value holds a token any more', () => {
+  keyValue.set('@TL_TOKEN', 'token-b');
+  keyValue.set(
+    '@TL_ACCOUNTS',
+    '{"token-a":{"id":1,"login":"a","storageKey":""},"token-b":{"id":2,"login":"b","storageKey":"token-b"}}',
+  );
+  keyValue.set('@TL_LLtoken-b', 'kept');
+  takeOverFormerSecrets();
+  expect(AppStorage.getToken()).toBe('token-b');
+  expect(AppStorage.getAccounts()?.['token-b']).toEqual({id: 2, login: 'b', storageKey: '_2'});
+  expect(keyValue.keys()).toEqual(['@TL_LL_2']);
+  expect(secureStore.get('@TL_TOKEN')).toBe('token-b');
+});
+
+test('a value too large to last empties the cache of the account that it belongs to', async () => {
+  AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
+  for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
+  keyValue.set('@TL_STORAGE_AGENDA_2', 'é'.repeat(950_000));
+  const {fullAccounts} = AppStorage.computeStorageSize();
+  expect(fullAccounts).toEqual(['_2']);
+  for (const suffix of fullAccounts) await AppStorage.emptyCache(suffix);
+  expect(AppStorage.getDiscoverShows('')).toHaveLength(1);
+  expect(AppStorage.getDiscoverShows('_2')).toEqual([]);
+  expect(AppStorage.computeStorageSize().fullAccounts).toEqual([]);
+});

@@ -1,0 +1,158 @@
+import {keyValue} from '#/app/platform/keyValue';
+import {AppStorage} from '#/app/services/storage';
+import type {Member} from '#/sdk/members/types';
+import type {Show} from '#/sdk/shows/types';
+import {AppStore, persistor} from '.';
+import {restore} from './persistence';
+import {rootReducer} from './reducers';
+import {AuthHeaderSubscriber} from './subscribers/authHeader';
+import {StorageSyncSubscriber} from './subscribers/storageSync';
+
+AppStore.subscribe(AuthHeaderSubscriber(AppStore));
+StorageSyncSubscriber(AppStore);
+
+const ada: Member = {id: 11, login: 'ada'};
+const ben: Member = {id: 22, login: 'ben'};
+const show = (id: number): Show => ({id, title: `Show ${id}`});
+
+async function signIn(user: Member, token: string) {
+  await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token, user})});
+  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
+  await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: user.id, member: user}});
+}
+const leave = () => AppStore.dispatch({type: 'USER_LOGOUT', payload: undefined});
+const chooseTab = (payload: 'FILTER_TAB_FEED' | 'FILTER_TAB_AGENDA') =>
+  AppStore.dispatch({type: 'FILTER_TAB_ORDER', payload});
+const launchTab = () => AppStore.getState().filters.profile.FILTER_TAB_ORDER;
+
+beforeEach(async () => {
+  await leave();
+  AppStorage.clear();
+});
+
+test('each account finds its own settings again, also when its token has changed', async () => {
+  await signIn(ada, 'token-of-ada');
+  await chooseTab('FILTER_TAB_FEED');
+  await signIn(ben, 'token-of-ben');
+  expect(launchTab()).toBe('FILTER_TAB_HOME');
+  await chooseTab('FILTER_TAB_AGENDA');
+
+  await signIn(ada, 'new-token-of-ada');
+  expect(launchTab()).toBe('FILTER_TAB_FEED');
+  await signIn(ben, 'token-of-ben');
+  expect(launchTab()).toBe('FILTER_TAB_AGENDA');
+
+  expect(AppStorage.getAccounts()).toEqual({
+    'new-token-of-ada': {id: 11, login: 'ada', storageKey: ''},
+    'token-of-ben': {id: 22, login: 'ben', storageKey: '_22'},
+  });
+  const inTheClear = keyValue.keys().flatMap(key => [key, keyValue.get(key)]);
+  expect(inTheClear.join()).not.toContain('token-of');
+});
+
+test('whoever logs out takes everything along, and a refused deletion changes nothing', async () => {
+  await signIn(ada, 'a');
+  await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId: 11, shows: [show(1)]}});
+  await AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [1], shows: [show(1)]}});
+  const before = AppStore.getState();
+  await AppStore.dispatch({type: 'USER_DEACTIVATE', payload: Promise.reject(new Error('Not now'))});
+  expect({...AppStore.getState(), lastAction: '', lastPayload: ''}).toEqual({
+    ...before,
+    lastAction: '',
+    lastPayload: '',
+  });
+
+  await leave();
+  const initial = rootReducer(undefined, {type: 'USER_LOGOUT'});
+  expect(AppStore.getState()).toEqual({...initial, user: {...initial.user, logoutEvent: true}});
+});
+
+describe('what the store keeps between runs', () => {
+  const initial = rootReducer(undefined, {type: ''});
+  const kept = (entry: unknown) => {
+    keyValue.set('persist:root', typeof entry === 'string' ? entry : JSON.stringify(entry));
+    return restore(initial);
+  };
+
+  test('the oldest entry opens as a sound state', () => {
+    const state = kept({
+      visited: '{"SocioDemo":true}',
+      memberFavorites: '{"memberFavoriteShows":{"11":[{"id":1,"title":"Show 1"}]}}',
+      homeTop: '{"shows":[]}',
+      homeBlocks: 'half an ent',
+      user: '{"token":"stale"}',
+      _persist: '{"version":-1,"rehydrated":true}',
+    });
+    expect(state).toEqual({
+      ...initial,
+      visited: {RatingEpisodes: false, SocioDemo: true},
+      memberFavorites: {latest: [], memberFavoriteShows: {11: [show(1)]}, memberFavoriteMovies: {}},
+    });
+    expect(kept('{"visited":')).toEqual(initial);
+  });
+
+  test('an emptied cache stays empty, but for the dialogs seen', async () => {
+    await signIn(ada, 'a');
+    await AppStore.dispatch({type: 'FETCH_HOME_TOP', payload: {shows: [show(1)]}});
+    await AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
+    AppStorage.setAgendaStorage({days: [1]});
+    await chooseTab('FILTER_TAB_FEED');
+    await AppStorage.emptyCache();
+    await AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'RatingEpisodes'}});
+    persistor.flush();
+
+    expect(restore(initial)).toEqual({...initial, visited: {SocioDemo: true, RatingEpisodes: true}});
+    expect(AppStorage.getAgendaStorage()).toEqual({});
+    expect(AppStorage.getFilters()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
+  });
+});
+
+test('the counters of what is left to watch never fall below what the service said', async () => {
+  const stats = {episodes_to_watch: 2, movies_to_watch: 1};
+  await signIn({...ada, stats}, 'a');
+  const left = () => AppStore.getState().user.data?.stats;
+  await AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count: 3}});
+  expect(left()).toEqual({episodes_to_watch: 2, movies_to_watch: 1});
+  await AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count: 2}});
+  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: false}});
+  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: false}});
+  expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 0});
+  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: true}});
+  expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 1});
+});
+
+test('stored settings lie over the defaults, under the names they were first kept by', async () => {
+  await signIn(ada, 'a');
+  keyValue.set(
+    '@TL_FILTER',
+    '{"profile":{"spoiler":false,"notifications_ID":7},"shows":{"FILTER_SHOW_GONE":1}}',
+  );
+  await AppStore.dispatch({type: 'FILTER_SEARCH_SELECTED_TAB', payload: {selectedTab: 2}});
+  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
+  const {profile, shows, initialized, selectedTab} = AppStore.getState().filters;
+  expect([initialized, selectedTab, shows.FILTER_SHOW_CURRENT]).toEqual([true, 0, true]);
+  expect(profile).toMatchObject({
+    FILTER_PROFILE_OPTION_SPOILER: false,
+    FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: 7,
+    FILTER_PROFILE_OPTION_PUSH: true,
+  });
+
+  // Ending the last push of notifications turns pushes off; the number on the icon is a matter of its own.
+  const end = (type: string) =>
+    AppStore.dispatch({
+      type: 'FILTER_PROFILE_DISABLED_PUSH',
+      payload: Promise.resolve({subscription: {type}}),
+    });
+  await end('unread');
+  expect(AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_PUSH).toBe(true);
+  await end('notifications');
+  expect(JSON.parse(keyValue.get('@TL_FILTER') ?? '')).toMatchObject({
+    profile: {
+      spoiler: false,
+      notifications: false,
+      notifications_ID: null,
+      FILTER_PROFILE_OPTION_PUSH: false,
+    },
+    shows: {FILTER_SHOW_GONE: 1},
+  });
+});
