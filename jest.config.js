@@ -5,7 +5,7 @@ const phone = preset => ({
   testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // Devices and outside vendors are played by their stand-ins.
-    '^#/app/platform/(\\w+)$': '<rootDir>/app/platform/$1/index.web',
+    '^#/app/platform/(\\w+)$': ['<rootDir>/app/platform/$1/index.web', '<rootDir>/app/platform/$1'],
     '^#/(.*)$': '<rootDir>/$1',
   },
   transformIgnorePatterns: [
