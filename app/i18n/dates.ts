@@ -33,8 +33,8 @@ export function inParis(moment?: ConfigType): Dayjs {
   return date.utcOffset(parisOffset(date.valueOf()));
 }
 
-/** A text of the service, which writes in the time of Paris. */
-export function readDate(text: string, form: string = SERVICE_DATE): Dayjs {
+/** A text of the service, which writes in the time of Paris, and leaves the clock out where only the day counts. */
+export function readDate(text: string, form: string = SERVICE_DATE.slice(0, text.length)): Dayjs {
   const inWinter = dayjs.utc(text, form).valueOf() - 60 * 60_000;
   return inParis(inWinter - (parisOffset(inWinter) - 60) * 60_000);
 }

@@ -1,0 +1,117 @@
+import {getString} from '#/app/i18n';
+
+type Value = number | string | null | undefined;
+type Unit = 'minutes' | 'seconds';
+type Part = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const WEEK = 7 * DAY;
+const DAYS_OF_MONTH = 30.436875;
+const NBSP = '\u00a0';
+
+const shortLabels = {week: 'Date.w', day: 'Date.d', hour: 'Date.h', minute: 'Date.min'} as const;
+
+function labelOf(part: Part, count: number, short = false) {
+  if (short && part in shortLabels) return getString(shortLabels[part as keyof typeof shortLabels]);
+  if (count > 1) return getString(`Date.${part}.plural`);
+  return getString(part === 'year' ? 'Date.y' : `Date.${part}`);
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const secondsOf = (value: Value, unit: Unit) =>
+  Math.trunc(Number(value ?? 0)) * (unit === 'minutes' ? MINUTE : 1);
+
+/** Months and years are those of an average calendar; they take whole days away. */
+function split(seconds: number): Record<Part, number> {
+  const months = Math.floor(seconds / DAY / DAYS_OF_MONTH);
+  const rest = Math.max(0, seconds - Math.round(months * DAYS_OF_MONTH) * DAY);
+  return {
+    year: Math.floor(months / 12),
+    month: months % 12,
+    week: Math.floor(rest / WEEK),
+    day: Math.floor((rest % WEEK) / DAY),
+    hour: Math.floor((rest % DAY) / HOUR),
+    minute: Math.floor((rest % HOUR) / MINUTE),
+  };
+}
+
+interface Style {
+  short: boolean;
+  /** Minutes take two digits beside hours. */
+  padded: boolean;
+  /** The line doesn't break after these. */
+  unbroken: Part[];
+}
+
+function write(parts: Record<Part, number>, {short, padded, unbroken}: Style) {
+  let text = '';
+  let blank = '';
+  for (const [part, count] of Object.entries(parts) as [Part, number][]) {
+    if (count === 0) continue;
+    const figure = part === 'minute' && padded && parts.hour > 0 ? twoDigits(count) : count;
+    text += `${blank}${figure}${NBSP}${labelOf(part, count, short)}`;
+    blank = unbroken.includes(part) ? NBSP : ' ';
+  }
+  return text;
+}
+
+/** "2 days 3 hours", "1 h 02 min": the longer the duration, the fewer of its small parts are told. */
+export function readableDuration(value: Value, unit: Unit = 'minutes', short = false): string {
+  const seconds = secondsOf(value, unit);
+  if (!seconds) return '-';
+  if (seconds < MINUTE) return `${twoDigits(seconds)}${NBSP}s`;
+
+  const parts = split(seconds);
+  if (parts.year + parts.month + parts.week > 0) parts.hour = 0;
+  if (seconds >= DAY) parts.minute = 0;
+  return write(parts, {short, padded: short, unbroken: ['year', 'month', 'week']});
+}
+
+/** The running time of a whole show, "1 week 6 days 21 hours": hours are told beside any larger part. */
+export function readableTotalDuration(value: Value, unit: Unit = 'minutes', short = false): string {
+  const seconds = secondsOf(value, unit);
+  if (!seconds) return '-';
+
+  const parts = split(seconds);
+  if (seconds >= DAY) parts.minute = 0;
+  return write(parts, {short, padded: true, unbroken: ['year', 'month']});
+}
+
+/** As the player shows it: "1:05:09", "05:09". */
+export function readableTimeDuration(value: Value, unit: Unit = 'seconds'): string {
+  const seconds = secondsOf(value, unit);
+  const hours = Math.floor(seconds / HOUR);
+  const rest = `${twoDigits(Math.floor((seconds % HOUR) / MINUTE))}:${twoDigits(seconds % MINUTE)}`;
+  return hours > 0 ? `${hours}:${rest}` : rest;
+}
+
+/** The time spent watching counts in round units, in minutes. */
+const watchingUnits = {year: 518_400, month: 43_200, week: 10_080, day: 1_440, hour: 60};
+
+/** Takes as many whole units away as there are; an exact one stays in the smaller units. */
+function take(minutes: number, size: number): [count: number, rest: number] {
+  return minutes > size ? [Math.floor(minutes / size), minutes % size] : [0, minutes];
+}
+
+/** "1 day 1 minute"; empty when no time was spent. */
+export function timeTv(minutes?: number | null): string {
+  let rest = minutes ?? 0;
+  const parts: string[] = [];
+  for (const [unit, size] of Object.entries(watchingUnits) as [Exclude<Part, 'minute'>, number][]) {
+    const [count, left] = take(rest, size);
+    rest = left;
+    if (count > 0) parts.push(`${count} ${getString(count > 1 ? `Date.${unit}.plural` : `Date.${unit}`)}`);
+  }
+  if (rest > 0) parts.push(`${rest} ${getString(rest > 1 ? 'Date.minute.plural' : 'Date.minute')}`);
+  return parts.join(' ');
+}
+
+export function timeTvSplit(minutes?: number | null) {
+  const [month, afterMonths] = take(minutes ?? 0, watchingUnits.month);
+  const [day, afterDays] = take(afterMonths, watchingUnits.day);
+  const [hour] = take(afterDays, watchingUnits.hour);
+  return {month: twoDigits(month), day: twoDigits(day), hour: twoDigits(hour)};
+}

@@ -1,0 +1,34 @@
+import {getCurrentLang, getLanguage} from '#/app/i18n';
+
+/** German forms its plurals in two ways: "Serien" (0), "Filme" (1). */
+export type PluralKind = 0 | 1;
+
+export function getPluralSuffix(kind: PluralKind = 0): string {
+  if (getLanguage() !== 'de') return 's';
+  return kind === 0 ? 'n' : 'e';
+}
+
+/** Every word with this ending, unless it has it already. */
+const endWords = (text: string, ending: string) =>
+  text.replace(/[\p{L}\p{N}]+/gu, word => (word.endsWith(ending) ? word : word + ending));
+
+/** The words of the text in the plural when the count asks for it. Zero takes the plural in English alone. */
+export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
+  if (count === 1 || (count === 0 && getLanguage() !== 'en')) return text;
+  return endWords(text, getPluralSuffix(kind));
+}
+
+/** French makes "passé" agree with the unit beside it: feminine up to the limit, then singular or plural. */
+export function accorde(text: string, count: number, limit: number): string {
+  if (getCurrentLang() !== 'fr') return text;
+  return pluralize(count <= limit ? endWords(text, 'e') : text, count);
+}
+
+export const capitalize = (text?: string | null): string =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+const EMOJI =
+  /[\u{10000}-\u{10FFFF}]|[\u0023-\u0039]\uFE0F?\u20E3|[\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u26FF\u2700-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299]/gu;
+
+/** The emoji of the text, or nothing. */
+export const isEmoji = (text?: string | null): string[] | null => text?.match(EMOJI) ?? null;
