@@ -1,5 +1,5 @@
 import {createRandom} from '../world/random';
-import {Canvas} from './canvas';
+import {Canvas, r} from './canvas';
 import {type MoodName, mix, moods} from './moods';
 import {cast} from './scenes/cast';
 import {dunes, forest, hill, mountains, road, sea} from './scenes/landscapes';
@@ -112,13 +112,12 @@ function mannerOf({genres}: ArtOf): Manner {
 }
 
 /** A title keeps its light and its letters. `view` shows it from elsewhere, as its seasons and episodes do. */
-function begin(art: ArtOf, width: number, view: string) {
+function begin(art: ArtOf, width: number, view = '') {
   const random = createRandom('art', art.id, art.title);
-  const manner = mannerOf(art);
-  const mood = moods[random.pick(manner.moods)];
-  const face = random.pick(manner.faces);
-  const scene = view ? createRandom(art.id, view).pick(manner.scenes) : random.pick(manner.scenes);
-  return {canvas: new Canvas(width, mood, createRandom(art.id, view)), scene, face};
+  const {scenes, moods: lights, faces} = mannerOf(art);
+  const [mood, face, scene] = [random.pick(lights), random.pick(faces), random.pick(scenes)];
+  const canvas = new Canvas(width, moods[mood], createRandom(art.id, view));
+  return {canvas, face, scene: view ? canvas.random.pick([...scenes, cast, cast]) : scene};
 }
 
 /** Scenes whose sky has room for a title. */
@@ -126,7 +125,7 @@ const OPEN_SKIES = new Set<Scene>([forest, alley, hill, road, sea]);
 
 /** The key art of a title with its name. `line` stands small below: a season, for instance. */
 export function drawPoster(art: ArtOf, width: number, line?: string): string {
-  const {canvas: c, scene, face} = begin(art, width, line ?? '');
+  const {canvas: c, scene, face} = begin(art, width, line);
   const {dark, light, accent} = c.mood;
   const isHigh = OPEN_SKIES.has(scene) && c.random.chance(0.5);
   const shift = isHigh ? 0 : -62;
@@ -170,11 +169,27 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   return c.toString();
 }
 
-/** A picture without words: a still, a backdrop, a banner. */
-export function drawStill(art: ArtOf, width: number, view = 'still'): string {
-  const {canvas, scene} = begin(art, width, view);
+/** A picture without words: a backdrop, a banner. */
+export function drawBackdrop(art: ArtOf, width: number): string {
+  const {canvas, scene} = begin(art, width, 'wide');
   scene(canvas);
   return canvas.toString();
+}
+
+/** Symbols belong on posters. A camera meets people and places. */
+const SYMBOLS = new Set<Scene>([profile, portal]);
+
+/** One moment of an episode: closer than the backdrop, and from either side. */
+export function drawStill(art: ArtOf, width: number, episodeId: number): string {
+  const {canvas: c, scene} = begin(art, width, `episode ${episodeId}`);
+  const shown = SYMBOLS.has(scene) ? cast : scene;
+  const zoom = shown === cast ? 1 : 1 + c.random.next() * 0.5;
+  const way = c.random.pick([1, -1]);
+  const left = way > 0 ? -(zoom - 1) * c.random.next() * c.w : c.w + (zoom - 1) * c.random.next() * c.w;
+  c.moved(`translate(${r(left)} ${r(-(zoom - 1) * 380)})scale(${r(way * zoom, 100)} ${r(zoom, 100)})`, () =>
+    shown(c),
+  );
+  return c.toString();
 }
 
 const STAR = 'M0 -44L12 -15L43 -13L19 7L27 37L0 20L-27 37L-19 7L-43 -13L-12 -15Z';

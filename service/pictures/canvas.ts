@@ -88,17 +88,17 @@ export class Canvas {
     this.add('</g>');
   }
 
-  /** Develops what is drawn in the colours of the mood: shadows dark, lights light, whatever they were before. */
-  graded(draw: () => void): void {
+  /** Develops a drawing in the colours of the mood, shadows dark and lights light; some of its own it keeps. */
+  graded(keep: number, draw: () => void): void {
     const {sky, dark, light} = this.mood;
     const from = this.parts.length;
     draw();
     for (const [at, part] of this.parts.slice(from).entries()) {
       this.parts[from + at] = part.replace(/#[0-9a-f]{6}/g, colour => {
-        const bright = brightness(colour) * 1.12;
+        const bright = brightness(colour) ** 0.75 * 1.04 + 0.04;
         const tone =
           bright < 0.45 ? mix(dark, sky[1], bright / 0.45) : mix(sky[1], light, (bright - 0.45) / 0.5);
-        return mix(tone, colour, 0.16);
+        return mix(tone, colour, keep);
       });
     }
   }

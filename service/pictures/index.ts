@@ -4,7 +4,7 @@ import settings from '../../config/production.config.json';
 import type {Env} from '../hosts/env';
 import {Refusal} from '../route';
 import type {HeldMovie, HeldPerson, HeldShow, Portrait, World} from '../world';
-import {type ArtOf, drawPoster, drawShareCard, drawStill} from './art';
+import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './art';
 import {drawBadge, drawFace, drawPlatform} from './emblems';
 import {drawPortrait} from './people';
 
@@ -23,7 +23,7 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   shows: ({shows}, {id, width}) => {
     const show = shows.get(id);
     if (!show) return null;
-    if (width > 600) return drawStill(artOfShow(show), width);
+    if (width > 600) return drawBackdrop(artOfShow(show), width);
     return show.facts.images?.poster && drawPoster(artOfShow(show), width);
   },
   seasons: ({shows}, {query, width}) => {
@@ -32,12 +32,12 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   },
   episodes: ({episodes}, {id, width}) => {
     const episode = episodes.get(id);
-    return episode && drawStill(artOfShow(episode.show), width, String(id));
+    return episode && drawStill(artOfShow(episode.show), width, id);
   },
   movies: ({movies}, {id, width}) => {
     const movie = movies.get(id);
     if (!movie) return null;
-    if (width > 600) return drawStill(artOfMovie(movie), width);
+    if (width > 600) return drawBackdrop(artOfMovie(movie), width);
     return movie.facts.poster && drawPoster(artOfMovie(movie), width);
   },
   characters: (world, {id, width}) => {
@@ -53,12 +53,12 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   members: ({members}, {id, width}) => {
     const member = members.get(id);
     return sentOr(member?.avatar, () =>
-      id % 4 === 3 ? drawStill(anyArt(id), width) : drawPortrait({id, name: member?.login ?? ''}, width),
+      id % 4 === 3 ? drawBackdrop(anyArt(id), width) : drawPortrait({id, name: member?.login ?? ''}, width),
     );
   },
   banners: ({members}, {id, width}) =>
-    sentOr(members.get(id)?.banner, () => drawStill(anyArt(id + 1), width)),
-  posts: (_, {id, width}) => drawStill(anyArt(id), width),
+    sentOr(members.get(id)?.banner, () => drawBackdrop(anyArt(id + 1), width)),
+  posts: (_, {id, width}) => drawBackdrop(anyArt(id), width),
   badges: (_, {id, query, width}) => drawBadge({id, level: Number(query.get('level') ?? 1)}, width),
   platforms: ({platforms}, {id, width}) => {
     const platform = platforms.get(id);

@@ -70,7 +70,7 @@ export function setLine(text: string, name: FaceName, more = 0): Line {
     let held = glyphs.get(sign);
     if (!held) {
       const glyph = font.charToGlyph(sign);
-      held = {glyph, d: glyph.index === 0 ? '' : glyph.getPath(0, 0, em).toPathData(0)};
+      held = {glyph, d: glyph.index === 0 ? '' : outlineOf(glyph, em)};
       glyphs.set(sign, held);
     }
     if (held.glyph.index === 0) continue;
@@ -84,6 +84,26 @@ export function setLine(text: string, name: FaceName, more = 0): Line {
     draw: (x, baseline, size) =>
       `<g transform="translate(${r(x)} ${r(baseline)})scale(${r(size / em, 100_000)})">${letters}</g>`,
   };
+}
+
+/** In whole units of the typeface, fine enough for any size. The package's own writer loses some curves. */
+function outlineOf(glyph: Glyph, em: number): string {
+  const at = (x: number, y: number) => `${Math.round(x)} ${Math.round(y)}`;
+  return glyph
+    .getPath(0, 0, em)
+    .commands.map(command => {
+      switch (command.type) {
+        case 'Z':
+          return 'Z';
+        case 'C':
+          return `C${at(command.x1, command.y1)} ${at(command.x2, command.y2)} ${at(command.x, command.y)}`;
+        case 'Q':
+          return `Q${at(command.x1, command.y1)} ${at(command.x, command.y)}`;
+        default:
+          return `${command.type}${at(command.x, command.y)}`;
+      }
+    })
+    .join('');
 }
 
 const SMALL_WORDS = /^(the|a|an|of|and|in|on|at|to|for|from|with|&|le|la|les|de|du|der|die|das|el|los)$/i;

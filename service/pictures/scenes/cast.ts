@@ -1,4 +1,4 @@
-import type {Canvas} from '../canvas';
+import {type Canvas, r} from '../canvas';
 import {mix} from '../moods';
 import {bust} from '../people';
 import {atDepth, ground, ridge, sky} from './pieces';
@@ -20,14 +20,12 @@ const PLACES = [
 export function cast(c: Canvas): void {
   const {sky: tones, dark, haze} = c.mood;
   sky(c, c.w * 0.35, 210);
-  const wide = Math.min(c.w, 620);
+  if (c.w > 700) {
+    scene(c);
+    return;
+  }
   for (const {x, y, size} of c.random.pick(PLACES)) {
-    const name = c.random.pick(['Otis', 'Ada', 'Kabir', 'Ines', 'Theo', 'Zora']);
-    const country = c.random.pick(['', '', 'ng', 'kr', 'in', 'mx', 'tr']);
-    const sitter = {id: 0, name, country, age: c.random.between(22, 60)};
-    c.moved(`translate(${c.w / 2 + x * wide} ${y})scale(${size})`, () =>
-      c.graded(() => bust(c, sitter, c.random)),
-    );
+    sitter(c, c.w / 2 + x * c.w, y, size, 0.16);
     if (size < 1) c.mist(300, 700, mix(haze, tones[1], 0.5), 0.3);
   }
   c.rect(
@@ -46,4 +44,52 @@ export function cast(c: Canvas): void {
   c.mist(490, 190, haze, 0.75);
   c.path(ground(c, ridge(c, 500, 70)), atDepth(c, 0.55));
   c.path(ground(c, ridge(c, 540, 60)), dark);
+}
+
+/** In a wide picture they stand in the scene, as the camera would catch them between two sentences. */
+function scene(c: Canvas): void {
+  const {sky: tones, dark, haze, light, accent} = c.mood;
+  if (c.random.chance(0.5)) {
+    for (let layer = 0; layer < 3; layer++) {
+      c.path(ground(c, ridge(c, 380 + layer * 60, 150)), mix(haze, tones[1], layer * 0.3), 0.8);
+    }
+  } else {
+    for (let each = 0; each < 46; each++) {
+      const size = 14 + c.random.next() ** 2 * 60;
+      c.disc(
+        c.random.next() * c.w,
+        c.random.next() * 460,
+        size,
+        c.random.pick([light, accent, haze, tones[2]]),
+        0.05 + c.random.next() * 0.2,
+      );
+    }
+  }
+  const first = c.random.pick([0.3, 0.36, 0.64]);
+  if (c.random.chance(0.6)) {
+    sitter(c, c.w * (1 - first) + 20, 262, 1.1, 0.55);
+    c.rect(0, 0, c.w, c.h, haze, 0.16);
+  }
+  sitter(c, c.w * first, 300, 1.5, 0.72);
+  c.rect(
+    0,
+    0,
+    c.w,
+    c.h,
+    c.linear(
+      [
+        [0, light, 0.12],
+        [0.4, dark, 0],
+        [1, dark, 0.55],
+      ],
+      [0, 0, 1, 1],
+    ),
+  );
+}
+
+function sitter(c: Canvas, x: number, y: number, size: number, keep: number): void {
+  const name = c.random.pick(['Otis', 'Ada', 'Kabir', 'Ines', 'Theo', 'Zora']);
+  const country = c.random.pick(['', '', 'ng', 'kr', 'in', 'mx', 'tr']);
+  const person = {id: 0, name, country, age: c.random.between(22, 60)};
+  c.moved(`translate(${r(x)} ${y})scale(${size})`, () => c.graded(keep, () => bust(c, person, c.random)));
 }

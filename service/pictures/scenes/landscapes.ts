@@ -235,20 +235,24 @@ export function hill(c: Canvas): void {
     `M${r(x - 8)} ${top + 6}C${r(x - 3)} ${top - 50} ${r(x - 6)} ${top - 70} ${r(x - 30)} ${top - 104}L${r(x - 25)} ${top - 108}L${r(x - 2)} ${top - 78}L${r(x + 4)} ${top - 120}L${r(x + 9)} ${top - 120}L${r(x + 6)} ${top - 76}L${r(x + 34)} ${top - 100}L${r(x + 37)} ${top - 95}C${r(x + 10)} ${top - 66} ${r(x + 7)} ${top - 40} ${r(x + 12)} ${top + 6}Z`,
     c.mood.dark,
   );
-  for (let each = 0; each < 60; each++) {
-    const angle = c.random.next() * Math.PI * 2;
-    const far = Math.sqrt(c.random.next());
-    const fill = mix(
-      c.mood.dark,
-      c.mood.accent,
-      each > 38 ? 0.3 + c.random.next() * 0.35 : c.random.next() * 0.12,
-    );
-    c.disc(
-      x + 3 + Math.cos(angle) * far * 78,
-      top - 138 + Math.sin(angle) * far * 48,
-      9 + c.random.next() * 13,
-      fill,
-    );
+  // Leaves: dark ones below, lit ones on the side of the sun, in three rounds so that the light lies on top.
+  const side = x < c.w / 2 ? 1 : -1;
+  for (const [count, lit, drift] of [
+    [70, 0, 0],
+    [46, 0.28, 12],
+    [34, 0.6, 24],
+  ] as const) {
+    const fill = mix(c.mood.dark, c.mood.accent, lit);
+    let leaves = '';
+    for (let each = 0; each < count; each++) {
+      const angle = c.random.next() * Math.PI * 2;
+      const far = Math.sqrt(c.random.next()) * (1 - lit * 0.5);
+      const size = r(5 + c.random.next() * 10 * (1 - lit * 0.6));
+      const lx = r(x + side * drift + Math.cos(angle) * far * 84);
+      const ly = r(top - 140 - drift * 0.7 + Math.sin(angle) * far * 52 * (1 - lit * 0.2));
+      leaves += `M${r(lx - size)} ${ly}a${size} ${size} 0 1 1 ${r(size * 2)} 0a${size} ${size} 0 1 1 ${r(-size * 2)} 0Z`;
+    }
+    c.path(leaves, fill);
   }
   c.line(
     `M${r(x + 44)} ${top - 110}L${r(x + 44)} ${top - 24}M${r(x + 58)} ${top - 108}L${r(x + 58)} ${top - 24}M${r(x + 40)} ${top - 24}h22`,

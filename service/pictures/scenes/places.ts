@@ -101,7 +101,7 @@ export function alley(c: Canvas): void {
           c.mood.dark,
           0.75,
         );
-      glitter(c, sx, horizon + near * 150, 14 + near * 34, tint, 0.5);
+      if (at % 2) glitter(c, sx, horizon + near * 150, 14 + near * 34, tint, 0.5);
     }
   }
   c.path(
