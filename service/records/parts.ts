@@ -1,5 +1,5 @@
-import type {Friend, PlatformOffer} from '#/sdk/shows/types';
-import {type Account, refOf, type World} from '../world/types';
+import type {Article, Friend, PlatformOffer} from '#/sdk/shows/types';
+import {type Account, refOf, type World} from '../world';
 
 /** The friends of whom something is true, with their rating of it. */
 export function friendsWho(
@@ -27,3 +27,15 @@ export function offersOf(world: World, ids: readonly number[], path: string): Pl
 
 export const commentCountOf = (world: World, ...ref: Parameters<typeof refOf>): number =>
   world.threads.get(refOf(...ref))?.comments.length ?? 0;
+
+/** What the blog wrote about a show, a movie or a person, the latest first. */
+export const articlesAbout = (world: World, ref: string): Article[] =>
+  [...world.posts.values()]
+    .filter(({about}) => about.includes(ref))
+    .map(({id, facts}) => ({
+      id,
+      title: facts.title.rendered,
+      image: facts.jetpack_featured_media_url ?? null,
+      date: facts.date.replace('T', ' '),
+    }))
+    .sort((one, other) => other.date.localeCompare(one.date));

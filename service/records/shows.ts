@@ -1,10 +1,10 @@
 import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
+import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
 import {detailsOf} from '../world/catalogue';
 import {noteOf} from '../world/marks';
 import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
 import {createRandom} from '../world/random';
 import {dateTimeOf} from '../world/time';
-import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world/types';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 import {subtitlesOf} from './subtitles';
 

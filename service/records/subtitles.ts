@@ -1,6 +1,6 @@
 import type {Subtitle} from '#/sdk/subtitles/types';
+import type {HeldEpisode, World} from '../world';
 import {createRandom} from '../world/random';
-import type {HeldEpisode, World} from '../world/types';
 
 const SOURCES = ['Subtide', 'Papyrus', 'Les Souffleurs', 'Untertitelwerk'];
 const LANGUAGES = ['VF', 'VO', 'VOVF', 'VO', 'VF'];

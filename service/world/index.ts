@@ -2,7 +2,7 @@ import {addPlatforms} from './catalogue';
 import {SEEDS} from './seeds';
 import type {World} from './types';
 
-export type * from './types';
+export * from './types';
 
 interface Start {
   /** The name of one of the `SEEDS`. */
@@ -29,6 +29,8 @@ export function createWorld({seed, now, host = 'http://localhost:4010'}: Start):
     comments: new Map(),
     threads: new Map(),
     polls: new Map(),
+    posts: new Map(),
+    blocks: [],
     reports: [],
   };
   addPlatforms(world);

@@ -27,6 +27,22 @@ export function addEvent(
   return event;
 }
 
+/** The event that the member's latest such action made: a later rating or comment belongs to it. */
+export function lastEvent(
+  world: World,
+  member: Account,
+  type: EventType,
+  refId: number,
+  ref?: string,
+): HeldEvent | undefined {
+  for (let id = world.events.size; id > 0; id--) {
+    const event = world.events.get(id);
+    if (event?.memberId !== member.id || event.type !== type) continue;
+    if (event.ref_id === refId && event.ref === ref) return event;
+  }
+  return undefined;
+}
+
 // Shows
 
 export function follow(world: World, member: Account, show: HeldShow, at = world.now()): Following {

@@ -7,7 +7,7 @@ export const digestOf = (text: string): string => bytesToHex(md5(utf8ToBytes(tex
 
 /** Adds a member, by default one who has just joined and has nothing. */
 export function addMember(world: World, {login, ...given}: Partial<Account> & {login: string}): Account {
-  const id = Math.max(0, ...world.members.keys()) + 1;
+  const id = given.id ?? Math.max(0, ...world.members.keys()) + 1;
   const member: Account = {
     id,
     login,

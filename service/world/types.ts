@@ -1,4 +1,6 @@
+import type {Post} from '#/sdk/blog/types';
 import type {Comment, CommentTarget} from '#/sdk/comments/types';
+import type {HomeBlock} from '#/sdk/home/types';
 import type {MemberOptions, Notification, SocioDemo} from '#/sdk/members/types';
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import type {Person} from '#/sdk/persons/types';
@@ -35,6 +37,9 @@ export interface World {
   /** What was said under each thing, by `refOf`. */
   threads: Map<string, Thread>;
   polls: Map<number, HeldPoll>;
+  posts: Map<number, HeldPost>;
+  /** The sections of the editorial home. */
+  blocks: HomeBlock[];
   reports: {memberId: number; type: string; targetId: number; reason: string}[];
 }
 
@@ -178,6 +183,16 @@ export interface Thread {
 export interface HeldPoll extends Pick<Poll, 'id' | 'title' | 'question' | 'active' | 'video_slug'> {
   /** The answers offered, each with its votes. */
   choices: {answer: string; votes: number}[];
+}
+
+export interface HeldPost {
+  id: number;
+  facts: Post;
+  language: string;
+  tags: string[];
+  isSticky: boolean;
+  /** What the post is about, by `refOf`; a person as "person.7". */
+  about: string[];
 }
 
 type Ref = CommentTarget | 'season';

@@ -3,7 +3,7 @@ export const EPISODE_TITLES = `
 The Long Way Down
 What the River Kept
 Sunday Best
-Nobody's Umbrella
+Nobody’s Umbrella
 A Door Left Open
 The Good Scissors
 Low Tide
@@ -18,7 +18,7 @@ Things in Jars
 The Wrong Funeral
 Half a Map
 Salt
-Your Mother's Handwriting
+Your Mother’s Handwriting
 No Such Street
 The Kindness of Mechanics
 Before the Rain
@@ -46,7 +46,7 @@ Dogs Know
 Last Orders
 The Smaller Half
 Return to Sender
-Somebody's Birthday
+Somebody’s Birthday
 The Blue Folder
 Nothing to Declare
 Seven Minutes Late
@@ -64,7 +64,7 @@ Please Knock
 Ten Thousand Bees
 The Year of the Ladder
 Terms and Conditions
-The Ferryman's Day Off
+The Ferryman’s Day Off
 Crumbs
 The Unreliable Clock
 An Inventory of Ghosts
@@ -75,7 +75,7 @@ Plan C
 Old Money, New Locks
 The View from the Roof
 Wet Paint
-A Visitor's Guide to Hell
+A Visitor’s Guide to Hell
 Both Sides of the Fence
 The Quiet Carriage
 A Hole in the Hedge
@@ -95,7 +95,7 @@ Homework
 The Empty Chair
 A Bridge Too Short
 Apples in October
-The Stranger's Portion
+The Stranger’s Portion
 Cheap Seats
 The Long Table
 Wintering
@@ -105,7 +105,7 @@ Smoke Signals
 Inside the Piano
 Eight Bells
 The Museum of Excuses
-Yesterday's Paper
+Yesterday’s Paper
 Safe as Houses
 The Understudy
 A Single to Anywhere
@@ -134,7 +134,7 @@ The Wrong End of the Telescope
 Thirty Degrees in the Shade
 A Toast to the Absent
 Hide and Seek
-The Tailor's Measurements
+The Tailor’s Measurements
 Bad Weather Friends
 Nothing Rhymes with Orange
 The Foxes Came Back
@@ -148,7 +148,7 @@ A Recipe for Eleven
 Shallow Roots
 The Second Moon
 Overdue
-The Butcher's Dog
+The Butcher’s Dog
 A Short History of Us
 Unfinished Business Class
 The Last Honest Mirror
@@ -181,7 +181,7 @@ The Longest Night
 A Dance for Two Left Feet
 Under New Management
 Rust Never Asks
-The Photograph That Wasn't
+The Photograph That Wasn’t
 Mustard
 All the Way to the End
 Lost in the Post
@@ -196,7 +196,7 @@ Trespassers Welcome
 The Sound of One Shoe
 The Uninvited
 Northbound
-Someone Else's Dream
+Someone Else’s Dream
 The Honey Trap
 A Warm Day in February
 The Ropes
@@ -219,7 +219,7 @@ The Deep End
 A Change of Locks
 Winter Coats
 The Parade
-What We Don't Say at Dinner
+What We Don’t Say at Dinner
 Cloud Cover
 The Second Shift
 Grace, Period
@@ -230,7 +230,7 @@ Grace, Period
 type Tone = 'serious' | 'funny' | 'factual';
 
 /** Two sentences tell an episode. {a}, {b} and {c} are people of the show. */
-export const EPISODE_STORIES: Record<Tone, {first: string[]; then: string[]}> = {
+export const EPISODE_STORIES: Record<Tone, {first: string[]; second: string[]}> = {
   serious: {
     first: [
       'A letter that {a} never sent turns up in the wrong hands.',
@@ -254,7 +254,7 @@ export const EPISODE_STORIES: Record<Tone, {first: string[]; then: string[]}> = 
       '{c} returns with a suitcase, an apology and somebody else’s passport.',
       'The doctor’s answer is clear. {a} keeps asking other people the same question.',
     ],
-    then: [
+    second: [
       '{b} has already packed.',
       'Meanwhile {c} opens the drawer that was supposed to stay shut.',
       'By nightfall, two of them know and neither will say so.',
@@ -292,7 +292,7 @@ export const EPISODE_STORIES: Record<Tone, {first: string[]; then: string[]}> = 
       'The goat is back.',
       '{c} has a system for the housework. {a} has a system for avoiding {c}.',
     ],
-    then: [
+    second: [
       '{b} makes it worse by helping.',
       'Nobody thinks of simply asking, until it is much too late.',
       'Meanwhile, {c} is stuck in a revolving door with the mayor.',
@@ -320,7 +320,7 @@ export const EPISODE_STORIES: Record<Tone, {first: string[]; then: string[]}> = 
       'The oldest person in the valley remembers the winter nobody talks about.',
       'Scientists and fishermen compare notes and find that they have been measuring the same thing for decades.',
     ],
-    then: [
+    second: [
       'Nobody expects the visitor who arrives on the fourth night.',
       'The camera stays on long after everybody thinks it is off.',
       'What they find changes the plan for the whole year.',
@@ -333,7 +333,7 @@ export const EPISODE_STORIES: Record<Tone, {first: string[]; then: string[]}> = 
   },
 };
 
-/** A second sentence for a show's description, with two of its people. */
+/** A second sentence for a show’s description, with two of its people. */
 export const SHOW_CLOSERS: Record<Tone, string[]> = {
   serious: [
     '{a} would rather let it rest. {b} will not.',

@@ -1,6 +1,6 @@
-import type {Episode, Show, ShowStatus} from '#/sdk/shows/types';
+import type {Episode, ShowStatus} from '#/sdk/shows/types';
 import {createRandom, type Random} from '../random';
-import {atHour, DAY, dateOf, MINUTE} from '../time';
+import {atHour, DAY, dateOf} from '../time';
 import type {HeldEpisode, HeldMovie, HeldPerson, HeldShow, World} from '../types';
 import {EPISODE_STORIES, EPISODE_TITLES, SHOW_CLOSERS, toneOf} from './episodes';
 import {MOVIES, TAGLINES} from './movies';
@@ -207,7 +207,7 @@ export function detailsOf({
   const stories = EPISODE_STORIES[toneOf(Object.keys(show.facts.genres ?? {}))];
   const crew = createRandom('crew', show.id, season);
   return {
-    description: tell(`${random.pick(stories.first)} ${random.pick(stories.then)}`, show.cast, random),
+    description: tell(`${random.pick(stories.first)} ${random.pick(stories.second)}`, show.cast, random),
     director: random.pick([nameOf(show.country, crew), nameOf(show.country, crew)]),
     writers: [show.facts.showrunners?.[0]?.name ?? '', nameOf(show.country, random)],
     youtube_id: random.chance(0.15) ? videoSlug(random) : null,

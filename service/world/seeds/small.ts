@@ -1,4 +1,3 @@
-import {progressOf, standingOf} from '../progress';
 import type {World} from '../types';
 import {addCatalogue, rememberCases} from './cases';
 import {addKnownMembers} from './members';

@@ -1,0 +1,43 @@
+import {type Call, Refusal, signedIn} from './route';
+import type {Account} from './world';
+
+/** The signed-in member, whatever the request says about somebody else. */
+export function selfOf(call: Call): Account {
+  return found(call.world.members, signedIn(call));
+}
+
+/** Whose eyes an answer is for: nobody's before signing in. */
+export function viewerOf({world, memberId}: Call): Account | undefined {
+  return memberId === null ? undefined : world.members.get(memberId);
+}
+
+export function found<T>(records: Map<number, T>, id: number | string | undefined): T {
+  const record = records.get(Number(id));
+  if (!record) throw new Refusal(4001, 'There is no such record.');
+  return record;
+}
+
+/** Yes in any of the spellings that a query may have. */
+export const isYes = (value: unknown): boolean => ['true', '1'].includes(String(value));
+
+/** A whole number from the query, or what holds without one. */
+export function numberIn(value: string | undefined, otherwise: number): number {
+  const number = Number.parseInt(value ?? '', 10);
+  return Number.isNaN(number) ? otherwise : number;
+}
+
+export const listIn = (value: string | undefined): string[] =>
+  (value ?? '')
+    .split(',')
+    .map(entry => entry.trim())
+    .filter(Boolean);
+
+export function sliceOf<T>(records: readonly T[], start: number, limit: number): T[] {
+  return records.slice(start, start + limit);
+}
+
+/** For `sort`: highest first, and equal ones as they came. */
+export const byMost =
+  <T>(rank: (record: T) => number) =>
+  (one: T, other: T): number =>
+    rank(other) - rank(one);

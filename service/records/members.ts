@@ -1,0 +1,58 @@
+import type {Badge} from '#/sdk/badges/types';
+import type {Member} from '#/sdk/members/types';
+import type {Account, World} from '../world';
+import {BADGES} from '../world/catalogue/badges';
+import {countersOf} from './figures';
+
+/** The members of friends' lists and search results. */
+export function shortMember(world: World, member: Account, viewer?: Account): Member {
+  const {id, login, xp, isPrivate, joined} = member;
+  return {
+    id,
+    login,
+    xp,
+    avatar: pictureOf(world, member, 'avatar'),
+    profile_banner: pictureOf(world, member, 'banner'),
+    subscription: new Date(joined).getFullYear(),
+    is_private: isPrivate,
+    ...(viewer &&
+      viewer !== member && {in_account: viewer.friends.has(id), is_blocked: viewer.blocked.has(id)}),
+  };
+}
+
+export function memberRecord(world: World, member: Account, viewer?: Account): Member {
+  const {links, locale, options, hasValidEmail} = member;
+  return {
+    ...shortMember(world, member, viewer),
+    stats: countersOf(world, member),
+    options,
+    ...(viewer === member && {
+      locale,
+      valid_email: hasValidEmail,
+      fb_id: links.facebook ?? null,
+      apple_id: links.apple ?? null,
+      twitterLogin: links.twitter ?? null,
+      ads: Object.fromEntries(ADS.map(view => [view, true])),
+    }),
+  };
+}
+
+const ADS = ['home', 'agenda', 'episodes', 'feed', 'profile', 'show', 'episode', 'movie', 'article'];
+
+/** A changed picture has a new address, since the old one may be held somewhere on the way. */
+export function pictureOf(world: World, member: Account, which: 'avatar' | 'banner'): string | null {
+  const picture = member[which];
+  if (!picture) return null;
+  const address = `${world.host}/pictures/${which === 'avatar' ? 'members' : 'banners'}?id=${member.id}`;
+  return picture === 'drawn' ? address : `${address}&version=${picture.size}`;
+}
+
+export function badgesOf(world: World, member: Account | undefined): Badge[] {
+  return BADGES.map(badge => ({
+    ...badge,
+    picture_url: `${world.host}/pictures/badges?id=${badge.id}`,
+    level: member?.badges.get(badge.id) ?? 0,
+    width: 256,
+    height: 256,
+  }));
+}

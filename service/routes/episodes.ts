@@ -1,0 +1,169 @@
+import type {Episode, ShowToWatch} from '#/sdk/shows/types';
+import {byMost, found, isYes, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {codeOf, episodeRecord, showRecord} from '../records/shows';
+import {type Call, oneOrMany, Refusal, type Routes} from '../route';
+import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
+import {addEvent, lastEvent, rate, unwatch, upTo, watch} from '../world/marks';
+import {followedShows, isOut, type Progress, progressOf} from '../world/progress';
+import {bySlug, noteIn, numberedPage, periodIn} from './shows';
+
+export const episodes: Routes = {
+  'GET episodes/display': call => answerOf(call),
+  'GET episodes/latest': call => {
+    const now = call.world.now();
+    const viewer = viewerOf(call);
+    return oneOrMany(call, 'episode', 'episodes', id => {
+      const latest = found(call.world.shows, id)
+        .episodes.filter(episode => isOut(episode, now) && (isYes(call.query.specials) || !episode.special))
+        .sort(byMost(({airs}) => airs))[0];
+      if (!latest) throw new Refusal(4001, 'No episode of this show is out.');
+      return episodeRecord(call.world, latest, viewer);
+    });
+  },
+  'GET episodes/search': call => {
+    const {world, query} = call;
+    const show = query.url ? bySlug(world, query.url) : found(world.shows, query.show_id);
+    const episode = show.episodes.find(each => codeOf(each) === query.number?.toUpperCase());
+    if (!episode) throw new Refusal(4001, 'There is no such episode.');
+    return {episode: episodeRecord(world, episode, viewerOf(call))};
+  },
+
+  // What is left to watch, and to rate
+
+  'GET episodes/list': call => {
+    const {world, query} = call;
+    const member = selfOf(call);
+    const toWatch = sorted(listToWatch(world, member, isYes(query.specials)), member, query.order ?? 'smart');
+    const size = numberIn(query.showsLimit, 20);
+    const page = sliceOf(toWatch, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
+    const since = numberIn(query.since, Number.POSITIVE_INFINITY) * 1000;
+    return {
+      total: toWatch.length,
+      shows: page.map(
+        ({show, progress, unseen}): ShowToWatch => ({
+          ...showRecord(world, show, member, progress),
+          unseen: cut(unseen, query.limit ?? '1').map(episode => ({
+            ...episodeRecord(world, episode, member, progress),
+            is_new: episode.airs > since,
+          })),
+        }),
+      ),
+    };
+  },
+  'GET episodes/unrated': call => {
+    const member = selfOf(call);
+    const since = periodIn(call);
+    const unrated = [...member.seen]
+      .filter(([id, watched]) => watched > since && !member.notes.has(refOf('episode', id)))
+      .sort(byMost(([, watched]) => watched));
+    return {
+      total: unrated.length,
+      episodes: numberedPage(call, unrated).map(([id]) =>
+        episodeRecord(call.world, found(call.world.episodes, id), member),
+      ),
+    };
+  },
+
+  // Marks
+
+  'POST episodes/watched': call => {
+    const {world, query} = call;
+    const member = selfOf(call);
+    const note = query.note ? noteIn(call) : 0;
+    for (const episode of episodesIn(call)) {
+      const isNew = watch(world, member, isYes(query.bulk) ? upTo(episode) : [episode]).length > 0;
+      if (note) rate(member, refOf('episode', episode.id), note);
+      if (isNew) addEvent(world, member, 'markas', episode.id, {data: {note}});
+    }
+    return answerOf(call);
+  },
+  'DELETE episodes/watched': call => {
+    unwatch(selfOf(call), episodesIn(call));
+    return answerOf(call);
+  },
+  'POST episodes/hidden': call => marked(call, (member, {id}) => member.hiddenEpisodes.add(id)),
+  'DELETE episodes/hidden': call => marked(call, (member, {id}) => member.hiddenEpisodes.delete(id)),
+  'POST episodes/downloaded': call => marked(call, (member, {id}) => member.downloaded.add(id)),
+  'DELETE episodes/downloaded': call => marked(call, (member, {id}) => member.downloaded.delete(id)),
+  'POST episodes/note': call =>
+    marked(call, (member, {id}) => {
+      const note = noteIn(call);
+      rate(member, refOf('episode', id), note);
+      const event = lastEvent(call.world, member, 'markas', id);
+      if (event) event.data = {note};
+    }),
+};
+
+const episodesIn = ({world, ids}: Call): HeldEpisode[] => ids.map(id => found(world.episodes, id));
+
+function answerOf(call: Call) {
+  const {world} = call;
+  const viewer = viewerOf(call);
+  return oneOrMany(call, 'episode', 'episodes', (id): Episode => {
+    const episode = found(world.episodes, id);
+    return episodeRecord(world, episode, viewer, viewer && progressOf(world, viewer, episode.show));
+  });
+}
+
+function marked(call: Call, mark: (member: Account, episode: HeldEpisode) => void) {
+  const member = selfOf(call);
+  for (const episode of episodesIn(call)) mark(member, episode);
+  return answerOf(call);
+}
+
+// The list of what is left to watch
+
+interface ToWatch {
+  show: HeldShow;
+  progress: Progress;
+  /** At least one. */
+  unseen: HeldEpisode[];
+}
+
+function listToWatch(world: World, member: Account, withSpecials: boolean): ToWatch[] {
+  const list: ToWatch[] = [];
+  for (const show of followedShows(world, member)) {
+    const progress = progressOf(world, member, show);
+    const unseen = withSpecials ? progress.unseen : progress.unseen.filter(({special}) => !special);
+    if (unseen.length > 0) list.push({show, progress, unseen});
+  }
+  return list;
+}
+
+/** Some episodes of each show: a number of them, or those of the season that the member is in. */
+function cut(unseen: HeldEpisode[], limit: string): HeldEpisode[] {
+  const inTime = unseen.toSorted((one, other) => one.airs - other.airs); // a special stands where it came out
+  if (limit !== 'season') return inTime.slice(0, numberIn(limit, 1));
+  const season = inTime.find(({special}) => !special)?.season;
+  return inTime.filter(episode => episode.special || episode.season === season);
+}
+
+type Rank = (entry: ToWatch, member: Account) => number;
+
+/** Each from the least to the most; with a "-" before its name, the other way round. */
+const RANKS: Record<string, Rank> = {
+  account: ({show}, member) => member.shows.get(show.id)?.since ?? 0,
+  date: ({unseen}) => unseen[0]?.airs ?? 0,
+  progress: ({progress}) => progress.percent,
+  remaining: ({progress}) => progress.remaining,
+  rating: ({show}, member) =>
+    -Number(member.shows.get(show.id)?.favorited) * 10 - (member.notes.get(refOf('show', show.id)) ?? 0),
+  svod: ({show}, member) => {
+    const offers = show.platformIds.svods;
+    return offers.some(id => member.services.has(id)) ? 0 : offers.length > 0 ? 1 : 2;
+  },
+  /** What the member is in the middle of: watched lately, or with a new episode since. */
+  smart: ({unseen, progress: {last}}, member) =>
+    last ? -Math.max(member.seen.get(last.id) ?? 0, unseen.at(-1)?.airs ?? 0) : 0,
+};
+
+function sorted(list: ToWatch[], member: Account, order: string): ToWatch[] {
+  const name = order.replace('-', '');
+  const rank = RANKS[name] ?? RANKS.smart;
+  const ranks = new Map(list.map(entry => [entry, rank?.(entry, member) ?? 0]));
+  const ascending =
+    name === 'alpha'
+      ? (one: ToWatch, other: ToWatch) => one.show.title.localeCompare(other.show.title)
+      : (one: ToWatch, other: ToWatch) => (ranks.get(one) ?? 0) - (ranks.get(other) ?? 0);
+  return list.sort(order.startsWith('-') ? (one, other) => ascending(other, one) : ascending);
+}

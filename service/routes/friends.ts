@@ -1,0 +1,47 @@
+import {found, isYes, selfOf} from '../lookup';
+import {shortMember} from '../records/members';
+import type {Call, Routes} from '../route';
+import type {Account} from '../world';
+import {addEvent} from '../world/marks';
+
+export const friends: Routes = {
+  'GET friends/list': call => {
+    const self = selfOf(call);
+    const owner = call.ids[0] === undefined ? self : found(call.world.members, call.ids[0]);
+    return usersOf(call, isYes(call.query.blocked) ? self.blocked : owner.friends);
+  },
+  /** Members who are on the other network too. */
+  'GET friends/find': call => {
+    const self = selfOf(call);
+    const isThere = ({links, id}: Account) => links.facebook && id !== self.id;
+    const others = self.links.facebook ? [...call.world.members.values()].filter(isThere) : [];
+    return usersOf(call, new Set(others.map(({id}) => id)));
+  },
+
+  'POST friends/friend': call =>
+    changed(call, (self, other) => {
+      if (self.friends.has(other.id)) return;
+      self.friends.add(other.id);
+      addEvent(call.world, self, 'friend_add', other.id);
+    }),
+  'DELETE friends/friend': call => changed(call, (self, other) => self.friends.delete(other.id)),
+  'POST friends/block': call =>
+    changed(call, (self, other) => {
+      self.blocked.add(other.id);
+      self.friends.delete(other.id);
+      other.friends.delete(self.id);
+    }),
+  'DELETE friends/block': call => changed(call, (self, other) => self.blocked.delete(other.id)),
+};
+
+function usersOf(call: Call, ids: Set<number>) {
+  const {world} = call;
+  return {users: [...ids].map(id => shortMember(world, found(world.members, id), selfOf(call)))};
+}
+
+function changed(call: Call, change: (self: Account, other: Account) => void) {
+  const self = selfOf(call);
+  const other = found(call.world.members, call.ids[0]);
+  change(self, other);
+  return {member: shortMember(call.world, other, self)};
+}

@@ -1,0 +1,327 @@
+import type {Show} from '#/sdk/shows/types';
+import {byMost, found, listIn, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {articlesAbout} from '../records/parts';
+import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
+import {type Call, oneOrMany, Refusal, type Routes} from '../route';
+import {type Account, type HeldShow, refOf, type World} from '../world';
+import {GENRES} from '../world/catalogue/platforms';
+import {archive, follow, rate, unfollow} from '../world/marks';
+import {hasEnded, isOut, type Progress, progressOf, standingOf} from '../world/progress';
+import {createRandom} from '../world/random';
+import {DAY, dateOf, dateTimeOf} from '../world/time';
+
+export const shows: Routes = {
+  'GET shows/display': call => {
+    const {world, query} = call;
+    if (query.url) return {show: showRecord(world, bySlug(world, query.url), viewerOf(call))};
+    return oneOrMany(call, 'show', 'shows', id => showRecord(world, found(world.shows, id), viewerOf(call)));
+  },
+
+  // What a member does with a show. The answer is the show with the member's new part.
+
+  'POST shows/show': call => changed(call, (member, show) => follow(call.world, member, show)),
+  'DELETE shows/show': call => changed(call, (member, show) => unfollow(call.world, member, show)),
+  'POST shows/archive': call => changed(call, (member, show) => archive(call.world, member, show, true)),
+  'DELETE shows/archive': call => changed(call, (member, show) => archive(call.world, member, show, false)),
+  'POST shows/favorite': call =>
+    changed(call, (member, show) => {
+      follow(call.world, member, show).favorited = true;
+    }),
+  'DELETE shows/favorite': call =>
+    changed(call, (member, show) => {
+      const following = member.shows.get(show.id);
+      if (following) following.favorited = false;
+    }),
+  'POST shows/note': call =>
+    changed(call, (member, show) => rate(member, refOf('show', show.id), noteIn(call), show.facts)),
+  'POST shows/reach': () => ({}),
+
+  // Lists of a member
+
+  'GET shows/member': call => {
+    const owner = ownerOf(call);
+    const held = ordered(call, owner, filtered(call, owner, heldShows(call.world, owner)));
+    return pageOf(call, held);
+  },
+  'GET shows/favorites': call => {
+    const owner = ownerOf(call);
+    const favorites = heldShows(call.world, owner).filter(({show}) => owner.shows.get(show.id)?.favorited);
+    return pageOf(call, ordered(call, owner, favorites));
+  },
+  'GET shows/unrated': call => {
+    const member = selfOf(call);
+    const since = periodIn(call);
+    const unrated = heldShows(call.world, member)
+      .filter(({show, progress}) => {
+        const watched = progress.last ? (member.seen.get(progress.last.id) ?? 0) : 0;
+        return watched > since && !member.notes.has(refOf('show', show.id));
+      })
+      .sort(byMost(({progress}) => member.seen.get(progress.last?.id ?? 0) ?? 0));
+    const records = unrated.map(
+      ({show, progress}) =>
+        () =>
+          showRecord(call.world, show, member, progress),
+    );
+    return {total: unrated.length, shows: numberedPage(call, records).map(record => record())};
+  },
+
+  // What the page of a show is made of
+
+  'GET shows/episodes': call => {
+    const {world, query} = call;
+    const show = showIn(call);
+    const season = query.season === undefined ? undefined : Number(query.season);
+    const viewer = viewerOf(call);
+    return {
+      episodes: show.episodes
+        .filter(episode => season === undefined || episode.season === season)
+        .map(episode => episodeRecord(world, episode, viewer)),
+    };
+  },
+  'GET shows/seasons': call => ({seasons: seasonRecords(call.world, showIn(call), viewerOf(call))}),
+  'GET shows/characters': call => ({characters: showIn(call).cast}),
+  'GET shows/pictures': call => {
+    const {world, query} = call;
+    const {id, title} = showIn(call);
+    const count = id % 9 === 0 ? 0 : createRandom('pictures', title).between(3, 120);
+    const pictures = Array.from({length: count}, (_, index) => ({
+      id: id * 1000 + index,
+      url: `${world.host}/pictures/shows?id=${id}&width=1920&height=1080&picked=${index}`,
+      width: 1920,
+      height: 1080,
+      date: dateTimeOf(world.now() - (index + 1) * 9 * DAY),
+    }));
+    return {pictures: sliceOf(pictures, numberIn(query.start, 0), numberIn(query.limit, 51))};
+  },
+  'GET shows/videos': call => {
+    const show = showIn(call);
+    const {trailer = '', next_trailer, seasons} = show.facts;
+    return {
+      videos: [next_trailer, trailer].filter(Boolean).map((slug, index) => ({
+        id: show.id * 10 + index,
+        host: 'youtube',
+        slug,
+        url: `https://www.youtube.com/watch?v=${slug}`,
+        title: index ? `${show.title}: how it begins` : `${show.title}: the new season`,
+        date: dateOf(call.world.now() - (20 + index * 300) * DAY),
+        season: index ? 1 : Number(seasons),
+      })),
+    };
+  },
+  'GET shows/articles': call => ({articles: articlesAbout(call.world, refOf('show', showIn(call).id))}),
+  'GET shows/similars': call => ({
+    similars: similarTo(call.world, showIn(call), 12).map(({id, title, facts}) => ({
+      id: showIn(call).id * 1000 + id,
+      show_id: id,
+      show_title: title,
+      images: facts.images,
+    })),
+  }),
+
+  // Browsing
+
+  'GET shows/list': call => {
+    const {query, world} = call;
+    const newest = query.filter === 'new' ? world.now() - 3 * 365 * DAY : 0;
+    const found = popularShows(call).filter(({episodes}) => (episodes[0]?.airs ?? 0) >= newest);
+    return shortPage(call, found, numberIn(query.start, 0));
+  },
+  'GET shows/discover': call => shortPage(call, unfollowed(call), startIn(call)),
+  'GET shows/discover_platforms': call => shortPage(call, unfollowed(call), startIn(call)),
+  'GET shows/search': call => {
+    const {query} = call;
+    const wanted = (query.title ?? '').replaceAll('%', '').toLowerCase();
+    const matching = popularShows(call).filter(({title}) => title.toLowerCase().includes(wanted));
+    const viewer = viewerOf(call);
+    const records = matching.map(show => () => showRecord(call.world, show, viewer));
+    return {shows: numberedPage(call, records).map(record => record())};
+  },
+  'GET shows/genres': () => ({genres: GENRES}),
+  'GET shows/posters': ({world}) => ({
+    posters: [...world.shows.values()]
+      .filter(({facts}) => facts.images?.poster)
+      .sort(byMost(({facts}) => Number(facts.followers)))
+      .slice(0, 20)
+      .map(({facts}) => facts.images?.poster),
+  }),
+  'GET shows/interests': call => {
+    const viewer = viewerOf(call);
+    return {shows: interesting(call).map(show => showRecord(call.world, show, viewer))};
+  },
+  'GET shows/interests_genres': call => {
+    const found = interesting(call);
+    const genres: Record<string, string> = Object.assign({}, ...found.map(({facts}) => facts.genres));
+    return {totalFound: found.length, genres};
+  },
+};
+
+const showIn = ({world, ids}: Call): HeldShow => found(world.shows, ids[0]);
+
+export function bySlug(world: World, slug: string): HeldShow {
+  for (const show of world.shows.values()) if (show.slug === slug) return show;
+  throw new Refusal(4001, 'There is no such show.');
+}
+
+function changed(call: Call, change: (member: Account, show: HeldShow) => void): {show: Show} {
+  const member = selfOf(call);
+  const show = showIn(call);
+  change(member, show);
+  return {show: showRecord(call.world, show, member)};
+}
+
+export function noteIn({query}: Call): number {
+  const note = Number(query.note);
+  if (!(note >= 0 && note <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');
+  return note;
+}
+
+// Lists of a member
+
+interface Held {
+  show: HeldShow;
+  progress: Progress;
+}
+
+function ownerOf(call: Call): Account {
+  const [id] = call.ids;
+  const self = selfOf(call);
+  if (id === undefined || id === self.id) return self;
+  const owner = found(call.world.members, id);
+  if (owner.isPrivate && !owner.friends.has(self.id)) throw new Refusal(2002, 'This profile is private.');
+  return owner;
+}
+
+const heldShows = (world: World, owner: Account): Held[] =>
+  [...owner.shows.keys()].map(id => {
+    const show = found(world.shows, id);
+    return {show, progress: progressOf(world, owner, show)};
+  });
+
+/** A `status` may name several, joined with "," or "_and_". */
+function filtered({query}: Call, owner: Account, held: Held[]): Held[] {
+  const included = listIn(query.tags);
+  const excluded = listIn(query.excluded_tags);
+  const wanted = query.status ? listIn(query.status) : [];
+  const genres = listIn(query.excluded_genres);
+  return held.filter(({show, progress}) => {
+    const following = owner.shows.get(show.id);
+    const tags = following?.tags ?? [];
+    if (included.length > 0 && !included.some(tag => tags.includes(tag))) return false;
+    if (excluded.some(tag => tags.includes(tag))) return false;
+    if (genres.some(genre => Object.values(show.facts.genres ?? {}).includes(genre))) return false;
+    return (
+      wanted.length === 0 || wanted.some(status => hasStatus(status, show, progress, following?.archived))
+    );
+  });
+}
+
+function hasStatus(status: string, show: HeldShow, progress: Progress, archived = false): boolean {
+  const standing = standingOf(show, progress);
+  switch (status) {
+    case 'archived':
+      return archived;
+    case 'archived_and_completed':
+      return archived && standing === 'completed';
+    case 'archived_and_not_started':
+      return archived && standing === 'not_started';
+    case 'active_and_completed':
+      return !archived && (standing === 'active' || standing === 'completed');
+    case 'stopped':
+      return !archived && hasEnded(show);
+    default:
+      return !archived && standing === status;
+  }
+}
+
+type Order = (owner: Account) => (one: Held, other: Held) => number;
+
+const ORDERS: Record<string, Order> = {
+  last_seen: owner => byMost(({progress}) => owner.seen.get(progress.last?.id ?? 0) ?? 0),
+  last_added: owner => byMost(({show}) => owner.shows.get(show.id)?.since ?? 0),
+  avg_rating: () => byMost(({show}) => show.facts.notes?.mean ?? 0),
+  rating: owner => byMost(({show}) => owner.notes.get(refOf('show', show.id)) ?? 0),
+  alphabetical: () => (one, other) => one.show.title.localeCompare(other.show.title),
+  progression: () => byMost(({progress}) => progress.percent),
+  remaining_time: () => byMost(({show, progress}) => -progress.remaining * Number(show.facts.length)),
+  remaining_episodes: () => byMost(({progress}) => -progress.remaining),
+};
+
+function ordered({query}: Call, owner: Account, held: Held[]): Held[] {
+  const order = ORDERS[query.order ?? ''] ?? ORDERS.last_seen;
+  return order ? held.sort(order(owner)) : held;
+}
+
+/** The records show what the signed-in member has to do with them, or the owner of the list. */
+function pageOf(call: Call, held: Held[]) {
+  const {world, query} = call;
+  const owner = ownerOf(call);
+  const page = sliceOf(held, startIn(call), numberIn(query.limit, held.length));
+  return {
+    total: held.length,
+    shows: page.map(({show, progress}) => showRecord(world, show, owner, progress)),
+  };
+}
+
+const startIn = ({query}: Call): number => numberIn(query.offset ?? query.start, 0);
+
+/** Pages that are counted from 1, of `nbpp` records. */
+export function numberedPage<T>({query}: Call, records: readonly T[]): T[] {
+  const size = numberIn(query.nbpp, 20);
+  return sliceOf(records, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
+}
+
+/** Since when things count that are asked for by "yesterday", "month" or "all". */
+export function periodIn({world, query}: Call): number {
+  if (query.date === 'yesterday') return world.now() - 2 * DAY;
+  if (query.date === 'month') return world.now() - 31 * DAY;
+  return 0;
+}
+
+// Browsing
+
+function popularShows({world, query}: Call): HeldShow[] {
+  const platforms = listIn(query.platforms).map(Number);
+  return [...world.shows.values()]
+    .filter(({platformIds: {svods}}) => platforms.length === 0 || svods.some(id => platforms.includes(id)))
+    .sort(byMost(({facts}) => Number(facts.followers)));
+}
+
+function unfollowed(call: Call): HeldShow[] {
+  const viewer = viewerOf(call);
+  const subscribed = [...(viewer?.services ?? [])];
+  return popularShows(call).filter(
+    ({id, platformIds: {svods}}) =>
+      !viewer?.shows.has(id) && (subscribed.length === 0 || svods.some(each => subscribed.includes(each))),
+  );
+}
+
+function shortPage({world, query}: Call, found: HeldShow[], start: number): {shows: Show[]} {
+  const page = sliceOf(found, start, numberIn(query.limit, 21));
+  return {shows: page.map(show => shortShow(world, show))};
+}
+
+/** The more genres two shows share, the more alike they are. */
+export function similarTo(world: World, show: HeldShow, count: number): HeldShow[] {
+  const genres = Object.keys(show.facts.genres ?? {});
+  const likeness = (other: HeldShow) =>
+    genres.filter(genre => other.facts.genres?.[genre]).length + Number(other.country === show.country) / 2;
+  return [...world.shows.values()]
+    .filter(other => other !== show && likeness(other) >= 1)
+    .sort(byMost(likeness))
+    .slice(0, count);
+}
+
+function interesting(call: Call): HeldShow[] {
+  const {world, query} = call;
+  const excluded = new Set(listIn(query.exclude).map(Number));
+  const platforms = listIn(query.platforms).map(Number);
+  const viewer = viewerOf(call);
+  return similarTo(world, showIn(call), 60).filter(
+    ({id, facts, platformIds, episodes}) =>
+      !excluded.has(id) &&
+      !viewer?.shows.has(id) &&
+      episodes.some(episode => isOut(episode, world.now())) &&
+      (!query.genre || facts.genres?.[query.genre] !== undefined) &&
+      (platforms.length === 0 || platformIds.svods.some(each => platforms.includes(each))),
+  );
+}
