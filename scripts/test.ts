@@ -1,4 +1,4 @@
-import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {exportApp} from './lib/build';
@@ -20,20 +20,27 @@ const total = {passed: 0, failed: 0};
 async function step(name: string, work: Promise<Result>): Promise<void> {
   const began = Date.now();
   const {status, output, ...counts} = await work.catch(
-    error => ({status: 1, output: error.message}) as Result,
+    (error: Error): Result => ({status: 1, output: error.message}),
   );
-  const hasFailed = status !== 0;
-  const {passed = hasFailed ? 0 : 1, failed = 0} = counts;
+  const isFine = status === 0;
+  const {passed = isFine ? 1 : 0, failed = 0} = counts;
   total.passed += passed;
-  total.failed += hasFailed ? Math.max(failed, 1) : 0;
-  const seconds = ((Date.now() - began) / 1000).toFixed(0);
-  process.stdout.write(`${hasFailed ? `${output}\n✗` : '✓'} ${name}, ${seconds} s\n`);
+  total.failed += isFine ? failed : Math.max(failed, 1);
+  const seconds = Math.round((Date.now() - began) / 1000);
+  process.stdout.write(
+    isFine ? `✓ ${name}, ${seconds} s\n` : `\n${output.trim()}\n✗ ${name}, ${seconds} s\n\n`,
+  );
+}
+
+/** What a runner wrote of its tests; nothing when it broke down before. */
+function readReport(file: string) {
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
 }
 
 async function underJest(): Promise<Result> {
-  const file = join(results, 'jest.json');
+  const file = `${results}/jest.json`;
   const ended = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
-  const {numPassedTests, numFailedTests} = JSON.parse(readFileSync(file, 'utf8'));
+  const {numPassedTests, numFailedTests} = readReport(file);
   return {...ended, passed: numPassedTests, failed: numFailedTests};
 }
 
@@ -50,23 +57,25 @@ async function nativeProjects(): Promise<Result> {
 }
 
 async function inTheBrowser(builds: Promise<unknown>): Promise<Result> {
-  const [chromium] = await Promise.all([getChromium(), builds]);
+  const chromium = await getChromium();
+  await builds.catch(() => Promise.reject(new Error('There is no build to test.')));
   const port = await serveSite(site, 0);
-  const file = join(results, 'browser.json');
+  const file = `${results}/browser.json`;
   const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
     env: {APP_URL: `http://localhost:${port}`, CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file},
   });
-  const {expected, flaky, unexpected} = JSON.parse(readFileSync(file, 'utf8')).stats;
-  return {...ended, passed: expected + flaky, failed: unexpected};
+  const {stats} = readReport(file);
+  return {...ended, passed: stats?.expected + stats?.flaky, failed: stats?.unexpected};
 }
 
 /** All checks, side by side. The last line counts them. */
 export async function run() {
   rmSync(results, {recursive: true, force: true});
+  mkdirSync(results);
   const builds = exportApp(site, ['ios', 'android', 'web']);
   await Promise.all([
     step('types', runNode([bin.tsc, '--noEmit'])),
-    step('lint', runNode([bin.biome, 'ci'])),
+    step('lint', runNode([bin.biome, 'ci', '--colors=off'])),
     step('builds for iOS, Android and the browser', builds),
     step('native projects', nativeProjects()),
     step('tests under Jest, as iOS and as Android', underJest()),

@@ -13,7 +13,7 @@ export const bin = {
   tsc: 'node_modules/typescript/bin/tsc',
 };
 
-interface Options extends Omit<SpawnOptions, 'env'> {
+export interface Options extends Omit<SpawnOptions, 'env'> {
   /** On top of this process's own. */
   env?: Record<string, string>;
 }
