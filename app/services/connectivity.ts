@@ -1,7 +1,7 @@
-import {buildConfig} from '#/app/platform/buildConfig';
 import {type NetworkState, network} from '#/app/platform/network';
 import {ApiSdk} from '#/sdk';
 import {AppStateTracker} from './appState';
+import {DeviceConfig} from './deviceConfig';
 import {events} from './events';
 
 let type = 'unknown';
@@ -47,8 +47,7 @@ async function lookOnce() {
 }
 
 async function learnPublicAddress({ipAddress}: NetworkState) {
-  if (!buildConfig.IP_ECHO_URL) return;
-  const answer = await fetch(buildConfig.IP_ECHO_URL).catch(() => null);
+  const answer = await fetch(DeviceConfig.getIpEchoUrl()).catch(() => null);
   if (answer?.ok) publicAddress = (await answer.text()).trim() || ipAddress;
 }
 

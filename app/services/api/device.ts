@@ -1,4 +1,4 @@
-import {DeviceConfig} from '#/app/services/deviceConfig';
+import {DeviceConfig} from '../deviceConfig';
 import {rest} from './rest';
 
 export interface PushSubscription {

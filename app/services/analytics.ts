@@ -1,0 +1,49 @@
+import {startTrackers, type Trackers} from '#/app/platform/analytics';
+import {platformKind} from '#/app/platform/kind';
+import {DeviceConfig} from './deviceConfig';
+
+const NOBODY = 'anonymous';
+
+/** What the second service is told, in words of its own. */
+interface Told {
+  event: string;
+  params?: Record<string, unknown>;
+}
+
+let trackers: Trackers | null = null;
+
+function identify(id: string) {
+  trackers?.first.setMember(id);
+  trackers?.second.setMember(id);
+}
+
+/** What members look at and do, for two services. Ids, titles and choices; never a token, a password or an address. */
+export const AnalyticsService = {
+  initTrackers() {
+    if (trackers) return;
+    trackers = startTrackers({second: DeviceConfig.getAmplitudeAPIKey()});
+    trackers.first.setMember(NOBODY);
+  },
+
+  trackView(view: string, screenClass: string, told: Told = {event: view, params: {name: view}}) {
+    trackers?.first.recordView(view, screenClass);
+    trackers?.second.recordEvent(told.event, told.params ?? {});
+  },
+
+  /** The first service also keeps the last value of each event as a property of the member. */
+  trackEvent(name: string, value: string | number | null, told?: Told) {
+    trackers?.first.recordEvent(name, {event: value});
+    trackers?.first.setProperties({[name]: String(value ?? '')});
+    if (told) trackers?.second.recordEvent(told.event, told.params ?? {});
+  },
+
+  setIdentifier: (memberId: number) => identify(String(memberId)),
+  removeIdentifier: () => identify(NOBODY),
+
+  setUser({id, login}: {id?: number; login?: string}) {
+    const release = `${platformKind}-${DeviceConfig.getVersion()}`;
+    const properties = {id: String(id ?? ''), username: login ?? '', release};
+    trackers?.first.setProperties(properties);
+    trackers?.second.setProperties(properties);
+  },
+};

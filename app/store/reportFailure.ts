@@ -1,0 +1,192 @@
+import {getString, type TranslationKey} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {facebook} from '#/app/platform/facebook';
+import {isSocial, RestError, type SocialExtra} from '#/app/services/api';
+import {ErrorLogger} from '#/app/services/logger';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
+import {toUpperCase} from '#/app/theme/typography';
+import {ApiError, ApiSdk, OfflineError} from '#/sdk';
+import {AppStore} from '.';
+import type {FailureHandler} from './failures';
+import type {AppRequests} from './payloads';
+import {restartApp} from './restart';
+
+/** The service's own reason for a refusal. It gives none when it broke down or could not be reached. */
+type Reason = {code: number; extra: SocialExtra | null} | null;
+
+interface Dialog {
+  title: string;
+  message?: string;
+  button?: string;
+  onPress?: () => void;
+}
+
+const REFUSED_TOKEN = 2001;
+const PRIVATE_PROFILE = 2002;
+const UNKNOWN_MEMBER = 4002;
+const NAME_TAKEN = 4004;
+
+/** What the member is told when a request fails, by its action. Any other failure is silent. */
+const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefined} = {
+  USER_LOGIN(reason) {
+    if (!reason) return apology();
+    const {code, extra} = reason;
+    if (isSocial(extra)) return code === UNKNOWN_MEMBER ? registerInstead(extra) : refusedSocially(code);
+    return {
+      title: toUpperCase(getString('Modal.login.title')),
+      message: getString('Modal.login.message'),
+      button: toUpperCase(getString('Modal.error.retry.button')),
+    };
+  },
+
+  USER_SIGNUP(reason) {
+    if (!reason) return apology();
+    const {code, extra} = reason;
+    // The screen itself asks for another name.
+    if (code === NAME_TAKEN && extra?.fromLogin) return;
+    if (isSocial(extra)) stopSpinner();
+    const title = signUpTitles[code];
+    if (title) return {title: getString(title)};
+    return {
+      title: titleOf(code),
+      message: getString('Modal.error.oups.message'),
+      onPress: () => restartApp(),
+    };
+  },
+
+  PASSWORD_LOST: reason => (reason ? {title: toUpperCase(getString('LostPassword.error'))} : apology()),
+
+  FETCH_MEMBER_INFOS: reason =>
+    reason?.code === PRIVATE_PROFILE
+      ? {
+          title: getString('Modal.error.oups.title'),
+          message: getString('Modal.private.profile.message'),
+        }
+      : undefined,
+};
+
+const signUpTitles: Partial<Record<number, TranslationKey>> = {
+  3001: 'Modal.login.invalid.title',
+  3005: 'Modal.login.invalid.title',
+  3006: 'Modal.email.update.failed.title',
+  [NAME_TAKEN]: 'Modal.login.not.available.title',
+  4006: 'Modal.email.not.available.title',
+};
+
+const titleOf = (code: number) => `${getString('Modal.error.title')} code = ${code}.`;
+
+const apology = (): Dialog => ({
+  title: getString('Modal.error.oups.title'),
+  message: getString('Modal.error.oups.message'),
+});
+
+const stopSpinner = () => void AppStore.dispatch({type: 'STOP_FACEBOOK_SPINNER', payload: undefined});
+
+function refusedSocially(code: number): Dialog {
+  stopSpinner();
+  return {
+    title: titleOf(code),
+    message: getString('Modal.error.oups.message'),
+    button: toUpperCase(getString('Modal.error.retry.button')),
+  };
+}
+
+/** The service knows nobody by this Facebook or Apple account: on to the registration, with what is known already. */
+function registerInstead(extra: SocialExtra): undefined {
+  if (extra.onboardingStarted) {
+    if (extra.fb_token) void registerWithFacebook(extra);
+    else void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {...extra, fromLogin: true}});
+  } else if (!extra.fromAddAccount) {
+    NavigationService.resetAt('WelcomePage');
+  } else {
+    AppStorage.setOnboardingStarted(true);
+    AppStorage.setOnboardingCompleted(false);
+    AppStorage.setOnboardingData({step: 0, shows: []}, '');
+    // Whoever gives up on the way is signed in again.
+    const token = AppStorage.getToken();
+    if (token) AppStorage.setPreviousToken(token);
+    AppStorage.removeToken();
+    restartApp();
+  }
+}
+
+async function registerWithFacebook({country, fb_token, fromAddAccount = false}: SocialExtra) {
+  try {
+    const {first_name = '', last_name = '', email, picture} = await facebook.profile();
+    const avatarUrl = picture && !picture.data.is_silhouette ? picture.data.url : null;
+    const known = {login: first_name + last_name, email, country, avatarUrl};
+    const payload = {...known, fbToken: fb_token, fromAddAccount, fromLogin: true};
+    await AppStore.dispatch({type: 'FACEBOOK_REGISTER', payload});
+  } catch (error) {
+    ErrorLogger.error(`Could not fetch facebook graph result : ${messageOf(error)}`);
+  }
+}
+
+let isTold = false;
+
+/** One at a time: several requests fail together, and all have the same to say. */
+function tell({title, message, button = getString('Modal.ok.action'), onPress}: Dialog) {
+  if (isTold) return;
+  isTold = true;
+  const text = button;
+  const close = () => {
+    isTold = false;
+    onPress?.();
+  };
+  // A page that closes on the same failure would take the dialog along.
+  setTimeout(() => showAlert({title, message, buttons: [{text, style: 'cancel', onPress: close}]}), 100);
+}
+
+let refusals = 0;
+
+/**
+ * A short trouble of the service refuses tokens too, so the member stays signed in at first, hears of it at the fourth
+ * time, and is signed out at the ninth.
+ */
+function refuseToken() {
+  AppStorage.setFromAddAccount(false);
+  AppStorage.setOnboardingStarted(false);
+  AppStorage.setOnboardingCompleted(false);
+  AppStorage.removeOnboardingData('');
+  refusals += 1;
+  if (refusals === 4) tell(apology());
+  if (refusals === 9) {
+    setTimeout(() => {
+      AppStorage.removeToken();
+      restartApp();
+    }, 3000);
+  }
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+const isUnreadable = (error: unknown) => messageOf(error).includes('JSON Parse error');
+
+/** Refusals that are nobody's fault: a wrong password, a name that is taken, a private profile. */
+const isExpected = (code = Number.NaN) =>
+  code === 0 || code === 400 || (code >= 2001 && code <= 2005) || code >= 3005;
+
+function log(error: unknown) {
+  if (error instanceof RestError) {
+    const line = `${error.errorCode}: ${error.message}`;
+    return isExpected(error.errorCode) ? ErrorLogger.warning(line) : ErrorLogger.error(line);
+  }
+  // What is no answer of the service is a broken connection, or a mistake of ours that somebody should hear of.
+  if (error instanceof ApiError && !isUnreadable(error)) ErrorLogger.warning(error.message);
+  else ErrorLogger.error(error);
+}
+
+/** The end of every failed action: it is logged, and the member hears of it where that helps. */
+export const reportFailure: FailureHandler = (error, action) => {
+  if (error instanceof OfflineError) return; // the banner says so already
+  log(error);
+  const code = error instanceof ApiError ? error.errorCode : undefined;
+  if (code === REFUSED_TOKEN) return refuseToken();
+
+  const {type} = action as {type?: keyof AppRequests};
+  const extra = error instanceof RestError ? error.extra : null;
+  const dialog = type && dialogs[type]?.(code === undefined ? null : {code, extra});
+  if (dialog) tell(dialog);
+  else if (isUnreadable(error) && ApiSdk.user.userId) tell({...apology(), onPress: restartApp});
+};

@@ -1,0 +1,16 @@
+import {restart} from '#/app/platform/restart';
+import {AppStorage} from '#/app/services/storage';
+import {persistor} from '.';
+
+/**
+ * Runs the app again from the top, with everything written that this run has set.
+ *
+ * The system then hands out the link that the app was opened with once more. It has been followed, so the next run
+ * leaves it alone, unless this restart is on its way to what the link names.
+ */
+export function restartApp({followLinkAgain = false} = {}) {
+  persistor.flush();
+  if (followLinkAgain) AppStorage.removeDeeplinkRestart();
+  else AppStorage.setDeeplinkRestart('reload');
+  restart();
+}

@@ -1,0 +1,39 @@
+import {loadSound} from '#/app/platform/sounds';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {events} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
+import {ApiSdk} from '#/sdk';
+import {handle} from '../handle';
+
+const TAPS_TO_WIN = 30;
+
+async function playTune() {
+  await loadSound(require('#/app/assets/sounds/elevator.mp3')).play();
+  await loadSound(require('#/app/assets/sounds/ding.mp3')).play();
+}
+
+async function countTap() {
+  const {userId} = ApiSdk.user;
+  if (!userId || !DeviceConfig.isNormalBuild()) return;
+  const taps = AppStorage.getElevatorCount() + 1;
+  const isTheOne = taps === TAPS_TO_WIN;
+  if (isTheOne) await playTune();
+
+  const posted = await handle('badges', 'doPostElevatorBadge')({value: Math.floor(taps / 3), userId});
+  if (!posted) return;
+  const {badge} = posted.payload.response;
+  const level = isTheOne ? (badge?.level ?? 0) : 0;
+  AppStorage.setElevatorCount(Math.max(taps, level * TAPS_TO_WIN));
+  if (badge && level > 0) events.emit('displayBadge', {id: badge.id, userId});
+}
+
+let counted = Promise.resolve();
+
+/** Up and down between the ends of a list, like a lift: whoever keeps at it hears one, and wins a hidden badge. */
+export const SoundEffects = {
+  /** One tap after the other, however fast they come. */
+  playElevator() {
+    counted = counted.then(countTap);
+    return counted;
+  },
+};
