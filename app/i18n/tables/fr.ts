@@ -700,7 +700,7 @@ export const fr: Table = {
   'Register.data.link': 'politique de confidentialité',
   'Register.mentions.link': 'mentions légales',
   'Register.title': 'Créez votre compte',
-  'Register.title2': 'Rejoignez Tellvantis',
+  'Register.title2': 'Rejoindre Tellvantis',
   'Register.username.placeholder': 'Nom d’utilisateur',
 
   'Router.comments.title': 'Commentaires',

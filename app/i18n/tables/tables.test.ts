@@ -14,6 +14,8 @@ test.each<[string, TranslationKey, string]>([
   ['en', 'Modal.login.title', 'Authentification error'],
   ['en', 'TVTime.unsync.alert', 'You are not sync with TV Time anymore.'],
   ['en', 'Search.filters.type.platform', 'Plateforme'],
+  ['de', 'Feed.delete.action2', 'geloscht'],
+  ['de', 'Profile.stat.showsAbandoned', 'Abonniert'],
   ['fr', 'Episode.watched', '\u00a0\u00a0Vu\u00a0\u00a0'],
   ['fr', 'Modal.userData.update.success.title', 'Vos informations personnelles ont bien été mis à jour.'],
 ])('%s keeps the wording of %s', (name, key, text) => {
@@ -75,7 +77,19 @@ test('no text is left in English by mistake', () => {
   ];
   /** Words that a language shares with English, and quoted ones. */
   const shared: Record<string, string[]> = {
-    de: [],
+    de: [
+      'Account',
+      'Details',
+      'Episode',
+      'Genre',
+      'Live',
+      'Original',
+      'Status',
+      'Tags',
+      'Version',
+      'Videos',
+      'banner',
+    ],
     es: ['Actor', 'Casting', 'Director', 'Error', 'General', 'No', 'Original', 'Plateforme', 'Videos'],
     fr: [
       'Animations',
