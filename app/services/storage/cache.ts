@@ -1,6 +1,6 @@
 import {imageCache} from '#/app/platform/imageCache';
 import {keyValue} from '#/app/platform/keyValue';
-import {readableBytes} from '#/app/services/format';
+import {readableBytes} from '#/app/services/format/number';
 import {ErrorLogger} from '#/app/services/logger';
 import {cache, settings} from './entries';
 import {emptyImageCache} from './images';
@@ -64,7 +64,7 @@ export function computeStorageSize() {
     const size = new TextEncoder().encode(keyValue.get(key) ?? '').length;
     totalSize += size;
     if (size < TOO_LARGE) continue;
-    void ErrorLogger.error(`[STORAGE] key => ${key} size => ${readableBytes(size)}`);
+    ErrorLogger.error(`[STORAGE] key => ${key} size => ${readableBytes(size)}`);
     fullAccounts.add(suffixes.find(suffix => suffix !== '' && key.endsWith(suffix)) ?? '');
   }
   return {totalSize, fullAccounts: [...fullAccounts]};

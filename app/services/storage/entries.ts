@@ -1,9 +1,5 @@
 import type {AppleCredential} from '#/app/services/api';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import type {AccountsState} from '#/app/store/slices/accounts';
-import type {MoviesState} from '#/app/store/slices/movies';
-import type {ListeningPosition} from '#/app/store/slices/player';
-import type {MemberRecord} from '#/app/store/slices/user';
 import type {Post} from '#/sdk/blog/types';
 import type {Comment} from '#/sdk/comments/types';
 import type {ById} from '#/sdk/core/records';
@@ -20,6 +16,23 @@ import {afterDays, daily, monthly, prompt} from './prompts';
  * the type doesn't say, what counts while it is missing. `AppStorage` makes `getX`, `setX` and `removeX` of each line.
  */
 
+export interface Account {
+  login: string;
+  id: number;
+  /** The suffix: what the names of this account's values end with. */
+  storageKey: string;
+}
+
+/** The member's record, without the lists that are kept by themselves. */
+export type MemberRecord = Omit<Member, 'shows' | 'movies' | 'favorites' | 'favorite_movies' | 'in_account'>;
+
+/** How far a track was heard, in seconds. */
+export interface ListeningPosition {
+  uuid: string;
+  currentTime: number;
+  duration: number;
+}
+
 export interface PlatformShows {
   name: string;
   shows: Show[];
@@ -33,7 +46,7 @@ export interface OnboardingData {
   moviesNotSeen?: ById<Movie>;
 }
 
-type Movies = MoviesState['data'];
+type Movies = ById<Movie>;
 /** State that one screen keeps for its next opening, and only it can read. */
 type OfScreen = object;
 
@@ -74,7 +87,8 @@ export const settings = {
   // Who is signed in, and the accounts that can be
   Token: secretWords('@TL_TOKEN'),
   PreviousToken: secretWords('@TL_PREVIOUS_TOKEN'),
-  Accounts: secret<AccountsState>('@TL_ACCOUNTS'),
+  /** By member token. */
+  Accounts: secret<Record<string, Account>>('@TL_ACCOUNTS'),
   /** Apple tells a member's address and name once, at the first sign-in. */
   CurrentAAC: secret<AppleCredential>('@AAC'),
   Login: deviceWords('@TL_LL', null),

@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
-import type {AccountsState} from '#/app/store/slices/accounts';
+import type {Account} from './entries';
 
 /** What the system guards today lay among the other values once. */
 const SECRETS = ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@TL_ACCOUNTS', '@AAC'];
@@ -19,7 +19,7 @@ export function takeOverFormerSecrets() {
 }
 
 function withoutTokensInNames(text: string): string {
-  const accounts = Object.entries(JSON.parse(text) as AccountsState).map(([token, account]) => {
+  const accounts = Object.entries(JSON.parse(text) as Record<string, Account>).map(([token, account]) => {
     if (!account.storageKey) return [token, account];
     const storageKey = `_${account.id}`;
     for (const key of keyValue.keys().filter(held => held.endsWith(account.storageKey))) {

@@ -5,7 +5,14 @@ import {emptyImageCache, emptyOldImageCache, removeImageFileFromCache} from './i
 import {getStorageKey} from './places';
 
 export {connectStorage} from './cache';
-export type {OnboardingData, PlatformShows} from './entries';
+export type {
+  Account,
+  ListeningPosition,
+  MemberRecord,
+  OnboardingData,
+  PlatformShows,
+} from './entries';
+export type {PushKind, SearchChoice, StoredFilters} from './filters';
 
 takeOverFormerSecrets();
 

@@ -49,8 +49,10 @@ test('a value too large to last empties the cache of the account that it belongs
   AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
   for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
   keyValue.set('@TL_STORAGE_AGENDA_2', 'é'.repeat(950_000));
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   const {fullAccounts} = AppStorage.computeStorageSize();
   expect(fullAccounts).toEqual(['_2']);
+  expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA_2 size => 1.8 Mb');
   for (const suffix of fullAccounts) await AppStorage.emptyCache(suffix);
   expect(AppStorage.getDiscoverShows('')).toHaveLength(1);
   expect(AppStorage.getDiscoverShows('_2')).toEqual([]);

@@ -1,12 +1,6 @@
 import type {SignedIn} from '#/app/services/api';
+import type {Account} from '#/app/services/storage';
 import {slice} from '../slice';
-
-export interface Account {
-  login: string;
-  id: number;
-  /** What the names of this account's stored values end with. */
-  storageKey: string;
-}
 
 /** The accounts on this device, by member token. */
 export type AccountsState = Record<string, Account>;

@@ -1,3 +1,4 @@
+import type {ListeningPosition} from '#/app/services/storage';
 import {uniqueBy} from '#/sdk/core/records';
 import {slice} from '../slice';
 
@@ -18,13 +19,6 @@ export interface PlayerTrack {
   /** Of a track that lies on the device. */
   path?: string;
   type?: 'offline';
-}
-
-/** How far a track was heard, in seconds. */
-export interface ListeningPosition {
-  uuid: string;
-  currentTime: number;
-  duration: number;
 }
 
 export interface PlayerState {

@@ -1,5 +1,4 @@
 import {
-  type AppleCredential,
   isSocial,
   type NetflixLink,
   type NetflixProfiles,
@@ -9,12 +8,10 @@ import {
   type TVTimeLink,
   type TVTimeProfile,
 } from '#/app/services/api';
+import type {MemberRecord} from '#/app/services/storage';
 import type {Badge} from '#/sdk/badges/types';
 import type {Member, MemberCounters, MemberOptions} from '#/sdk/members/types';
 import {slice} from '../slice';
-
-/** The member's record, without the lists that have slices of their own. */
-export type MemberRecord = Omit<Member, 'shows' | 'movies' | 'favorites' | 'favorite_movies' | 'in_account'>;
 
 /** The signed-in member. */
 export interface UserState {
@@ -30,7 +27,7 @@ export interface UserState {
   askForFacebookNickname: boolean;
   /** What the network told about the newcomer, or what the refused sign-in was sent with. */
   facebookUser: SocialExtra | null;
-  appleUser: SocialExtra | AppleCredential | null;
+  appleUser: SocialExtra | null;
   /** The push service's id of this device. */
   oneSignalPlayerId: string | null;
   /** The mail to set a new password is on its way. */
@@ -79,7 +76,7 @@ export interface UserActions {
   FETCH_STORAGE_USER_INFOS: MemberRecord | null;
   USER_LOGOUT: undefined;
   FACEBOOK_REGISTER: SocialExtra;
-  APPLE_REGISTER: AppleCredential;
+  APPLE_REGISTER: SocialExtra;
   STOP_FACEBOOK_SPINNER: undefined;
   ONE_SIGNAL_PLAYER_ID: {id: string};
   ADD_AVATAR: string | null;
