@@ -9,7 +9,7 @@ export type {TranslationKey} from './tables/en';
 /** The languages that a member can choose, by the code that the service knows them by. */
 export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 'nl', 'pl'];
 
-let language: LanguageName = 'en';
+let language: keyof typeof languages = 'en';
 let table: Table | undefined;
 let currentLang: string | undefined;
 let currentRegion: string | undefined;
@@ -34,7 +34,7 @@ export function setLanguage(tag: string) {
   const isBrazilian = code === 'pt' && currentRegion === 'br';
   currentLang = isBrazilian ? 'pt-br' : code;
   const name = isBrazilian ? 'ptBr' : code;
-  language = name in languages ? (name as LanguageName) : 'en';
+  language = name in languages ? (name as keyof typeof languages) : 'en';
   table = undefined;
   languages[language].dates();
   updateDates();
@@ -49,7 +49,7 @@ function updateDates() {
 export const getCurrentLang = () => currentLang;
 export const getCurrentRegion = () => currentRegion;
 /** The name of the table in use, which differs for Brazil alone: "ptBr". */
-export const getLanguage = () => language;
+export const getLanguage = (): LanguageName => language;
 
 /** Every country by its code ("FR"), named in the language of the interface. No two share a name. */
 export const getCountryNames = (): Record<string, string> => languages[language].countries();

@@ -12,6 +12,11 @@ export const languages = {
     countries: (): Record<string, string> => require('./countries/fr.json'),
     dates: () => require('dayjs/locale/fr'),
   },
+  de: {
+    texts: (): Table => require('./tables/de').de,
+    countries: (): Record<string, string> => require('./countries/de.json'),
+    dates: () => require('dayjs/locale/de'),
+  },
 };
 
-export type LanguageName = keyof typeof languages;
+export type LanguageName = 'en' | 'fr' | 'de' | 'es' | 'pt' | 'ptBr' | 'it' | 'nl' | 'pl';
