@@ -1,5 +1,4 @@
 import dayjs, {type ConfigType, type Dayjs} from 'dayjs';
-import 'dayjs/locale/en-gb';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';

@@ -9,7 +9,7 @@ export type {TranslationKey} from './tables/en';
 /** The languages that a member can choose, by the code that the service knows them by. */
 export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 'nl', 'pl'];
 
-let language: keyof typeof languages = 'en';
+let language: LanguageName = 'en';
 let table: Table | undefined;
 let currentLang: string | undefined;
 let currentRegion: string | undefined;
@@ -34,13 +34,13 @@ export function setLanguage(tag: string) {
   const isBrazilian = code === 'pt' && currentRegion === 'br';
   currentLang = isBrazilian ? 'pt-br' : code;
   const name = isBrazilian ? 'ptBr' : code;
-  language = name in languages ? (name as keyof typeof languages) : 'en';
+  language = name in languages ? (name as LanguageName) : 'en';
   table = undefined;
-  languages[language].dates();
   updateDates();
 }
 
 function updateDates() {
+  languages[language].dates();
   const english = currentRegion === 'us' ? 'en' : 'en-gb';
   setDateLocale(language === 'en' || !currentLang ? english : currentLang, firstWeekDay);
 }
@@ -49,7 +49,7 @@ function updateDates() {
 export const getCurrentLang = () => currentLang;
 export const getCurrentRegion = () => currentRegion;
 /** The name of the table in use, which differs for Brazil alone: "ptBr". */
-export const getLanguage = (): LanguageName => language;
+export const getLanguage = () => language;
 
 /** Every country by its code ("FR"), named in the language of the interface. No two share a name. */
 export const getCountryNames = (): Record<string, string> => languages[language].countries();

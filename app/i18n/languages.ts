@@ -1,22 +1,60 @@
 import type {Table} from './tables/en';
 
+interface Language {
+  texts: () => Table;
+  /** Country names by code. */
+  countries: () => Record<string, string>;
+  /** Makes dayjs speak it. */
+  dates: () => void;
+}
+
+export type LanguageName = 'en' | 'fr' | 'de' | 'es' | 'pt' | 'ptBr' | 'it' | 'nl' | 'pl';
+
 /** The languages of the interface. What belongs to one is evaluated when it is chosen, and nothing of the others. */
-export const languages = {
+export const languages: Record<LanguageName, Language> = {
   en: {
-    texts: (): Table => require('./tables/en').en,
-    countries: (): Record<string, string> => require('./countries/en.json'),
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/en.json'),
     dates: () => require('dayjs/locale/en-gb'),
   },
   fr: {
-    texts: (): Table => require('./tables/fr').fr,
-    countries: (): Record<string, string> => require('./countries/fr.json'),
+    texts: () => require('./tables/fr').fr,
+    countries: () => require('./countries/fr.json'),
     dates: () => require('dayjs/locale/fr'),
   },
   de: {
-    texts: (): Table => require('./tables/de').de,
-    countries: (): Record<string, string> => require('./countries/de.json'),
+    texts: () => require('./tables/de').de,
+    countries: () => require('./countries/de.json'),
     dates: () => require('dayjs/locale/de'),
   },
+  es: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/es.json'),
+    dates: () => require('dayjs/locale/es'),
+  },
+  pt: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/pt.json'),
+    dates: () => require('dayjs/locale/pt'),
+  },
+  ptBr: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/pt.json'),
+    dates: () => require('dayjs/locale/pt-br'),
+  },
+  it: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/it.json'),
+    dates: () => require('dayjs/locale/it'),
+  },
+  nl: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/nl.json'),
+    dates: () => require('dayjs/locale/nl'),
+  },
+  pl: {
+    texts: () => require('./tables/en').en,
+    countries: () => require('./countries/pl.json'),
+    dates: () => require('dayjs/locale/pl'),
+  },
 };
-
-export type LanguageName = 'en' | 'fr' | 'de' | 'es' | 'pt' | 'ptBr' | 'it' | 'nl' | 'pl';

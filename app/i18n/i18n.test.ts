@@ -1,0 +1,78 @@
+import {device} from '#/app/platform/device';
+import {
+  formatString,
+  getCountryNames,
+  getCurrentFirstWeekDay,
+  getCurrentLang,
+  getLanguage,
+  getString,
+  setFirstWeekDay,
+  setFirstWeekDayFromCountryCode,
+  setFirstWeekDayListener,
+  setLanguage,
+} from '.';
+import {inParis, readDate} from './dates';
+
+const toFirstDay = (day: number, persist: boolean) => heard.push([day, persist]);
+let heard: [number, boolean][] = [];
+
+beforeEach(() => {
+  setFirstWeekDay(1, false);
+  setFirstWeekDayListener(toFirstDay);
+  heard = [];
+});
+
+test.each([
+  ['pt', 'br', 'pt-br', 'ptBr'],
+  ['pt', 'pt', 'pt', 'pt'],
+  ['pt-BR', 'fr', 'pt-br', 'ptBr'],
+  ['fr', 'be', 'fr', 'fr'],
+])('%s on a device in %s speaks %s', (tag, country, lang, table) => {
+  jest.spyOn(device, 'country').mockReturnValue(country);
+  setLanguage(tag);
+  expect([getCurrentLang(), getLanguage()]).toEqual([lang, table]);
+});
+
+test('texts take their values, and one that the language lacks is empty', () => {
+  setLanguage('en');
+  expect(formatString('Agenda.agenda.season', 2, 5, 'more')).toBe('Season 2 (5 new ep.)');
+  expect(formatString('Modal.add.friend.title', '')).toBe('Add');
+  expect(getString('Feed.add.show.action2')).toBe('');
+  setLanguage('de');
+  expect(getString('Feed.add.show.action2')).not.toBe('');
+});
+
+test('weeks begin where the member or their country has them begin', () => {
+  setLanguage('fr');
+  const startOfWeek = () => inParis('2026-07-15T12:00:00Z').startOf('week').format('dddd');
+  expect(startOfWeek()).toBe('lundi');
+
+  setFirstWeekDay('6', true);
+  setFirstWeekDay('6', true);
+  expect([startOfWeek(), getCurrentFirstWeekDay()]).toEqual(['samedi', 6]);
+  setFirstWeekDayFromCountryCode('us', false);
+  expect(startOfWeek()).toBe('dimanche');
+  setFirstWeekDayFromCountryCode('xx', false);
+  expect(heard).toEqual([
+    [6, true],
+    [0, false],
+  ]);
+});
+
+test('no two countries share a name', () => {
+  for (const language of ['en', 'fr', 'de', 'es', 'pt', 'it', 'nl', 'pl']) {
+    setLanguage(language);
+    const names = Object.values(getCountryNames());
+    expect(new Set(names).size).toBe(names.length);
+  }
+});
+
+test.each([
+  ['2026-03-29 01:59:59', '2026-03-29T00:59:59Z'],
+  ['2026-03-29 03:00:00', '2026-03-29T01:00:00Z'],
+  ['2026-10-25 01:59:59', '2026-10-24T23:59:59Z'],
+  ['2026-10-25 03:00:00', '2026-10-25T02:00:00Z'],
+])('%s in Paris is %s', (text, moment) => {
+  expect(readDate(text).valueOf()).toBe(Date.parse(moment));
+  expect(inParis(moment).format('YYYY-MM-DD HH:mm:ss')).toBe(text);
+});
