@@ -157,7 +157,8 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
 
   const [name = '', rest] = art.title.split(/:\s*/);
   const below = line ?? rest;
-  const title = setTitle(name, face, c.w * 0.82, 128, face === 'anton' || face === 'bebas');
+  const isBlock = face === 'anton' || face === 'bebas';
+  const title = setTitle(name, face, c.w * 0.82, isBlock ? 172 : 128, isBlock);
   const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
   c.add(`<g fill="${mix(light, '#ffffff', 0.5)}">`, title.draw(c.w / 2, top), '</g>');
   if (below) {

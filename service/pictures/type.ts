@@ -147,25 +147,22 @@ export function setTitle(
   const cap = (font.tables.os2?.sCapHeight || font.unitsPerEm * 0.7) / font.unitsPerEm;
   const gap = isCaps ? 0.24 : 0.42;
 
-  const settings = [1, 2, 3, 4]
+  /** In so many lines, as large as they go. The smallest of them says how well it reads. */
+  const inLines = (count: number) => {
+    const lines = breakLines(words, count).map(text => setLine(text, name));
+    const widest = Math.max(...lines.map(line => line.width));
+    const full = lines.map(line => Math.min(width / (isBlock ? line.width : widest), 190));
+    const gaps = gap * Math.min(...full) * (count - 1);
+    const shrink = Math.min(1, maxHeight / (full.reduce((sum, size) => sum + size * cap, 0) + gaps));
+    const sizes = full.map(size => size * shrink);
+    const even = Math.min(...sizes);
+    const height = sizes.reduce((sum, size) => sum + size * cap, 0) + gap * even * (count - 1);
+    return {lines, sizes, even, height, worth: even * (1 - count * 0.06)};
+  };
+  const best = [1, 2, 3, 4]
     .filter(count => count <= words.length)
-    .map(count => {
-      const lines = breakLines(words, count).map(text => setLine(text, name));
-      const widest = Math.max(...lines.map(line => line.width));
-      const tallest = count * (cap + gap) - gap || 1;
-      const even = Math.min(width / widest, maxHeight / tallest, 150);
-      const sizes = lines.map(line => (isBlock ? Math.min(width / line.width, even * 2.1) : even));
-      const height = sizes.reduce((sum, size) => sum + size * cap, 0) + gap * even * (count - 1);
-      return {
-        lines,
-        sizes,
-        even,
-        height,
-        worth: isBlock ? Math.min(height, maxHeight) : even * (1 - count * 0.06),
-      };
-    })
-    .filter(({height}) => height <= maxHeight * 1.05);
-  const best = settings.reduce((one, other) => (other.worth > one.worth ? other : one), settings[0] ?? EMPTY);
+    .map(inLines)
+    .reduce((one, other) => (other.worth > one.worth ? other : one), NOTHING);
 
   const leadSize = best.even * 0.4;
   const leadHeight = lead ? leadSize * cap + best.even * 0.26 : 0;
@@ -194,4 +191,4 @@ export function setTitle(
   };
 }
 
-const EMPTY = {lines: [] as Line[], sizes: [] as number[], even: 0, height: 0, worth: 0};
+const NOTHING = {lines: [] as Line[], sizes: [] as number[], even: 0, height: 0, worth: 0};

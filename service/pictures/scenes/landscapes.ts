@@ -242,7 +242,7 @@ export function hill(c: Canvas): void {
     [46, 0.28, 12],
     [34, 0.6, 24],
   ] as const) {
-    const fill = mix(c.mood.dark, c.mood.accent, lit);
+    const fill = mix(mix(c.mood.dark, c.mood.haze, lit * 1.3), c.mood.accent, lit * 0.8);
     let leaves = '';
     for (let each = 0; each < count; each++) {
       const angle = c.random.next() * Math.PI * 2;
@@ -259,7 +259,7 @@ export function hill(c: Canvas): void {
     c.mood.dark,
     1.6,
   );
-  person(c, x - 54, top + 26, 46, c.mood.dark, 'dress');
+  person(c, x - 32, top + 10, 46, c.mood.dark, 'dress');
 }
 
 /** A road that is in no hurry to arrive. */

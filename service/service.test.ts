@@ -1,0 +1,53 @@
+import {createService} from '.';
+
+const host = 'http://service';
+const headers = {'X-Tellvantis-Key': 'a key', 'X-Tellvantis-Version': '3.0'};
+const {fetch} = createService({seed: 'small'});
+
+const control = (method: string, path: string, body?: unknown) =>
+  fetch(`${host}/__control/${path}`, {method, body: body === undefined ? undefined : JSON.stringify(body)});
+
+test.each([
+  ['without a key', 'shows/display?id=1', {'X-Tellvantis-Version': '3.0'}, [400, 1001]],
+  ['with a refused token', 'shows/display?id=1', {...headers, 'X-Tellvantis-Token': 'x'}, [400, 2001]],
+  ['that nobody answers', 'shows/nothing', headers, [404, 404]],
+])('a request %s fails in the form of the service', async (_, path, sent, expected) => {
+  const answer = await fetch(`${host}/${path}`, {headers: sent});
+  const {errors} = (await answer.json()) as {errors: {code: number}[]};
+  expect([answer.status, errors[0]?.code]).toEqual(expected);
+});
+
+test('one id is answered by a record, several by their list', async () => {
+  const ask = async (ids: string) => (await fetch(`${host}/shows/display?id=${ids}`, {headers})).json();
+  expect(await ask('2')).toMatchObject({show: {id: 2}});
+  expect(await ask('2%2C1')).toMatchObject({shows: [{id: 2}, {id: 1}]});
+});
+
+test('rules answer in place of a path as often as they say, and the log tells what was asked', async () => {
+  await control('DELETE', 'requests');
+  await control('POST', 'rules', [
+    {path: 'shows/*', status: 0, times: 1},
+    {method: 'POST', path: 'shows/show', status: 502, body: '<h1>Bad gateway</h1>'},
+  ]);
+  const follow = () => fetch(`${host}/shows/show?id=7`, {method: 'POST', headers, body: '{"source":"list"}'});
+
+  await expect(follow()).rejects.toThrow('Failed to fetch');
+  const answer = await follow();
+  expect([answer.status, await answer.text()]).toEqual([502, '<h1>Bad gateway</h1>']);
+
+  const log = await (await control('GET', 'requests')).json();
+  expect(log).toMatchObject([
+    {status: 0},
+    {method: 'POST', path: 'shows/show', query: {id: '7'}, body: {source: 'list'}, status: 502},
+  ]);
+});
+
+test('the clock and the world start anew when told so', async () => {
+  await control('POST', 'reset', {seed: 'small', now: '2031-05-04T10:00:00'});
+  const days = async () => {
+    const answer = await fetch(`${host}/shows/episodes?id=1`, {headers});
+    const {episodes} = (await answer.json()) as {episodes: {date: string}[]};
+    return episodes.map(({date}) => date.slice(0, 4));
+  };
+  expect(await days()).toContain('2031');
+});
