@@ -14,8 +14,8 @@
 import type {AppleCredential} from './apple/types';
 import type {PushMessage} from './push/types';
 
-export const startedWith = (name: 'platform' | 'service' | 'link' | 'push' | 'apps'): string | null =>
-  new URLSearchParams(globalThis.location?.search).get(name);
+export const startedWith = (name: 'platform' | 'service' | 'link' | 'push' | 'apps'): string | undefined =>
+  new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
 
 function line<T>() {
   const listeners = new Set<(said: T) => void>();

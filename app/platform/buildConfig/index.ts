@@ -1,2 +1,5 @@
-export {settings as buildConfig} from './settings';
+import {settingsFor} from './settings';
+
 export type * from './types';
+
+export const buildConfig = settingsFor();

@@ -1,11 +1,6 @@
 import {startedWith} from '../stage';
-import {settings} from './settings';
-import type {BuildConfig} from './types';
+import {settingsFor} from './settings';
 
 export type * from './types';
 
-const port = startedWith('service') ?? '4010';
-
-export const buildConfig: BuildConfig = JSON.parse(
-  JSON.stringify(settings).replaceAll('localhost:4010', `localhost:${port}`),
-);
+export const buildConfig = settingsFor(startedWith('service'));

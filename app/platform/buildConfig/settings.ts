@@ -3,4 +3,10 @@ import committed from '#/config/production.config.json';
 import type {BuildConfig} from './types';
 
 /** A real build's own values come with the Expo configuration and lie over the committed ones. */
-export const settings: BuildConfig = {...committed, ...Constants.expoConfig?.extra};
+const settings = {...committed, ...Constants.expoConfig?.extra};
+
+/** The committed ones name the local service, which may have been started on another port. */
+export const settingsFor = (servicePort = process.env.EXPO_PUBLIC_SERVICE_PORT): BuildConfig =>
+  servicePort
+    ? JSON.parse(JSON.stringify(settings).replaceAll('localhost:4010', `localhost:${servicePort}`))
+    : settings;

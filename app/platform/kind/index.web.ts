@@ -4,6 +4,7 @@ import type {PlatformKind} from './types';
 
 export type * from './types';
 
-const kind = Platform.OS === 'web' ? startedWith('platform') : Platform.OS;
+const kind =
+  Platform.OS === 'web' ? (startedWith('platform') ?? process.env.EXPO_PUBLIC_PLATFORM) : Platform.OS;
 
 export const platformKind: PlatformKind = kind === 'android' ? 'android' : 'ios';

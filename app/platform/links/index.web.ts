@@ -9,7 +9,7 @@ async function open(link: string) {
 }
 
 export const links: Links = {
-  launch: async () => startedWith('link'),
+  launch: async () => startedWith('link') ?? null,
   subscribe: lines.link.hear,
   open,
   canOpen: async link => isWebPage(link) || stage.installedApps.some(scheme => link.startsWith(`${scheme}:`)),
