@@ -1,4 +1,5 @@
 import {getCurrentLang, getLanguage} from '#/app/i18n';
+import type {AppleCredential} from '#/app/platform/apple';
 import type {Member} from '#/sdk/members/types';
 import {md5} from '../md5';
 import type {SocialExtra} from './errors';
@@ -7,15 +8,6 @@ import {rest} from './rest';
 export interface SignedIn {
   token: string;
   user: Pick<Member, 'id' | 'login'>;
-}
-
-/** The first sign-in of a device with Apple brings the address and the name; later ones leave them out. */
-export interface AppleCredential {
-  user: string;
-  identityToken: string | null;
-  nonce?: string;
-  email?: string | null;
-  fullName?: {givenName?: string | null; familyName?: string | null} | null;
 }
 
 /** Where a sign-in was started from. */

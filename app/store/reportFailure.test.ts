@@ -1,0 +1,122 @@
+import {type AlertOptions, showAlert} from '#/app/platform/alert';
+import {restart} from '#/app/platform/restart';
+import {stage} from '#/app/platform/stage';
+import {RestError, type SocialExtra} from '#/app/services/api';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
+import {ApiError, ApiSdk, OfflineError} from '#/sdk';
+import {AppStore} from '.';
+import {setFailureHandler} from './failures';
+import type {AppRequests} from './payloads';
+import {reportFailure} from './reportFailure';
+
+jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
+const {recorded} = stage;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  recorded.crashReports.length = 0;
+  setFailureHandler(reportFailure);
+  ApiSdk.setUser({token: 'token', userId: 1});
+  AppStorage.setToken('token');
+});
+
+const refused = (code?: number, extra: SocialExtra | null = null, status = 400) =>
+  new RestError(new ApiError(status, code, 'No.'), extra);
+
+/** The dialog that follows the failure, if any. */
+async function fail(type: keyof AppRequests, error: Error): Promise<AlertOptions | undefined> {
+  expect(await AppStore.dispatch({type, payload: Promise.reject(error)} as never)).toBeUndefined();
+  jest.advanceTimersByTime(100);
+  return jest.mocked(showAlert).mock.lastCall?.[0];
+}
+
+const apology = 'Unable to fetch your info';
+const social = {fb_token: 'f', onboardingStarted: true};
+
+test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolean; restarts?: true}]>([
+  ['USER_LOGIN', 'a wrong password', refused(4003), {title: 'Authentification error', isReported: false}],
+  ['USER_LOGIN', 'a broken service', refused(undefined, null, 502), {title: apology, isReported: true}],
+  ['USER_LOGIN', 'no answer', new Error('Network request failed'), {title: apology, isReported: false}],
+  ['USER_LOGIN', 'no connection', new OfflineError(), {isReported: false}],
+  [
+    'USER_LOGIN',
+    'a refused network',
+    refused(4009, social),
+    {title: 'Error code = 4009.', isReported: false},
+  ],
+  ['USER_SIGNUP', 'a bad name', refused(3005), {title: 'Invalid username', isReported: false}],
+  [
+    'USER_SIGNUP',
+    'anything else',
+    refused(2500),
+    {title: 'Error code = 2500.', isReported: true, restarts: true},
+  ],
+  ['USER_SIGNUP', 'a name the screen asks for again', refused(4004, {fromLogin: true}), {isReported: false}],
+  [
+    'PASSWORD_LOST',
+    'nobody by that name',
+    refused(4001),
+    {title: 'Invalid username or email address.', isReported: false},
+  ],
+  ['FETCH_MEMBER_INFOS', 'a private profile', refused(2002), {title: apology, isReported: false}],
+  ['FETCH_MEMBER_INFOS', 'any other refusal', refused(401), {isReported: true}],
+  ['FETCH_BADGE', 'a refusal without a reason', refused(), {isReported: true}],
+  ['FETCH_BADGE', 'a mistake of ours', new TypeError('undefined is not a function'), {isReported: true}],
+])('%s: %s', async (type, _, error, expected) => {
+  const dialog = await fail(type, error);
+  expect(dialog?.title?.toLowerCase()).toBe(expected.title?.toLowerCase());
+  expect(recorded.crashReports.length > 0).toBe(expected.isReported);
+  dialog?.buttons[0]?.onPress?.('');
+  expect(restart).toHaveBeenCalledTimes(expected.restarts ? 1 : 0);
+});
+
+test('an answer that cannot be read offers a fresh start to a member, in one dialog for all that fail together', async () => {
+  const unreadable = new ApiError(200, undefined, 'JSON Parse error');
+  for (let time = 0; time < 2; time++) await AppStore.dispatch(() => Promise.reject(unreadable));
+  jest.advanceTimersByTime(100);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  jest.mocked(showAlert).mock.lastCall?.[0].buttons[0]?.onPress?.('');
+  expect(restart).toHaveBeenCalled();
+});
+
+test('whoever is unknown by Facebook or Apple goes on to the registration', async () => {
+  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: true}));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(AppStore.getState().user.facebookUser).toMatchObject({
+    login: 'CamilleMartin',
+    fbToken: 'f',
+    avatarUrl: null,
+  });
+
+  await fail('USER_LOGIN', refused(4002, {apple_token: 'a', onboardingStarted: true}));
+  expect(AppStore.getState().user.appleUser).toMatchObject({apple_token: 'a', fromLogin: true});
+
+  const resetAt = jest.spyOn(NavigationService, 'resetAt');
+  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: false}));
+  expect(resetAt).toHaveBeenCalledWith('WelcomePage');
+
+  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: true}));
+  expect(restart).toHaveBeenCalled();
+  expect(AppStorage.getOnboardingStarted()).toBe(true);
+  expect([AppStorage.getToken(), AppStorage.getPreviousToken()]).toEqual([null, 'token']);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a token that keeps being refused ends with the member signed out', async () => {
+  const told: number[] = [];
+  for (let time = 1; time <= 9; time++) {
+    jest.mocked(showAlert).mockClear();
+    const dialog = await fail('FETCH_MEMBER_INFOS', refused(2001));
+    if (dialog) told.push(time);
+    dialog?.buttons[0]?.onPress?.('');
+  }
+  expect(told).toEqual([4]);
+  expect(AppStorage.getToken()).toBe('token');
+  jest.advanceTimersByTime(3000);
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(AppStorage.getToken()).toBeNull();
+});
