@@ -1,0 +1,20 @@
+import Module from 'node:module';
+import {join} from 'node:path';
+
+/** What Node asks to find a file. It has no public name, and is the only place to send a package elsewhere. */
+const loader = Module as unknown as {
+  _resolveFilename(request: string, ...rest: unknown[]): string;
+};
+const find = loader._resolveFilename;
+
+/** From here on the app's own files load in Node: devices and vendors are played by the browser's stand-ins. */
+export function useStandIns() {
+  Object.assign(globalThis, {__DEV__: false});
+  process.env.EXPO_OS = 'web';
+  loader._resolveFilename = function (request, ...rest) {
+    const facility = /^#\/app\/platform\/\w+$/.test(request);
+    if (facility) return find.call(this, join(process.cwd(), request.slice(2), 'index.web'), ...rest);
+    if (/^expo-(constants|localization)$/.test(request)) return join(__dirname, 'noExpo.ts');
+    return find.call(this, request === 'react-native' ? 'react-native-web' : request, ...rest);
+  };
+}
