@@ -1,5 +1,22 @@
 // Expo hands this file to Node 20 as it stands: plain JavaScript, without types and without imports of our own.
 
+import {existsSync, readFileSync} from 'node:fs';
+
+const folder = `${import.meta.dirname}/config`;
+const local = `${folder}/local.json`;
+
+// A real build lays its own settings over the committed ones, from the environment or from a file outside git.
+const own = JSON.parse(
+  process.env.TELLVANTIS_CONFIG ?? (existsSync(local) ? readFileSync(local, 'utf8') : '{}'),
+);
+const settings = {...JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8')), ...own};
+
+// The streaming apps whose presence the systems may tell.
+const streamingApps = [
+  ...['nflx', 'disneyplus', 'aiv', 'ocsgo', 'com.apple.tv', 'cplus', 'salto', 'arte', 'starz'],
+  ...['com.tf1.applitf1', 'sixplay', 'crunchyroll', 'sfrplay'],
+];
+
 const id = 'com.tellvantis.app';
 const ground = '#171f26';
 const logo = './app/assets/logo';
@@ -18,9 +35,12 @@ export default {
     bundleIdentifier: id,
     supportsTablet: true,
     usesAppleSignIn: true,
+    googleServicesFile: settings.GOOGLE_SERVICES_IOS,
+    infoPlist: {LSApplicationQueriesSchemes: streamingApps},
   },
   android: {
     package: id,
+    googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
       backgroundColor: ground,
       foregroundImage: `${logo}/foreground.png`,
@@ -28,9 +48,23 @@ export default {
     },
   },
   web: {output: 'single', favicon: `${logo}/favicon.png`},
+  extra: own,
   plugins: [
+    ['onesignal-expo-plugin', {mode: own.ONE_SIGNAL_APP_ID ? 'production' : 'development'}],
     'expo-apple-authentication',
     'expo-audio',
+    [
+      'expo-build-properties',
+      {
+        android: {
+          manifestQueries: {
+            intent: streamingApps.map(scheme => ({action: 'VIEW', data: {scheme}})),
+          },
+        },
+        // What the analytics need on iOS.
+        ios: {useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics']},
+      },
+    ],
     'expo-font',
     [
       'expo-image-picker',
@@ -45,6 +79,23 @@ export default {
     'expo-screen-orientation',
     'expo-secure-store',
     ['expo-splash-screen', {image: `${logo}/splash.png`, imageWidth: 120, backgroundColor: ground}],
+    ['expo-tracking-transparency', {userTrackingPermission: 'Sign in with your Facebook account.'}],
     'expo-web-browser',
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: settings.FACEBOOK_APP_ID,
+        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Tellvantis',
+        scheme: `fb${settings.FACEBOOK_APP_ID}`,
+        iosUserTrackingPermission: false,
+      },
+    ],
+    [
+      'react-native-google-mobile-ads',
+      {androidAppId: settings.AD_APP_ID_ANDROID, iosAppId: settings.AD_APP_ID_IOS},
+    ],
+    // Both phones' files come from the analytics' own site; without them a build goes without.
+    ...(settings.GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
   ],
 };

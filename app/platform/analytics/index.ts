@@ -1,19 +1,30 @@
 import * as Amplitude from '@amplitude/analytics-react-native';
-import {getAnalytics, logEvent, setUserId, setUserProperties} from '@react-native-firebase/analytics';
+import {
+  type Analytics,
+  getAnalytics,
+  logEvent,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';
+import {getApps} from '@react-native-firebase/app';
 import type {StartTrackers} from './types';
 
 export type * from './types';
 
+/** Builds without Google's own settings file go without this service. */
+function tellFirebase(what: (firebase: Analytics) => unknown) {
+  if (getApps().length > 0) void what(getAnalytics());
+}
+
 export const startTrackers: StartTrackers = keys => {
-  const firebase = getAnalytics();
   Amplitude.init(keys.second);
   return {
     first: {
       recordView: (name, screenClass) =>
-        void logEvent(firebase, 'screen_view', {screen_name: name, screen_class: screenClass}),
-      recordEvent: (name, params) => void logEvent(firebase, name, params),
-      setMember: id => void setUserId(firebase, id),
-      setProperties: properties => void setUserProperties(firebase, properties),
+        tellFirebase(it => logEvent(it, 'screen_view', {screen_name: name, screen_class: screenClass})),
+      recordEvent: (name, params) => tellFirebase(it => logEvent(it, name, params)),
+      setMember: id => tellFirebase(it => setUserId(it, id)),
+      setProperties: properties => tellFirebase(it => setUserProperties(it, properties)),
     },
     second: {
       recordEvent: (name, params) => void Amplitude.track(name, params),

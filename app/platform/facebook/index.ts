@@ -1,5 +1,11 @@
 import {requestTrackingPermissionsAsync} from 'expo-tracking-transparency';
-import {AccessToken, GraphRequest, GraphRequestManager, LoginManager} from 'react-native-fbsdk-next';
+import {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  Settings,
+} from 'react-native-fbsdk-next';
 import type {Facebook, FacebookProfile} from './types';
 
 export type * from './types';
@@ -11,6 +17,8 @@ export const facebook: Facebook = {
   async logIn() {
     // Without this consent iOS gives a token that neither Facebook's own services nor ours accept.
     await requestTrackingPermissionsAsync();
+    Settings.initializeSDK();
+    // Else an earlier login would be taken up again.
     LoginManager.logOut();
     const {isCancelled} = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return null;

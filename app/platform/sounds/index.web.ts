@@ -1,9 +1,3 @@
 import {stage} from '../stage';
-import type {Sound} from './types';
 
-export type * from './types';
-
-export const loadSound = (file: unknown): Sound => ({
-  play: async () => void stage.recorded.sounds.push(file),
-  stop: () => undefined,
-});
+export const playSound = async (file: unknown) => void stage.recorded.sounds.push(file);

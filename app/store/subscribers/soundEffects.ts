@@ -1,4 +1,4 @@
-import {loadSound} from '#/app/platform/sounds';
+import {playSound} from '#/app/platform/sounds';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
@@ -8,8 +8,8 @@ import {handle} from '../handle';
 const TAPS_TO_WIN = 30;
 
 async function playTune() {
-  await loadSound(require('#/app/assets/sounds/elevator.mp3')).play();
-  await loadSound(require('#/app/assets/sounds/ding.mp3')).play();
+  await playSound(require('#/app/assets/sounds/elevator.mp3'));
+  await playSound(require('#/app/assets/sounds/ding.mp3'));
 }
 
 async function countTap() {
