@@ -1,4 +1,5 @@
 import {getCurrentLang, getLanguage} from '#/app/i18n';
+import {irregularPlurals} from '#/app/i18n/plurals';
 
 /** German forms its plurals in two ways: "Serien" (0), "Filme" (1). */
 export type PluralKind = 0 | 1;
@@ -8,14 +9,14 @@ export function getPluralSuffix(kind: PluralKind = 0): string {
   return kind === 0 ? 'n' : 'e';
 }
 
-/** Every word with this ending, unless it has it already. */
-const endWords = (text: string, ending: string) =>
-  text.replace(/[\p{L}\p{N}]+/gu, word => (word.endsWith(ending) ? word : word + ending));
+/** Every word with this ending, unless it has it already or is an exception. */
+const endWords = (text: string, ending: string, exceptions: Record<string, string> = {}) =>
+  text.replace(/[\p{L}\p{N}]+/gu, word => exceptions[word] ?? (word.endsWith(ending) ? word : word + ending));
 
 /** The words of the text in the plural when the count asks for it. Zero takes the plural in English alone. */
 export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
   if (count === 1 || (count === 0 && getLanguage() !== 'en')) return text;
-  return endWords(text, getPluralSuffix(kind));
+  return endWords(text, getPluralSuffix(kind), irregularPlurals[getLanguage()]);
 }
 
 /** French makes "passé" agree with the unit beside it: feminine up to the limit, then singular or plural. */

@@ -1,0 +1,16 @@
+import type {LanguageName} from './languages';
+
+/** Plurals that the ending of the language doesn't make, by the noun as its table has it. */
+export const irregularPlurals: Partial<Record<LanguageName, Record<string, string>>> = {
+  de: {
+    Andere: 'Andere',
+    BEWERTUNG: 'BEWERTUNGEN',
+    Drehbuch: 'Drehbuch',
+    Film: 'Filme',
+    Freund: 'Freunde',
+    Genre: 'Genres',
+    Mitglied: 'Mitglieder',
+    Profil: 'Profile',
+    Tag: 'Tage',
+  },
+};
