@@ -15,7 +15,11 @@ export const failures: Middleware = () => next => async action => {
   try {
     return await next(action);
   } catch (error) {
-    handleFailure(error, action);
+    try {
+      handleFailure(error, action);
+    } catch {
+      // Whatever goes wrong with the report, it is not the caller's.
+    }
     return undefined;
   }
 };

@@ -1,15 +1,14 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {facebook} from '#/app/platform/facebook';
 import {isSocial, RestError, type SocialExtra} from '#/app/services/api';
 import {ErrorLogger} from '#/app/services/logger';
-import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import {AppStore} from '.';
 import type {FailureHandler} from './failures';
 import type {AppRequests} from './payloads';
+import {registerInstead} from './registerInstead';
 import {restartApp} from './restart';
 
 /** The service's own reason for a refusal. It gives none when it broke down or could not be reached. */
@@ -32,12 +31,13 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
   USER_LOGIN(reason) {
     if (!reason) return apology();
     const {code, extra} = reason;
-    if (isSocial(extra)) return code === UNKNOWN_MEMBER ? registerInstead(extra) : refusedSocially(code);
-    return {
-      title: toUpperCase(getString('Modal.login.title')),
-      message: getString('Modal.login.message'),
-      button: toUpperCase(getString('Modal.error.retry.button')),
-    };
+    const button = getString('Modal.error.retry.button');
+    if (!isSocial(extra)) {
+      return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
+    }
+    if (code === UNKNOWN_MEMBER) return registerInstead(extra);
+    stopSpinner();
+    return {...apology(), title: titleOf(code), button};
   },
 
   USER_SIGNUP(reason) {
@@ -47,22 +47,14 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     if (code === NAME_TAKEN && extra?.fromLogin) return;
     if (isSocial(extra)) stopSpinner();
     const title = signUpTitles[code];
-    if (title) return {title: getString(title)};
-    return {
-      title: titleOf(code),
-      message: getString('Modal.error.oups.message'),
-      onPress: () => restartApp(),
-    };
+    return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
   },
 
-  PASSWORD_LOST: reason => (reason ? {title: toUpperCase(getString('LostPassword.error'))} : apology()),
+  PASSWORD_LOST: reason => (reason ? {title: getString('LostPassword.error')} : apology()),
 
   FETCH_MEMBER_INFOS: reason =>
     reason?.code === PRIVATE_PROFILE
-      ? {
-          title: getString('Modal.error.oups.title'),
-          message: getString('Modal.private.profile.message'),
-        }
+      ? {...apology(), message: getString('Modal.private.profile.message')}
       : undefined,
 };
 
@@ -83,59 +75,19 @@ const apology = (): Dialog => ({
 
 const stopSpinner = () => void AppStore.dispatch({type: 'STOP_FACEBOOK_SPINNER', payload: undefined});
 
-function refusedSocially(code: number): Dialog {
-  stopSpinner();
-  return {
-    title: titleOf(code),
-    message: getString('Modal.error.oups.message'),
-    button: toUpperCase(getString('Modal.error.retry.button')),
-  };
-}
-
-/** The service knows nobody by this Facebook or Apple account: on to the registration, with what is known already. */
-function registerInstead(extra: SocialExtra): undefined {
-  if (extra.onboardingStarted) {
-    if (extra.fb_token) void registerWithFacebook(extra);
-    else void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {...extra, fromLogin: true}});
-  } else if (!extra.fromAddAccount) {
-    NavigationService.resetAt('WelcomePage');
-  } else {
-    AppStorage.setOnboardingStarted(true);
-    AppStorage.setOnboardingCompleted(false);
-    AppStorage.setOnboardingData({step: 0, shows: []}, '');
-    // Whoever gives up on the way is signed in again.
-    const token = AppStorage.getToken();
-    if (token) AppStorage.setPreviousToken(token);
-    AppStorage.removeToken();
-    restartApp();
-  }
-}
-
-async function registerWithFacebook({country, fb_token, fromAddAccount = false}: SocialExtra) {
-  try {
-    const {first_name = '', last_name = '', email, picture} = await facebook.profile();
-    const avatarUrl = picture && !picture.data.is_silhouette ? picture.data.url : null;
-    const known = {login: first_name + last_name, email, country, avatarUrl};
-    const payload = {...known, fbToken: fb_token, fromAddAccount, fromLogin: true};
-    await AppStore.dispatch({type: 'FACEBOOK_REGISTER', payload});
-  } catch (error) {
-    ErrorLogger.error(`Could not fetch facebook graph result : ${messageOf(error)}`);
-  }
-}
-
 let isTold = false;
 
 /** One at a time: several requests fail together, and all have the same to say. */
 function tell({title, message, button = getString('Modal.ok.action'), onPress}: Dialog) {
   if (isTold) return;
   isTold = true;
-  const text = button;
   const close = () => {
     isTold = false;
     onPress?.();
   };
+  const buttons = [{text: toUpperCase(button), style: 'cancel' as const, onPress: close}];
   // A page that closes on the same failure would take the dialog along.
-  setTimeout(() => showAlert({title, message, buttons: [{text, style: 'cancel', onPress: close}]}), 100);
+  setTimeout(() => showAlert({title: toUpperCase(title), message, buttons}), 100);
 }
 
 let refusals = 0;

@@ -1,0 +1,42 @@
+import {facebook} from '#/app/platform/facebook';
+import type {SocialExtra} from '#/app/services/api';
+import {ErrorLogger} from '#/app/services/logger';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '.';
+import {restartApp} from './restart';
+
+/** The service knows nobody by this Facebook or Apple account: on to the registration, with what is known already. */
+export function registerInstead(extra: SocialExtra): undefined {
+  if (extra.onboardingStarted) {
+    if (extra.fb_token) void registerWithFacebook(extra);
+    else void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {...extra, fromLogin: true}});
+  } else if (extra.fromAddAccount) {
+    startOnboarding();
+  } else {
+    NavigationService.resetAt('WelcomePage');
+  }
+}
+
+async function registerWithFacebook({country, fb_token, fromAddAccount = false}: SocialExtra) {
+  try {
+    const {first_name = '', last_name = '', email, picture} = await facebook.profile();
+    const avatarUrl = picture && !picture.data.is_silhouette ? picture.data.url : null;
+    const known = {login: first_name + last_name, email, country, avatarUrl};
+    const payload = {...known, fbToken: fb_token, fromAddAccount, fromLogin: true};
+    await AppStore.dispatch({type: 'FACEBOOK_REGISTER', payload});
+  } catch {
+    ErrorLogger.error('Could not fetch facebook graph result');
+  }
+}
+
+function startOnboarding() {
+  AppStorage.setOnboardingStarted(true);
+  AppStorage.setOnboardingCompleted(false);
+  AppStorage.setOnboardingData({step: 0, shows: []}, '');
+  // Whoever gives up on the way is signed in again.
+  const token = AppStorage.getToken();
+  if (token) AppStorage.setPreviousToken(token);
+  AppStorage.removeToken();
+  restartApp();
+}
