@@ -56,7 +56,7 @@ export const test = base.extend<Settings & Tools, {service: {port: number; contr
     await service.control('POST', 'reset', {seed, now});
     await page.clock.install({time: now});
     await use(async start => {
-      await page.goto(`/?${new URLSearchParams({platform, service: `${service.port}`, ...start})}`);
+      await page.goto(`/?${new URLSearchParams({phone: platform, service: `${service.port}`, ...start})}`);
     });
   },
   setRules: async ({service}, use) => {

@@ -7,14 +7,14 @@
  *     tellvantis.leave(), tellvantis.comeBack(), tellvantis.goOffline(), tellvantis.goOnline()
  *     tellvantis.recorded.events
  *
- * What must be known from the first moment stands in the page's address: `?platform=android` (which phone to play),
+ * What must be known from the first moment stands in the page's address: `?phone=android` (which phone to play),
  * `service=4350` (the local service's port), `link=tellvantis://agenda` or `push={"body":…}` (what started the app),
  * `apps=nflx,aiv` (link schemes of the apps on the device). No phone build holds this file.
  */
 import type {AppleCredential} from './apple/types';
 import type {PushMessage} from './push/types';
 
-export const startedWith = (name: 'platform' | 'service' | 'link' | 'push' | 'apps'): string | undefined =>
+export const startedWith = (name: 'phone' | 'service' | 'link' | 'push' | 'apps'): string | undefined =>
   new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
 
 function line<T>() {
