@@ -23,7 +23,10 @@ function place<T>(key: string, missing: T, form = asJson as Form<T>, store: Secu
         return missing;
       }
     },
-    set: (value: T) => store.set(key, form.write(value)),
+    set(value: T) {
+      if (value === null) store.remove(key);
+      else store.set(key, form.write(value));
+    },
     remove: () => store.remove(key),
   };
 }

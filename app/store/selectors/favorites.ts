@@ -6,7 +6,7 @@ import type {RootState} from '..';
 type Followed = {followers?: Count} | undefined;
 
 /** The most followed first, but for those whose count is unknown, which lead. */
-const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
+export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
 function countOf(record: Followed): number {
   const count = Number.parseInt(String(record?.followers), 10);
   return Number.isNaN(count) ? Number.MAX_SAFE_INTEGER : count;
@@ -14,12 +14,12 @@ function countOf(record: Followed): number {
 
 export const orderUserFavoritesShows = createSelector(
   [(state: RootState, memberId: number) => getSelector('shows', 'getFavoriteShows')(state, {memberId})],
-  (shows = []) => shows.toSorted(byFollowers),
+  (shows = []) => [...shows].sort(byFollowers),
 );
 
 export const orderUserFavoritesMovies = createSelector([(state: RootState) => state.movies.data], movies =>
   Object.values(movies)
     .filter(({user}) => user?.favorited)
-    .toSorted(byFollowers)
+    .sort(byFollowers)
     .map(({id, title}) => ({id, title})),
 );

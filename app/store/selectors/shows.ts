@@ -15,7 +15,7 @@ export const getShowEpisodesForSeason = createSelector(
     (state: RootState, showId: number, season: number) =>
       getSelector('shows', 'getShowEpisodesForSeason')(state, {showId, season}),
   ],
-  episodes => episodes.toSorted((one, other) => one.episode - other.episode),
+  episodes => [...episodes].sort((one, other) => one.episode - other.episode),
 );
 
 export const getOnboardingShows = (state: RootState) => state.welcome.onboardingShows;

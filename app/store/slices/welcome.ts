@@ -52,10 +52,10 @@ export interface WelcomeActions {
 }
 
 /** A record picked again takes the place it had. */
-function pick<T extends {id: number}>(held: T[], record: T): T[] {
-  const place = held.findIndex(({id}) => id === record.id);
-  return place < 0 ? [...held, record] : held.with(place, record);
-}
+const pick = <T extends {id: number}>(held: T[], record: T): T[] =>
+  held.some(({id}) => id === record.id)
+    ? held.map(other => (other.id === record.id ? record : other))
+    : [...held, record];
 const drop = <T extends {id: number}>(held: T[], id: number): T[] => held.filter(record => record.id !== id);
 
 const propose = (held: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeState => ({

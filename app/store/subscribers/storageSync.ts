@@ -1,17 +1,28 @@
 import {AppStorage} from '#/app/services/storage';
 import {ApiSdk, getSelector} from '#/sdk';
+import type {ById} from '#/sdk/core/records';
+import type {Movie} from '#/sdk/movies/types';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
-import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
+import {byFollowers, orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
 import {getDiscoverPlatformsShows} from '../selectors/shows';
 import type {RootState} from '../state';
 
 const EVENTS_KEPT = 15;
+const MOVIES_KEPT = 100;
 
 const saveFilters = ({filters}: RootState) => AppStorage.setFilters(filters);
 const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
 const saveMovies = ({movies}: RootState) => AppStorage.setMovies(movies.data);
+
+/** These lists start with what was kept and gather every page loaded since, so they would grow for ever. */
+function mostFollowed(movies: ById<Movie> | null): ById<Movie> {
+  const kept = Object.values(movies ?? {})
+    .sort(byFollowers)
+    .slice(0, MOVIES_KEPT);
+  return Object.fromEntries(kept.map(movie => [movie.id, movie]));
+}
 
 /** What the signed-in account keeps after which action, for the next start to show at once. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
@@ -51,8 +62,9 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   ADD_MOVIE_WATCHED_FULFILLED: saveMovies,
   DELETE_MOVIE_WATCHED_FULFILLED: saveMovies,
   DELETE_MOVIE_FULFILLED: saveMovies,
-  FETCH_POPULAR_MOVIES_FULFILLED: ({movies}) => AppStorage.setPopularMovies(movies.popularData),
-  FETCH_UPCOMING_MOVIES_FULFILLED: ({movies}) => AppStorage.setUpcomingMovies(movies.upcomingData),
+  FETCH_POPULAR_MOVIES_FULFILLED: ({movies}) => AppStorage.setPopularMovies(mostFollowed(movies.popularData)),
+  FETCH_UPCOMING_MOVIES_FULFILLED: ({movies}) =>
+    AppStorage.setUpcomingMovies(mostFollowed(movies.upcomingData)),
 
   FETCH_DISCOVER_SHOWS_PLATFORMS: state => AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state)),
   FETCH_FEED_TIMELINE: state =>
