@@ -96,6 +96,16 @@ export interface Notification {
     picture?: string;
     parent_id?: Count;
     recipient?: string;
+    show?: string;
+    show_id?: Count;
+    show_title?: string;
+    season?: string;
+    code?: string;
+    /** A badge's. */
+    name?: string;
+    /** Points won. */
+    xp?: number;
+    url?: string;
   };
 }
 
