@@ -170,9 +170,9 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   return c.toString();
 }
 
-/** A picture without words: a backdrop, a banner. */
-export function drawBackdrop(art: ArtOf, width: number): string {
-  const {canvas, scene} = begin(art, width, 'wide');
+/** A picture without words: a backdrop, a banner. A gallery numbers its pictures. */
+export function drawBackdrop(art: ArtOf, width: number, number = '0'): string {
+  const {canvas, scene} = begin(art, width, `backdrop ${number}`);
   scene(canvas);
   return canvas.toString();
 }

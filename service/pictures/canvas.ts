@@ -43,6 +43,14 @@ export class Canvas {
     this.add(`<circle cx="${r(x)}" cy="${r(y)}" r="${r(radius)}" fill="${fill}"${faded(opacity)}/>`);
   }
 
+  /** From one colour at the top to another at the bottom. */
+  fade(top: string, bottom: string): string {
+    return this.linear([
+      [0, top],
+      [1, bottom],
+    ]);
+  }
+
   /** A fill from top to bottom of what it fills, or along the given line. */
   linear(stops: readonly Stop[], [x1, y1, x2, y2] = [0, 0, 0, 1]): string {
     return this.define('linearGradient', `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`, stops);

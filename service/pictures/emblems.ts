@@ -63,12 +63,7 @@ export function drawBadge({id, level}: {id: number; level: number}, width: numbe
     c.inside(corners(226), () => c.path('M-260 -280H120L-140 280H-260Z', '#ffffff', 0.1));
     c.moved('translate(0 8)scale(2.9)', () => c.path(SIGNS[id % SIGNS.length] ?? '', mood.dark, 0.3));
     c.moved('scale(2.9)', () =>
-      c.add(
-        `<path fill-rule="evenodd" d="${SIGNS[id % SIGNS.length]}" fill="${c.linear([
-          [0, shine],
-          [1, metal],
-        ])}"/>`,
-      ),
+      c.add(`<path fill-rule="evenodd" d="${SIGNS[id % SIGNS.length]}" fill="${c.fade(shine, metal)}"/>`),
     );
   });
   return c.toString();

@@ -20,10 +20,10 @@ interface Wanted {
 type Picture = string | Blob | null | undefined;
 
 const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
-  shows: ({shows}, {id, width}) => {
+  shows: ({shows}, {id, query, width}) => {
     const show = shows.get(id);
     if (!show) return null;
-    if (width > 600) return drawBackdrop(artOfShow(show), width);
+    if (width > 600) return drawBackdrop(artOfShow(show), width, galleryNumber(query));
     return show.facts.images?.poster && drawPoster(artOfShow(show), width);
   },
   seasons: ({shows}, {query, width}) => {
@@ -87,6 +87,9 @@ function portraitOf({id, country, facts}: HeldPerson, world: World, width: numbe
 function sentOr(portrait: Portrait | undefined, draw: () => string): Picture {
   return portrait === 'drawn' ? draw() : portrait;
 }
+
+/** "show" is the picture that stands for the whole show. */
+const galleryNumber = (query: URLSearchParams) => /^\d+$/.exec(query.get('picked') ?? '')?.[0];
 
 /** The pictures of the API, those of the web site and of the static host, each known by its path. */
 function pictureAt(world: World, {pathname, searchParams: query}: URL, box = sizeIn(query)): Response {

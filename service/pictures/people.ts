@@ -160,14 +160,7 @@ export function bust(c: Canvas, {name, country = '', age = 38}: Sitter, random: 
   const cloth = random.pick(CLOTHES);
   const jaw = random.between(0, 12) + (isBearded ? 8 : 0);
 
-  if (back && !isBald)
-    c.path(
-      back,
-      c.linear([
-        [0, mix(hair, '#000000', 0.12)],
-        [1, mix(hair, '#000000', 0.4)],
-      ]),
-    );
+  if (back && !isBald) c.path(back, c.fade(mix(hair, '#000000', 0.12), mix(hair, '#000000', 0.4)));
   clothes(c, cloth, skin, shade, random);
 
   c.path(

@@ -85,13 +85,7 @@ export function forest(c: Canvas): void {
       }
     }
     c.path(d, fill);
-    c.path(
-      ground(c, hills(c, 432 + layer * 34, 22, 300)),
-      c.linear([
-        [0, fill],
-        [1, c.mood.dark],
-      ]),
-    );
+    c.path(ground(c, hills(c, 432 + layer * 34, 22, 300)), c.fade(fill, c.mood.dark));
     if (layer < 3) c.mist(430 + layer * 30, 150, mix(c.mood.haze, c.mood.light, 0.3), 0.5);
   }
   person(c, x, 478, 76, c.mood.dark, c.random.pick(['coat', 'dress']));
@@ -190,17 +184,11 @@ export function dunes(c: Canvas): void {
     const crestLine = `M-20 ${y + 30}C${r(top * 0.5)} ${y + 24} ${r(top * 0.75)} ${y - rise} ${r(top)} ${y - rise}`;
     c.path(
       `${crestLine}C${r(top + c.w * 0.2)} ${y - rise + 20} ${r(top + c.w * 0.3)} ${y + 30} ${c.w + 20} ${y + 16}L${c.w + 20} 620L-20 620Z`,
-      c.linear([
-        [0, lit],
-        [1, mix(lit, c.mood.dark, 0.5)],
-      ]),
+      c.fade(lit, mix(lit, c.mood.dark, 0.5)),
     );
     c.path(
       `M${r(top)} ${y - rise}C${r(top + c.w * 0.2)} ${y - rise + 20} ${r(top + c.w * 0.3)} ${y + 30} ${c.w + 20} ${y + 16}L${c.w + 20} 620L${r(top - 60)} 620C${r(top + 50)} ${y + 120} ${r(top - 46)} ${y + 30} ${r(top)} ${y - rise}Z`,
-      c.linear([
-        [0, shade],
-        [1, mix(shade, c.mood.dark, 0.6)],
-      ]),
+      c.fade(shade, mix(shade, c.mood.dark, 0.6)),
     );
     if (layer === 2) crest = {x: top, y: y - rise};
   }
@@ -215,13 +203,7 @@ export function hill(c: Canvas): void {
   sun(c, c.w - x, 300, 44);
   for (let layer = 0; layer < 3; layer++) {
     const fill = atDepth(c, 0.15 + layer * 0.2);
-    c.path(
-      ground(c, hills(c, 400 + layer * 28, 70, 600)),
-      c.linear([
-        [0, fill],
-        [1, c.mood.dark],
-      ]),
-    );
+    c.path(ground(c, hills(c, 400 + layer * 28, 70, 600)), c.fade(fill, c.mood.dark));
   }
   const top = 400;
   c.path(

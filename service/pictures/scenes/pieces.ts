@@ -191,6 +191,6 @@ export function moon(c: Canvas, x: number, y: number, radius: number): void {
     [0.05, 0.02, 0.12],
     [-0.55, 0.2, 0.13],
   ] as const) {
-    c.disc(x + dx * radius, y + dy * radius, size * radius, c.mood.haze, 0.2);
+    c.disc(x + dx * radius, y + dy * radius, size * radius, c.mood.haze, 0.13);
   }
 }

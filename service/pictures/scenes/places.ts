@@ -28,13 +28,7 @@ export function skyline(c: Canvas): void {
       }
       at += wide + c.random.next() * 8;
     }
-    c.path(
-      walls,
-      c.linear([
-        [0, fill],
-        [1, mix(fill, c.mood.haze, 0.5 * (1 - layer / 4))],
-      ]),
-    );
+    c.path(walls, c.fade(fill, mix(fill, c.mood.haze, 0.5 * (1 - layer / 4))));
     c.path(lamps, mix(c.mood.accent, c.mood.light, 0.5), 0.25 + layer * 0.2);
     if (layer < 3) c.mist(foot - 10, 190, c.mood.haze, 0.45);
   }
@@ -225,13 +219,7 @@ export function castle(c: Canvas): void {
     for (let y = top + 14; y < 360; y += 26)
       if (c.random.chance(0.5)) panes += `M${r(x + dx - 1.5)} ${r(y)}h3v7h-3Z`;
   }
-  c.path(
-    towers,
-    c.linear([
-      [0, wall],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.path(towers, c.fade(wall, c.mood.dark));
   c.path(roofs, c.mood.dark);
   c.path(panes, c.mood.accent);
   const rock = [-170, -120, -96, -70, 84, 104, 130, 176].map(
@@ -273,16 +261,7 @@ export function houses(c: Canvas): void {
         row ? 0 : 0.42,
       );
       const roof = mix(paint, c.mood.dark, 0.55);
-      c.rect(
-        at,
-        foot - tall,
-        wide,
-        tall + 90,
-        c.linear([
-          [0, paint],
-          [1, mix(paint, c.mood.dark, 0.35)],
-        ]),
-      );
+      c.rect(at, foot - tall, wide, tall + 90, c.fade(paint, mix(paint, c.mood.dark, 0.35)));
       c.rect(at + wide * 0.8, foot - tall, wide * 0.2, tall + 90, c.mood.dark, 0.12);
       c.path(
         `M${r(at - 3)} ${r(foot - tall)}L${r(at + wide / 2)} ${r(foot - tall - 30 - c.random.next() * 16)}L${r(at + wide + 3)} ${r(foot - tall)}Z`,
@@ -298,16 +277,7 @@ export function houses(c: Canvas): void {
     }
     if (!row) c.mist(430, 110, c.mood.light, 0.35);
   }
-  c.rect(
-    0,
-    522,
-    c.w,
-    90,
-    c.linear([
-      [0, mix(c.mood.dark, c.mood.haze, 0.25)],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.rect(0, 522, c.w, 90, c.fade(mix(c.mood.dark, c.mood.haze, 0.25), c.mood.dark));
   person(c, x - 24, 540, 62, c.mood.dark, 'dress');
   person(c, x + 14, 540, 68, c.mood.dark, 'coat');
 }
@@ -328,10 +298,7 @@ export function doorway(c: Canvas): void {
     ]),
   );
   c.glow(x, 270, 360, c.mood.sky[2], 0.7);
-  const light = c.linear([
-    [0, mix(c.mood.light, c.mood.sky[2], 0.35)],
-    [1, c.mood.light],
-  ]);
+  const light = c.fade(mix(c.mood.light, c.mood.sky[2], 0.35), c.mood.light);
   c.rect(x - 56, 146, 112, floor - 146, light);
   c.path(
     `M${r(x - 56)} ${floor}h112L${r(x + 230)} 610H${r(x - 230)}Z`,

@@ -137,16 +137,7 @@ export function portal(c: Canvas): void {
     );
   }
   const floor = 420;
-  c.rect(
-    0,
-    floor,
-    c.w,
-    c.h - floor,
-    c.linear([
-      [0, mix(c.mood.dark, c.mood.sky[1], 0.55)],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.rect(0, floor, c.w, c.h - floor, c.fade(mix(c.mood.dark, c.mood.sky[1], 0.55), c.mood.dark));
   c.add(
     `<ellipse cx="${r(x)}" cy="${floor + 34}" rx="210" ry="36" fill="${c.radial([
       [0, c.mood.light, 0.8],
@@ -167,7 +158,7 @@ export function portal(c: Canvas): void {
 
 /** Seen from the side, looking to the right, down to the shoulders. */
 const FACE =
-  'M-270 460C-262 350 -196 318 -128 292C-88 276 -74 240 -84 196C-128 164 -150 104 -140 40C-132 -44 -62 -96 24 -92C92 -90 134 -50 138 4C139 24 132 36 137 52C142 74 160 98 166 114C168 124 158 131 150 134C148 142 155 148 152 156C150 163 145 165 144 169C150 175 149 184 143 188C143 204 142 220 122 226C98 230 76 226 62 234C54 256 66 282 104 298C170 324 226 356 236 460Z';
+  'M-460 470C-430 370 -236 330 -128 292C-88 276 -74 240 -84 196C-128 164 -150 104 -140 40C-132 -44 -62 -96 24 -92C92 -90 134 -50 138 4C139 24 132 36 137 52C142 74 160 98 166 114C168 124 158 131 150 134C148 142 155 148 152 156C150 163 145 165 144 169C150 175 149 184 143 188C143 204 142 220 122 226C98 230 76 226 62 234C54 256 66 282 104 298C190 330 400 364 440 470Z';
 
 /** Somebody with a whole landscape on their mind. */
 export function profile(c: Canvas): void {
@@ -189,9 +180,9 @@ export function profile(c: Canvas): void {
   c.inside(FACE, () => {
     c.rect(
       -160,
-      -90,
+      -110,
       360,
-      440,
+      460,
       c.linear([
         [0, c.mood.sky[0]],
         [0.5, c.mood.sky[1]],
@@ -214,6 +205,7 @@ export function profile(c: Canvas): void {
         d += `L${at} ${r(150 + layer * 34 - Math.abs(Math.sin(at / (31 - layer * 4) + layer * 2)) * (58 - layer * 10) - c.random.next() * 9)}`;
       c.path(`${d}L190 400Z`, atDepth(c, 0.2 + layer * 0.25));
     }
+    c.rect(-470, 290, 920, 200, atDepth(c, 0.95));
   });
   c.add('</g>');
   c.path(
@@ -279,10 +271,7 @@ export function balloons(c: Canvas): void {
     const fill = atDepth(c, layer * 0.16);
     c.path(
       ground(c, hills(c, 470 + layer * 40, 90, 420 + layer * 90)),
-      c.linear([
-        [0, fill],
-        [1, mix(fill, c.mood.dark, 0.4)],
-      ]),
+      c.fade(fill, mix(fill, c.mood.dark, 0.4)),
     );
     c.mist(500 + layer * 34, 90, c.mood.light, 0.35);
   }
