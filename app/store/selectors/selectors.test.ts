@@ -37,6 +37,9 @@ test('a notification counts once, and no more when it was read', async () => {
 
   await AppStore.dispatch({type: 'ON_FOCUS', payload: undefined});
   expect(getUnreadNotifications(AppStore.getState())).toBe(unread);
-  await AppStore.dispatch({type: 'MARK_NOTIFICATION_AS_READ', payload: {notificationId: 1}});
+  await AppStore.dispatch({
+    type: 'MARK_NOTIFICATION_AS_READ',
+    payload: {notificationId: 1, seen: '2026-01-02'},
+  });
   expect(getUnreadNotificationsCount(AppStore.getState())).toBe(1);
 });
