@@ -53,7 +53,7 @@ export function runCommand(command: string, args: string[], {env, ...options}: O
   });
 }
 
-/** When one of them ends, the others do too; Ctrl-C ends them all. */
+/** When one of them ends, the others do too. So they do on Ctrl-C, and when npm is ended without a word to them. */
 export function liveTogether(children: ChildProcess[]): void {
   const end = (status: number) => {
     for (const child of children) child.kill();
@@ -61,4 +61,6 @@ export function liveTogether(children: ChildProcess[]): void {
   };
   for (const child of children) child.on('exit', status => end(status ?? 1));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && end(0), 1000).unref();
 }

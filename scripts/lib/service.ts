@@ -9,7 +9,7 @@ export function startService(port: number): ChildProcess {
 export async function announce(appPort: number, servicePort: number): Promise<void> {
   const app = `http://localhost:${appPort}`;
   const service = `http://localhost:${servicePort}`;
-  await answerOf(service);
+  await answerOf(`${service}/__control/requests`);
   const page = await (await answerOf(app)).text();
   // Making the first bundle takes a while. Whoever opens the address then should not have to wait for it.
   const script = /<script src="([^"]+)"/.exec(page)?.[1];

@@ -4,7 +4,6 @@ import type {PlatformKind} from './types';
 
 export type * from './types';
 
-const kind =
-  Platform.OS === 'web' ? (startedWith('phone') ?? process.env.EXPO_PUBLIC_PLATFORM) : Platform.OS;
+const kind = Platform.OS === 'web' ? (startedWith('phone') ?? process.env.EXPO_PUBLIC_PLATFORM) : Platform.OS;
 
 export const platformKind: PlatformKind = kind === 'android' ? 'android' : 'ios';
