@@ -122,11 +122,12 @@ test('the counters of what is left to watch never fall below what the service sa
 });
 
 test('stored settings lie over the defaults, under the names they were first kept by', async () => {
-  await signIn(ada, 'a');
+  await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'a', user: ada})});
   keyValue.set(
     '@TL_FILTER',
     '{"profile":{"spoiler":false,"notifications_ID":7},"shows":{"FILTER_SHOW_GONE":1}}',
   );
+  await AppStorage.emptyCache(); // as the first start after an update does
   await AppStore.dispatch({type: 'FILTER_SEARCH_SELECTED_TAB', payload: {selectedTab: 2}});
   await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
   const {profile, shows, initialized, selectedTab} = AppStore.getState().filters;

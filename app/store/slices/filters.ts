@@ -115,10 +115,11 @@ const commentLang = (language: string | null | undefined, locale: string | null 
 function withMember(held: FiltersState, {member}: {member?: Member}): FiltersState {
   if (!member) return held;
   const {options = {}, locale = null} = member;
+  const {profile} = held;
   return change(held, 'profile', {
-    FILTER_PROFILE_OPTION_NOTATION: options.notation,
-    FILTER_PROFILE_EPISODE_SPECIALS: options.specials,
-    FILTER_PROFILE_EPISODE_GLOBAL: options.global,
+    FILTER_PROFILE_OPTION_NOTATION: options.notation ?? profile.FILTER_PROFILE_OPTION_NOTATION,
+    FILTER_PROFILE_EPISODE_SPECIALS: options.specials ?? profile.FILTER_PROFILE_EPISODE_SPECIALS,
+    FILTER_PROFILE_EPISODE_GLOBAL: options.global ?? profile.FILTER_PROFILE_EPISODE_GLOBAL,
     FILTER_PROFILE_NEWSLETTERS: Boolean(options.mail_hebdo && options.mail_mois),
     FILTER_PROFILE_COUNTRY: options.country || DeviceConfig.getDeviceCountry(),
     FILTER_PROFILE_CONTENT_LANG: options.language || 'original',

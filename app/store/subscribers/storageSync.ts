@@ -12,7 +12,11 @@ import type {RootState} from '../state';
 const EVENTS_KEPT = 15;
 const MOVIES_KEPT = 100;
 
-const saveFilters = ({filters}: RootState) => AppStorage.setFilters(filters);
+/** An update empties the cache before the settings are read: what is kept must not give way to the defaults. */
+function saveFilters({filters}: RootState) {
+  if (filters.initialized) AppStorage.setFilters(filters);
+}
+
 const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
 const saveMovies = ({movies}: RootState) => AppStorage.setMovies(movies.data);
 
