@@ -1,4 +1,3 @@
-import type {MovieState} from '#/sdk/movies/types';
 import type {EventType} from '#/sdk/timelines/types';
 import {
   type Account,
@@ -19,7 +18,7 @@ export function addEvent(
   {id: memberId}: Account,
   type: EventType,
   refId: number,
-  more: Pick<HeldEvent, 'ref' | 'data'> & {at?: number} = {},
+  more: Partial<Pick<HeldEvent, 'ref' | 'data' | 'isWish' | 'at'>> = {},
 ): HeldEvent {
   const {at = world.now(), ...rest} = more;
   const event = {id: world.events.size + 1, type, ref_id: refId, memberId, at, ...rest};
@@ -113,8 +112,8 @@ export function markMovie(
   if (change.state === 1 && held?.state !== 1) mark.watched = at;
   member.movies.set(movie.id, mark);
   if (change.state !== undefined && change.state !== held?.state) {
-    const state: MovieState = change.state;
-    if (state === 0 || state === 1) addEvent(world, member, 'film_add', movie.id, {at});
+    const isWish = change.state === 0;
+    if (isWish || change.state === 1) addEvent(world, member, 'film_add', movie.id, {at, isWish});
   }
 }
 

@@ -167,6 +167,8 @@ export interface MovieMark {
 export interface HeldEvent extends Pick<TimelineEvent, 'id' | 'type' | 'ref_id' | 'ref' | 'data'> {
   memberId: number;
   at: number;
+  /** Of an added movie: the member wants to see it, and has not yet. */
+  isWish?: boolean;
 }
 
 export interface HeldComment

@@ -475,4 +475,198 @@ Sons of the Sponge Divers | history drama | it | On Kalymnos the men come back r
 Nine to Never | comedy scifi | us | An office worker realises that it has been the same Wednesday for the whole department, and nobody has complained.
 Wanted: One Wolf | family adventure | se | To save their valley from a mine, four children need an endangered animal, urgently.
 The Marriage Bureau of Thessaloniki | romance history | it | In 1923, a matchmaker finds husbands, wives and papers for a city of refugees.
+Le Parfum des Mauvaises Herbes | drama romance | fr | A botanist fired for sabotaging a pesticide trial opens a florist’s that sells nothing but weeds.
+Zweite Reihe Mitte | comedy drama | de | The people who sit in the second row of a provincial theatre know each other’s coughs, coats and, by now, secrets.
+La Sirena de Guardia | medical drama | es | On the night shift of a Cádiz ambulance, the calls come in rhyme more often than they should.
+Les Cousins de Province | comedy | fr | Two Parisian lawyers inherit a bumper-car ride in the Creuse, and eighteen cousins who know how to run it.
+Il Commissario Bellomonte non dorme | crime drama | it | He has not slept for eleven nights, and neither has the person who writes to him.
+Das Haus am Nebelkanal | mystery horror | de | Every spring the canal is drained for cleaning, and every spring the mud has moved the same door a little closer.
+La Voisine du Dessous | thriller | fr | She hears everything the couple upstairs says. So does whoever put the microphone there.
+El Último Tren de Albarracín | history drama | es | In 1938 a stationmaster hides forty paintings in a train that officially does not exist.
+Sommerfrische | comedy romance | at | Each August the same eleven families take the same eleven rooms, and nobody mentions last year.
+Un Été de Trop | drama thriller | fr | Four couples have shared the same holiday house for twenty summers, and this one begins with an empty room.
+Brot und Spiele Wanne-Eickel | comedy sport | de | A bankrupt wrestling club turns to gladiators, and the gladiators turn to unions.
+Les Femmes du Phare | history drama | fr | During the war of 1914, three wives keep the light at Kermaden, and a list of every ship that does not answer.
+Die Schneekugelmacher | family fantasy | at | In a workshop in Vienna the snow is real, and so are the people in it.
+La Regina del Mercato | drama comedy | it | She sells artichokes, settles feuds and hasn’t paid for a coffee in Palermo since 1979.
+Café Kummer | drama | ch | There is one table at which nobody may be cheered up, and it’s booked until spring.
+Mon Voisin le Volcan | documentary family | fr | Five families on the slopes of the Piton tell why they rebuild each time.
+Drei Schwestern und ein Bagger | comedy drama | de | Their father left them a gravel pit, his debts and an excavator with a name.
+Los Domingos de Amparo | comedy family | es | Every Sunday she cooks for twenty, and every Sunday somebody brings a person to be judged.
+Rosenholm | drama history | dk | The masters, the servants and the bees of one manor, from the last harvest of peace to the first one after the war.
+Tre Uker uten Sol | drama romance | no | In the three weeks without sun, a lighting technician and a blind piano tuner share a radio frequency.
+The Unlikely Estate of Barnaby Thrush | mystery comedy | gb | Nine strangers inherit a manor on condition that they guess what they have in common.
+Switchboard 1963 | history thriller | us | Three Dallas telephone operators connected a call that they wish they had not heard.
+A Goose for Mr Abernathy | family comedy | ca | A lonely widower wins a Christmas goose, names it and is taken to court by the raffle committee.
+Forty Passengers to Jujuy | thriller adventure | ar | A long-distance coach leaves Buenos Aires with forty passengers and one of them drawing a map of the others.
+Salt on Her Boots | drama mystery | au | A hydrologist finds fresh salt on her boots, nine hundred kilometres from the coast.
+Hold My Crown | comedy history | gb | For eleven days in 1483 the King of England was a baker’s boy with excellent handwriting.
+The Quiet Contractor | action crime | us | He builds safe rooms for the rich, and each has a second door that only he knows about.
+Mischief on Mulberry Lane | animation family | us | A street of very well-behaved houses gets a new neighbour on wheels.
+Nobody Wins at Scrapyard Chess | drama | us | Two old men play the same game for thirty years, one move a week, until the wrong one dies.
+The Last Summer of Radio Tirana | history comedy | it | From a boat in the Adriatic, four students broadcast jokes to a country where none are allowed.
+Pact of the Poppy Field | thriller history | be | In 1919 a bomb-disposal team finds a shell with a letter in it, addressed to one of them.
+Sixteen Candles for Uncle Bao | comedy family | us | Uncle Bao was born on the twenty-ninth of February and intends to enjoy being sixteen.
+The Honey Barometer | drama family | tr | The bees of a mountain village decide when to marry, when to sow and, this year, when to leave.
+Trouble at the Temperance Hotel | comedy mystery | gb | In 1911 the only dry hotel in Blackpool has a drowned guest, and the bathtub smells of gin.
+Northern Fleet Choir | music comedy | no | A submarine crew spends ninety days under the ice with one songbook and a strict vote on harmonies.
+The Sparrow Index | scifi drama | kr | A statistician can prove that the city’s happiness depends on eleven thousand birds, and the eleven thousandth has just left.
+Wake Up, Wilhelmina | comedy fantasy | nl | A milkmaid who fell asleep in 1642 wakes up in the Rijksdepot’s gift shop.
+Field Notes on a Broken Marriage | drama comedy | gb | Two anthropologists study the last tribe they have left, which is theirs.
+The Red Lantern Ferry | romance history | kr | On the Han river of 1936, a ferrywoman carries poets one way and policemen the other.
+Bulletproof Grandmothers | action comedy | mx | When the cartel asks Doña Remedios for protection money, her knitting circle asks for references.
+The Sand Architect | drama documentary | in | Each year he builds a city on the beach at Puri, and each year he invites the sea.
+The Weight of a Whistle | sport drama | br | The first woman to referee the Recife derby has ninety minutes, two assistants and a brother in the stand.
+Ministry of Silent Trains | scifi mystery | jp | The night trains carry no passengers, make no sound and have been asking for a new timetable.
+Tin Roof Symphony | music family | za | A retired cellist teaches forty children on instruments made of oil cans, and is invited to Vienna.
+The Vanishing of Miss Eleanor Pike | mystery history | gb | In 1926 the author of the country’s best-loved puzzles disappears, and leaves one.
+Two Sheds and a Spaceport | comedy scifi | gb | The Outer Hebrides win the contract for Britain’s first spaceport by being the only place to read the form.
+Bad Weather Wedding Band | comedy music | ie | They have played four hundred weddings, and it has rained at every one.
+The Glacier Letters | drama romance | ch | A melting glacier returns a postbag from 1950, and a young postman delivers it.
+Lawyers of the Lagoon | comedy crime | it | In Venice every lawsuit is about water, and the Santacroce sisters have never lost one.
+The Cinnamon Route | adventure history | in | A spice merchant’s daughter sails for Lisbon in her brother’s name with a cargo that isn’t cinnamon.
+Graveyard Shift at the Aquarium | comedy horror | us | The night guards have three rules: keep the lights low, count the sharks and never answer tank nine.
+Under the Linden, Over the Limit | comedy crime | de | Berlin’s slowest getaway driver has never been caught, because nobody believes that it’s him.
+All the Queen’s Plumbers | comedy history | gb | Beneath the palace runs another palace, with worse wallpaper and much better gossip.
+The Long Way to Lhasa Street | comedy adventure | gb | A satnav error sends a Bradford minibus to the wrong continent, and nobody wants to be the first to mention it.
+The Stolen Hour | scifi thriller | fi | When the clocks go back, everybody gains an hour. Detective Skarsvik is the only one who remembers what happened in it.
+Ninth Inning in Okayama | sport drama | jp | A washed-up American pitcher joins a team of schoolteachers, and learns to bow to the mound.
+The Tailor of Sarajevo Street | drama thriller | tr | He measures men for suits, and knows who has started carrying a gun.
+Big Sky, Small Claims | comedy western | us | Montana’s smallest court settles fences, cows and, on Fridays, love.
+A Grave for Two Kings | fantasy drama | ie | Each of the brothers was told that he’d be buried as king, and the stonemason has made only one tomb.
+Chrysanthemum Ward | medical drama | jp | In a hospice on the coast of Noto, nobody asks how long, and everybody asks what for.
+Bees Do It, Brenda | comedy romance | gb | A divorcee takes up beekeeping to avoid people. The club meets on Tuesdays.
+The Unregistered | thriller drama | pl | In a country where everyone has a number, a village on the river has eleven people too many.
+The Barge of Lost Causes | drama comedy | nl | A defrocked priest runs a floating shelter that is not allowed to stay anywhere longer than three days.
+Antarctic Book Club | comedy drama | nz | Fourteen scientists, one winter and one paperback with the last chapter missing.
+Salt in the Wiring | scifi drama | is | The island’s lighthouse has been automated by something that wasn’t sent by the government.
+The Wagga Wagga Quilting Circle | crime comedy | au | The quilting circle of Wagga Wagga has solved nine cold cases and lost two thimbles.
+Operation Nightgown | history comedy | gb | To fool the enemy’s pilots in 1941, a theatre designer builds a second Hull out of canvas and petticoats.
+The Peach Blossom Files | crime history | kr | In old Hanyang, the king’s youngest inspector solves murders by reading shopping lists.
+Cargo of Angels | drama adventure | br | A river boat carries plaster saints up the Amazon, and one of them is warm.
+Mothers of Invention Street | comedy drama | us | Six mothers in Dayton found a company for things that ought to exist, starting with silence.
+The Night the Bridge Sang | mystery music | cz | A wind from the south plays a tune on the cables of the new bridge, and one old man knows the words.
+Cold Tea | drama thriller | in | She served tea at every meeting of a company that has collapsed, and nobody ever asked her to leave the room.
+Der Himmel über Gleis Neun | romance drama | de | They have four minutes a week, while his train stands opposite hers.
+L’Affaire des Treize Parapluies | mystery comedy | fr | Thirteen umbrellas are left at the Élysée cloakroom, and only twelve ministers come out.
+La Notte dei Lampioni | fantasy romance | it | One night a year the street lamps of Turin step down and walk about.
+Klara räumt auf | comedy crime | de | She tidies up after the city’s criminals, and now she has started to tidy up the criminals.
+Las Hijas del Relojero | history mystery | es | In Toledo, 1888, three sisters wind every clock in the city and choose the hour at which a tyrant dies.
+Bruit Blanc sur Brest | thriller scifi | fr | A sonar operator hears a submarine that was scrapped before he was born.
+Die Zimmer der Frau Achtermann | drama | de | She lets five rooms to five people who each believe that they’re the only lodger.
+Oude Kerk, Nieuwe Buren | comedy | nl | A church becomes flats, and the organ stays.
+Ravnedal | crime drama | no | The valley has one road, one policewoman and, this morning, one more grave than yesterday.
+Den Sidste Færge | drama mystery | dk | The island’s ferry makes its last crossing with everybody aboard who ever wanted to leave.
+Uma Casa para Onze | comedy family | pt | Eleven siblings, one will and one bathroom in the Alfama.
+O Farol e a Tempestade | adventure drama | br | A fisherman’s daughter steers by the only lighthouse that moves.
+Duvarın Öte Yanı | comedy romance | tr | The wall between their flats is so thin that they have been finishing each other’s songs for years.
+Zimowa Poczta | drama history | pl | In the winter of 1981, when the telephones are cut, a skiing champion carries letters over the Tatras.
+The Unbreakable Teacups of Sendai | documentary drama | jp | A potter, a seismologist and a grandmother set out to make something that will last.
+A Perfect Day for Perjury | crime comedy | us | The witness is lying, the lawyer is lying, and the judge is his mother.
+Orchard of Swords | fantasy action | kr | In autumn the trees bear blades, and each of them knows whom it is for.
+The Polite Invasion | scifi comedy | gb | They have come to enslave humanity but would hate to be a bother.
+Eleven Aunts | comedy drama | in | The groom must be approved by all eleven, and the eleventh lives on a mountain.
+The Deep Freeze Diner | horror comedy | us | Alaska’s only all-night diner serves two kinds of customer, and one of them doesn’t show up on the cameras.
+Little Fish, Loud River | family adventure | ca | A girl and her grandmother follow the salmon upstream in a borrowed canoe, with a bear’s interest.
+The Umbrella Spies | history thriller | gb | In 1938 a Mayfair umbrella shop takes in broken ribs and sends out broken codes.
+The Last Cinema in Kaliningrad Street | drama romance | pl | The projectionist plays the same film every night for one woman, who always leaves before the end.
+Hurricane Season Ticket | comedy sport | us | Since the stadium lost its roof, only nine fans still come, and they have opinions.
+Velvet Thunder | music drama | za | Four township girls win a studio session meant for somebody else and refuse to give it back.
+An Honest Day’s Sleep | comedy | dk | A mattress tester is accused of working from home.
+Where the Kelp Grows | drama mystery | nz | A diver finds her own initials on a wreck that sank before her birth.
+The Prefect of Small Miracles | comedy drama | it | The Vatican sends its most sceptical official to a village where the miracles are minor but daily.
+The Bone Setter’s Daughters | medical history | gb | In the Yorkshire of 1790, three sisters mend what doctors have given up, and are paid in turnips and threats.
+Someone Else’s Snow | drama thriller | ch | The avalanche buried a hotel that was supposed to be closed for the season.
+The Republic of Tuesday | comedy fantasy | es | By an old royal decree, the village of Olivenza Alta belongs to nobody on Tuesdays.
+Roadside Saints | drama adventure | mx | A truck driver paints the chapels along Highway 15, and one of the saints has begun to look like his daughter.
+The Tuning Fork Murders | mystery music | at | Each victim is found beside a tuning fork, and together they are nearly a chord.
+Three Men and a Glacier | documentary comedy | no | Three retired engineers try to save a glacier with blankets.
+The Wreath Makers | drama crime | fi | In the florist’s back room, four sisters know who has died before the police do.
+Hotline to Helsingborg | comedy history | se | In 1962 two superpowers agree on a secret telephone, and it rings in a kiosk.
+Skeleton Staff Only | comedy horror | gb | The museum has cut its night shift to one human.
+The Wind Thief | fantasy adventure | tr | She steals a breeze for her windless village, and the sea sends somebody to fetch it.
+Ugly Ducklings Rowing Club | sport comedy | gb | Eight women over fifty, one borrowed boat and a misprinted entry form for the Henley Regatta.
+Sunset over Platform 2 | romance drama | in | The station vendor sells tea and, at no extra charge, reasons to stay.
+A Quorum of Ghosts | comedy fantasy | us | The town council can’t pass a budget without its dead members.
+Lady Ashgrove Digs | history mystery | gb | In 1922 an earl’s widow ploughs up her croquet lawn, and what she finds has a wristwatch.
+The Third Ear | thriller scifi | us | A hearing-aid engineer can listen in on one conversation a day, and chooses badly.
+Heron Street Nights | drama music | us | The jazz club opens after closing time, and the police play second trumpet.
+The Mushroom Season | mystery drama | cz | Every autumn the whole town goes into the woods, and every autumn they count the baskets.
+Copenhagen Underwater | scifi drama | dk | In 2091 the harbour divers are the city’s postmen, and one letter is addressed to the surface.
+The Professional Bridesmaid | comedy romance | us | She has stood beside two hundred brides and recognises the groom.
+The Surulere Nail Bar | drama | ng | In a Surulere nail bar, six chairs hold more secrets than the ministry.
+The Next Tower Over | drama thriller | ca | Alone in her tower, a fire lookout sees a signal from the next tower, which burnt down last year.
+Voices at 05:20 | drama comedy | gb | At 05:20 every morning the same voice reads the sea, and eleven lonely people set their lives by it.
+The Great Lisbon Tram Robbery | crime comedy | pt | They stole tram 28. Now they have to keep to the timetable.
+Tigers at the Toll Booth | comedy adventure | in | A highway opens through a forest that has not been consulted.
+The Hundredth Name | drama history | tr | A calligrapher in old Konya leaves one word unwritten, and a sultan wants to know which.
+Fat Tuesday Detectives | crime music | us | In New Orleans the witnesses are masked, the evidence is glitter, and the band played through it.
+The Good Neighbour Policy | thriller comedy | ar | The quiet couple next door have been spying on the wrong house for eleven years.
+The Walnut Tree Sessions | drama music | gb | A village folk club has met under the same tree since 1958, and the tree has been sold.
+Last Call at Perihelion | scifi drama | us | Once every seventy-six years, a bar opens on the comet.
+Kitchen Cabinet | comedy drama | gb | The Prime Minister’s cook is the only member of the government who reads everything.
+Border Radio Bandits | western music | mx | In 1934 a blind singer and a false doctor broadcast from the wrong bank of the river.
+The Hamar Train | crime drama | no | A commuter train arrives in Hamar with one passenger fewer than its tickets.
+Tomatoes for the Revolution | history comedy | es | A canning factory in Murcia hides a printing press behind the pulp.
+The Lost Property Choir | family music | gb | Nine children left behind at a railway station at Christmas learn to sing in parts.
+The Perfect Donor | medical thriller | us | A donor database finds the perfect match for a senator: a man who was executed in 1998.
+The Frozen Fiddler | fantasy music | fi | He bet the devil that he could out-fiddle the winter.
+One Way to Ushuaia | adventure drama | ar | Two estranged brothers drive their mother’s ambulance to the end of the world, with their mother.
+The Bureau of Weights and Lies | thriller history | fr | In 1889 somebody shaves a gram off the kilogram, and empires notice.
+Cherry Pit Hill | drama horror | pl | The children’s skipping rhyme lists seven names. There are seven children.
+Camels of Coober Creek | comedy adventure | au | He bid on one camel at the auction, and scratched his nose forty times.
+At Ten the Window Goes Dark | mystery drama | se | At ten each evening, the same window in every building of the estate goes dark.
+The Apprentice Widow | comedy crime | it | Professional mourner Carmela takes on a trainee who can’t stop laughing.
+A Door in Djibouti Street | scifi adventure | fr | The door opens on another street of the same name, in another century, and the rent is lower.
+The Slow Lane | comedy drama | gb | Aqua aerobics, nine o’clock, and the only support group in Swindon that doesn’t call itself one.
+The Sugar Governor | history drama | br | In 1817 Pernambuco, a mill owner’s accountant keeps two ledgers: one of sugar, one of names.
+The Yellow House Rules | family comedy | us | Five foster brothers run the house by a constitution, and it has just been amended.
+One Good Coat | action thriller | ca | A bush pilot crashes with a prisoner, a marshal and one good coat.
+The Shadow Puppeteer | history thriller | tr | In the last Ottoman summer, his puppets say what newspapers can’t.
+Fireflies over Factory Nine | romance drama | kr | They work opposite shifts at the same machine and leave each other notes in the toolbox.
+Die Kartoffelkönigin | comedy | de | At the harvest festival of Großenaspe the crown goes, for the first time, to a vegan.
+Signal Box Nine | drama mystery | gb | A signalman stops a train for no reason, and saves four hundred people.
+The Crocodile Clause | comedy crime | au | The will is valid, the heirs are ready, and the codicil is asleep in the pool.
+Waltz of the Tax Collectors | comedy music | at | Once a year the ministry gives a ball, and everyone dances with the person who audits them.
+Mothlight Motel | horror drama | us | The sign says vacancy. The register says 1974.
+The Ram of Ballinacarrow | comedy crime | ie | Somebody is smuggling diamonds in the fleece of the county’s least co-operative ram.
+Mrs Sen Names the Clouds | drama family | in | A retired geography teacher names every cloud over Kolkata, and one comes back.
+Ember Days | drama fantasy | it | Four times a year, in a village in Friuli, certain people fall asleep to fight for the harvest.
+The Pilgrim Bus | drama comedy | es | Forty-four sinners, one driver, and eight hundred kilometres to Santiago with a broken air conditioner.
+Rhubarb Triangle Noir | crime comedy | gb | They grow it in the dark, by candlelight, and somebody has been forced among the rhubarb.
+The Swiss Cheese Defence | comedy crime | ch | A lawyer for cheese smugglers finds a hole in the law.
+Ferris and the Wheel | romance comedy | us | He fixes fairground rides, she closes them down.
+Night Train to Nukus | adventure thriller | pl | A curator smuggles forbidden paintings across a desert, disguised as worse paintings.
+Gull Island Ranger | family documentary | gb | One warden, ninety thousand birds and a kettle.
+The Undersecretary for Dragons | fantasy comedy | gb | The post was meant to be ceremonial.
+A Short Walk to the Moon | animation scifi | fr | A snail sets off in the spring, and has calculated everything but the shoes.
+The Marzahn Mermaids | sport drama | de | Six retired water ballerinas from East Berlin reopen the pool that made and broke them.
+Stonecutter’s Bay | drama romance | it | An island quarry, a returning son and the statue of a woman who never posed for it.
+The Locksmith’s Prayer | thriller crime | us | He opens doors for the fire brigade, and he has just opened the wrong one.
+Tango for a Rainy Tuesday | romance music | ar | In a leaking milonga, a widow and a plumber fix more than the roof.
+Grandfather Paradox & Sons | scifi comedy | gb | A family firm of time-travelling removal men, established next year.
+A Call from the Quiet Valley | thriller mystery | us | In a valley where radio is banned for the telescope’s sake, somebody is calling.
+Bread, Butter and Treason | history thriller | gb | In the kitchens of the Tower, the cook decides who is poisoned and who is merely ill.
+The Cuckoo Contract | thriller drama | at | A surrogate mother discovers that there are four other couples.
+Avalanche Dogs | documentary action | ch | Eleven puppies, one winter and three jobs.
+The Tenth Muse of Naples | music comedy | it | A hotel pianist has written every summer hit since 1983, all under other people’s names.
+Mornings with Mr Papadakis | comedy drama | au | He has opened his milk bar at six every day since 1961, and today he’s late.
+Spider Silk Road | adventure history | in | A weaver, a thief and a monk carry the strongest thread in the world to an emperor who wants to hang somebody with it.
+The Kettle Is On Fire | comedy | ie | Three sisters open a tea room with one good recipe and no insurance.
+What Grows in Chernozem | drama scifi | pl | The blackest soil in Europe yields a harvest that nobody sowed.
+The Bodyguard Society of 1913 | action history | gb | Suffragettes learn jiu-jitsu, and Scotland Yard learns it the hard way.
+Four Hands, One Piano Tuner | music comedy | de | Twin pianists have not spoken for a decade, except in E minor.
+The Blue Bicycle Republic | drama family | nl | When all the cars of the island are sold, the children take over the rescue service.
+The Aftershock Café | drama romance | ar | The same two strangers meet after every earthquake, and hope, a little, for the next.
+Owls of the Old Exchange | mystery family | gb | The trading floor is abandoned, the owls are nesting, and somebody is still buying.
+Seven Seconds to Kick-off | sport thriller | es | A stadium announcer sees the whole match in a dream, and the eighty-eighth minute is a problem.
+The Library Card Heist | comedy crime | ca | To steal one book, they must first return forty years of them.
+The Amber Room Service | comedy history | pl | A hotel in Gdańsk has a suite that nobody may enter and everybody has slept in.
+The Convent Roof Appeal | comedy fantasy | ie | The nuns prayed for a new roof and got a new weather.
+The Cartwheel Galaxy Motel | scifi comedy | us | Vacancies, ice machine, eleven moons.
+Die Frau vom Pegelhaus | drama mystery | de | She has read the river’s height every morning for thirty years, and has lied once.
+Half the Sky, Rent Included | drama comedy | kr | Five women share a rooftop room in Seoul and one excellent pair of shoes.
+The Tuba Incident | comedy mystery | us | At the state marching-band final, something heavy falls into something expensive.
+Sorrel & Stone | romance history | gb | A drystone waller and a herbalist disagree over a boundary for seventeen years.
+Wintergreen Pass | western drama | us | Snowed in for four months, a wagon train elects a judge, a midwife and, by March, a hangman.
 `;

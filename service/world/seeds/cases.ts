@@ -1,6 +1,6 @@
 import {addMovie, addShow, type MoviePlan, moviePlans, type ShowPlan, showPlans} from '../catalogue';
 import {atHour, DAY, MINUTE} from '../time';
-import type {Account, HeldMovie, MovieMark, World} from '../types';
+import type {Account, HeldMovie, HeldShow, MovieMark, World} from '../types';
 import {type Past, remember, rememberMovie} from './past';
 
 /**
@@ -19,7 +19,7 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
   const evening = (days: number) => atHour(now, days, 21);
   /** The last of `count` weekly episodes comes out some minutes from now. */
   const soon = (minutes: number, count: number) => now + minutes * MINUTE - (count - 1) * 7 * DAY;
-  return [
+  const cases: Case<ShowPlan, Past>[] = [
     {
       // in progress; next is S02E05
       plan: {
@@ -177,6 +177,7 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
     {plan: {title: 'Sugar Rush Sisters 🍩', seasons: [8, 8]}, ada: {seen: 1, last: 18, since: 70}},
     {plan: {title: 'Softest Place on Earth', status: 'Continuing', seasons: [6], begins: evening(-60)}},
   ];
+  return cases.map(({plan, ada}) => ({plan: {specials: 0, ...plan}, ada}));
 }
 
 function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {note?: number; days?: number}>[] {
@@ -195,11 +196,12 @@ function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {note?: n
   ];
 }
 
-/** Fills the catalogue, the cases first. Without `others`, they are all there is. */
-export function addCatalogue(world: World, others: boolean): void {
+/** Fills the catalogue, the cases first. Without `others`, they are all there is. Gives the other shows. */
+export function addCatalogue(world: World, others: boolean): HeldShow[] {
   const now = world.now();
   for (const plan of ordered(showPlans(world), showCases(now), others)) addShow(world, plan);
   for (const plan of ordered(moviePlans(world), movieCases(now), others)) addMovie(world, plan);
+  return [...world.shows.values()].slice(showCases(now).length);
 }
 
 function ordered<Plan extends {title: string}>(

@@ -1,50 +1,91 @@
+import {BADGES, ELEVATOR_BADGE} from '../catalogue/badges';
 import {addMember} from '../members';
-import {createRandom} from '../random';
+import {isOut} from '../progress';
+import {createRandom, type Random} from '../random';
 import {DAY} from '../time';
-import type {World} from '../types';
+import type {Account, HeldMovie, HeldShow, World} from '../types';
 import {addCatalogue, rememberCases} from './cases';
+import {tellPast} from './events';
 import {addKnownMembers, befriend} from './members';
-import {leaveToWatch, rememberMovie, wander} from './past';
+import {addNotifications} from './notifications';
+import {leaveToWatch, rateEpisodes, remember, rememberMovie, wander} from './past';
 
 /** A living service: a long catalogue, a crowd of members, and a past for each of them. */
 export function fillDefault(world: World): void {
   const random = createRandom(world.seed);
-  addCatalogue(world, true);
-  const known = addKnownMembers(world);
-  const {ada, ben, max, mia, root, lea, orion} = known;
+  const others = addCatalogue(world, true);
+  const {ada, ben, max, ...known} = addKnownMembers(world);
+  const crowd = addCrowd(world, random);
+  befriend(ada, ...crowd.slice(0, 14));
+  befriend(ben, ...crowd.slice(8, 16));
+
   const shows = [...world.shows.values()];
   const movies = [...world.movies.values()];
 
-  const crowd = CROWD.map(login =>
+  rememberCases(world, ada);
+  const chosen = random.some(others, 400 - ada.shows.size);
+  wander(world, ada, chosen, random);
+  leaveToWatch(world, ada, 3000, chosen);
+  rateEpisodes(world, ada, random);
+  rememberMovies(world, ada, random.some(movies, 150), random);
+
+  followToWatch(world, ben, others, random);
+  const out = movies.filter(({released}) => released > 0 && released < world.now());
+  random.some(out, 65).forEach((movie, index) => {
+    rememberMovie(world, ben, movie, {state: index < 40 ? 0 : 1, days: random.between(1, 300)});
+  });
+
+  for (const member of [known.mia, known.root, known.lea, known.orion, ...crowd]) {
+    wander(world, member, random.some(shows, random.between(5, 90)), random);
+    rememberMovies(world, member, random.some(movies, random.between(3, 60)), random);
+  }
+  for (const movie of movies.slice(0, 1)) rememberMovie(world, max, movie, {state: 0});
+
+  for (const member of world.members.values()) {
+    const won = random.some(BADGES, Math.min(18, Math.floor(member.xp / 600)));
+    for (const {id} of won) if (id !== ELEVATOR_BADGE) member.badges.set(id, 1);
+  }
+  addNotifications(world, ada);
+  tellPast(world);
+}
+
+function addCrowd(world: World, random: Random): Account[] {
+  return CROWD.map(login =>
     addMember(world, {
       login,
       joined: world.now() - random.between(40, 4000) * DAY,
       xp: random.between(10, 20_000),
       avatar: random.chance(0.7) ? 'drawn' : null,
+      links: random.chance(0.15) ? {facebook: `fb-${login}`} : {},
     }),
   );
-  befriend(ada, ...crowd.slice(0, 14));
-  befriend(ben, ...crowd.slice(8, 16));
+}
 
-  rememberCases(world, ada);
-  const others = shows.filter(({id}) => !ada.shows.has(id) && id > 26);
-  wander(world, ada, random.some(others, 400 - ada.shows.size), random);
-  leaveToWatch(world, ada, 3000);
+/** Exactly 45 shows with something left to watch, three pages of the list, and some that are done. */
+function followToWatch(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
+  const now = world.now();
+  const countOut = ({episodes}: HeldShow) =>
+    episodes.filter(each => !each.special && isOut(each, now)).length;
+  const long = shows.filter(show => countOut(show) >= 6 && show.episodes.every(({special}) => !special));
+  random.some(long, 57).forEach((show, index) => {
+    const left = index < 45 ? random.between(1, 5) : 0;
+    const last = random.between(1, 50);
+    remember(world, member, show, {seen: countOut(show) - left, last, since: last + random.between(9, 600)});
+  });
+}
 
-  for (const member of [ben, mia, root, lea, orion, ...crowd]) {
-    wander(world, member, random.some(shows, member === ben ? 70 : random.between(5, 90)), random);
+function rememberMovies(world: World, member: Account, movies: readonly HeldMovie[], random: Random): void {
+  for (const movie of movies) {
+    if (member.movies.has(movie.id)) continue;
+    const isReleased = movie.released > 0 && movie.released < world.now();
+    const state = isReleased && random.chance(0.65) ? 1 : 0;
+    rememberMovie(world, member, movie, {
+      state,
+      note: state === 1 && random.chance(0.5) ? random.between(2, 5) : 0,
+      favorited: state === 1 && random.chance(0.08),
+      days: random.between(1, 900),
+    });
   }
-  for (const member of [ada, ben, mia, root, lea, orion, ...crowd]) {
-    for (const movie of random.some(movies, member === ada ? 150 : random.between(3, 60))) {
-      if (member.movies.has(movie.id)) continue;
-      const isOut = movie.released > 0 && movie.released < world.now();
-      const state = isOut && random.chance(0.65) ? 1 : 0;
-      const note = state === 1 && random.chance(0.5) ? random.between(2, 5) : 0;
-      rememberMovie(world, member, movie, {state, note, days: random.between(1, 900)});
-    }
-  }
-  const first = movies[0];
-  if (first) rememberMovie(world, max, first, {state: 0});
 }
 
 const CROWD =

@@ -1,4 +1,4 @@
-import {countEpisodesToWatch, followedShows, isOut, progressOf} from '../progress';
+import {countEpisodesToWatch, isOut, progressOf} from '../progress';
 import type {Random} from '../random';
 import {DAY, HOUR} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
@@ -50,8 +50,13 @@ export function rememberMovie(
 }
 
 /** Watches or forgets one episode here and one there, until exactly so many are left to watch. */
-export function leaveToWatch(world: World, member: Account, wanted: number): void {
-  const running = [...followedShows(world, member)].map(show => {
+export function leaveToWatch(
+  world: World,
+  member: Account,
+  wanted: number,
+  shows: readonly HeldShow[],
+): void {
+  const running = shows.map(show => {
     const regular = show.episodes.filter(({special}) => !special);
     return {
       seen: regular.filter(({id}) => member.seen.has(id)),
@@ -78,7 +83,7 @@ export function leaveToWatch(world: World, member: Account, wanted: number): voi
   }
 }
 
-/** A member with a taste: follows some of the shows and is somewhere in each of them. */
+/** A member with a taste: follows some shows and is somewhere in each of them. */
 export function wander(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
   const now = world.now();
   for (const show of shows) {
@@ -86,14 +91,26 @@ export function wander(world: World, member: Account, shows: readonly HeldShow[]
     const mood = random.next();
     const seen =
       mood < 0.1 ? 0 : mood < 0.45 ? out : Math.max(0, out - random.between(1, Math.min(out, 18) || 1));
-    const last = mood < 0.6 ? random.between(0, 40) : random.between(20, 600);
+    const last = mood < 0.6 ? random.between(2, 40) : random.between(20, 600);
     remember(world, member, show, {
       seen,
       last,
-      since: last + random.between(20, 1500),
+      since: last + (random.chance(0.2) ? random.between(1, 25) : random.between(25, 1500)),
       note: seen > 2 && random.chance(0.45) ? random.pick([2, 3, 3, 4, 4, 4, 5, 5]) : 0,
       archived: random.chance(0.08),
       favorited: seen > 0 && random.chance(0.07),
     });
+    if (seen === 0 || random.chance(0.1)) continue;
+    for (const {id, special, airs} of show.episodes)
+      if (special && airs < now) member.seen.set(id, airs + DAY);
+  }
+}
+
+/** Stars for most of what was watched, but for the latest. */
+export function rateEpisodes(world: World, member: Account, random: Random): void {
+  for (const [id, at] of member.seen) {
+    if (at < world.now() - 20 * DAY && random.chance(0.985)) {
+      member.notes.set(refOf('episode', id), random.pick([1, 2, 3, 3, 4, 4, 4, 5, 5]));
+    }
   }
 }

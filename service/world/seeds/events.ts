@@ -1,0 +1,72 @@
+import {addEvent} from '../marks';
+import {createRandom} from '../random';
+import {DAY, HOUR} from '../time';
+import {type Account, type HeldEpisode, refOf, type World} from '../types';
+
+const WEEKS = 6;
+
+/** Turns what members did in the last weeks into the events that others see of it. Last of all in a seed. */
+export function tellPast(world: World): void {
+  const since = world.now() - WEEKS * 7 * DAY;
+  const past = [...world.members.values()]
+    .flatMap(member => eventsOf(world, member, since))
+    .sort((one, other) => one.at - other.at);
+  for (const {tell} of past) tell();
+}
+
+interface Telling {
+  at: number;
+  tell: () => void;
+}
+
+function eventsOf(world: World, member: Account, since: number): Telling[] {
+  const random = createRandom('events', member.id);
+  const told: Telling[] = [];
+  const add = (at: number, ...event: TailOf<typeof addEvent>) => {
+    const [type, refId, more] = event;
+    if (at > since && at < world.now())
+      told.push({at, tell: () => addEvent(world, member, type, refId, {...more, at})});
+  };
+
+  for (const [id, at] of member.seen) {
+    const episode = at > since && world.episodes.get(id); // most lie further back
+    if (!episode) continue;
+    const season = refOf('season', episode.show.id, episode.season);
+    if (isLastOfSeason(episode)) {
+      const note = member.notes.get(season) ?? 0;
+      const ref = `${episode.show.id}.${episode.season}`;
+      add(at, 'season_watched', episode.show.id, {ref, data: {note}});
+    } else {
+      add(at, 'markas', id, {data: {note: member.notes.get(refOf('episode', id)) ?? 0}});
+    }
+  }
+  for (const [id, {since: followed, archived}] of member.shows) {
+    add(followed, 'add_serie', id);
+    const later = followed + random.between(5, 60) * DAY;
+    if (archived && later < world.now()) add(later, 'archive', id);
+    else if (later < world.now() && random.chance(0.03)) {
+      add(later - HOUR, 'archive', id);
+      add(later, 'unarchive', id);
+    }
+  }
+  for (const [id, {state, since: added, watched}] of member.movies) {
+    if (state === 0) add(added, 'film_add', id, {isWish: true});
+    if (state === 1) add(watched, 'film_add', id, {data: {note: member.notes.get(refOf('movie', id)) ?? 0}});
+  }
+  const lately = () => world.now() - random.between(2, WEEKS * 7 * 24) * HOUR;
+  for (const id of member.badges.keys()) if (random.chance(0.2)) add(lately(), 'badge', id);
+  for (const id of member.friends) if (random.chance(0.2)) add(lately(), 'friend_add', id);
+  const left = random.between(1, world.shows.size);
+  if (member.shows.size > 0 && !member.shows.has(left)) add(lately(), 'del_serie', left);
+  for (const {memberId, type, ref_id, at} of world.comments.values()) {
+    if (memberId === member.id && type !== 'event') add(at, 'comment', ref_id, {data: {type, id: ref_id}});
+  }
+  return told;
+}
+
+/** The arguments after the world and the member. */
+type TailOf<F> = F extends (world: World, member: Account, ...tail: infer Tail) => unknown ? Tail : never;
+
+function isLastOfSeason({show, season, special, id}: HeldEpisode): boolean {
+  return !special && show.episodes.findLast(episode => episode.season === season)?.id === id;
+}
