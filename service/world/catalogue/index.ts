@@ -9,7 +9,7 @@ import {GENRES, type Genre, NETWORKS, PLATFORMS} from './platforms';
 import {SHOWS} from './shows';
 
 /** A line of the catalogue, read. */
-interface Title {
+export interface Title {
   title: string;
   original: string;
   genres: Genre[];
@@ -53,9 +53,9 @@ export function addPlatforms(world: World): void {
 
 // Shows
 
-export const showPlans = (world: World): ShowPlan[] => read(SHOWS).map(title => planShow(world, title));
+export const SHOW_TITLES = read(SHOWS);
 
-function planShow(world: World, title: Title): ShowPlan {
+export function planShow(world: World, title: Title): ShowPlan {
   const random = createRandom('show', title.title);
   const status = random.pick<ShowStatus>([
     ...Array<ShowStatus>(9).fill('Continuing'),
@@ -216,9 +216,9 @@ export function detailsOf({
 
 // Movies
 
-export const moviePlans = (world: World): MoviePlan[] => read(MOVIES).map(title => planMovie(world, title));
+export const MOVIE_TITLES = read(MOVIES);
 
-function planMovie(world: World, title: Title): MoviePlan {
+export function planMovie(world: World, title: Title): MoviePlan {
   const random = createRandom('movie', title.title);
   const isOld = random.chance(0.55);
   const days = random.chance(0.14) ? random.between(2, 400) : -random.between(1, isOld ? 12_000 : 900);

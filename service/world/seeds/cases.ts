@@ -1,4 +1,14 @@
-import {addMovie, addShow, type MoviePlan, moviePlans, type ShowPlan, showPlans} from '../catalogue';
+import {
+  addMovie,
+  addShow,
+  MOVIE_TITLES,
+  type MoviePlan,
+  planMovie,
+  planShow,
+  SHOW_TITLES,
+  type ShowPlan,
+  type Title,
+} from '../catalogue';
 import {atHour, DAY, MINUTE} from '../time';
 import type {Account, HeldMovie, HeldShow, MovieMark, World} from '../types';
 import {type Past, remember, rememberMovie} from './past';
@@ -199,24 +209,27 @@ function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {note?: n
 /** Fills the catalogue, the cases first. Without `others`, they are all there is. Gives the other shows. */
 export function addCatalogue(world: World, others: boolean): HeldShow[] {
   const now = world.now();
-  for (const plan of ordered(showPlans(world), showCases(now), others)) addShow(world, plan);
-  for (const plan of ordered(moviePlans(world), movieCases(now), others)) addMovie(world, plan);
-  return [...world.shows.values()].slice(showCases(now).length);
+  const cases = showCases(now);
+  for (const plan of ordered(world, SHOW_TITLES, planShow, cases, others)) addShow(world, plan);
+  for (const plan of ordered(world, MOVIE_TITLES, planMovie, movieCases(now), others)) addMovie(world, plan);
+  return [...world.shows.values()].slice(cases.length);
 }
 
-function ordered<Plan extends {title: string}>(
-  plans: Plan[],
+function ordered<Plan extends Title>(
+  world: World,
+  titles: readonly Title[],
+  plan: (world: World, title: Title) => Plan,
   cases: Case<Plan, unknown>[],
   others: boolean,
 ): Plan[] {
-  const byTitle = new Map(plans.map(plan => [plan.title, plan]));
+  const left = new Map(titles.map(title => [title.title, title]));
   const first = cases.map(({plan: given}) => {
-    const plan = byTitle.get(given.title);
-    if (!plan) throw new Error(`The catalogue has no "${given.title}".`);
-    byTitle.delete(given.title);
-    return {...plan, ...given};
+    const title = left.get(given.title);
+    if (!title) throw new Error(`The catalogue has no "${given.title}".`);
+    left.delete(given.title);
+    return {...plan(world, title), ...given};
   });
-  return others ? [...first, ...byTitle.values()] : first;
+  return others ? [...first, ...[...left.values()].map(title => plan(world, title))] : first;
 }
 
 /** Gives `ada` her past with all of them. */
