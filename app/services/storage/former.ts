@@ -1,33 +1,36 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
-import type {Account} from './entries';
-
-/** What the system guards today lay among the other values once. */
-const SECRETS = ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@TL_ACCOUNTS', '@AAC'];
+import {type Account, settings} from './entries';
+import {device} from './places';
 
 /**
- * Takes over what earlier versions left on the device, so that an update signs nobody out. They also ended the names of
- * a second account's values with its token; now those end with the member's id.
+ * Takes over what earlier versions left on the device, so that an update signs nobody out. Secrets lay among the other
+ * values then, and the names of a second account's values ended with its token; now they end with the member's id.
  */
 export function takeOverFormerSecrets() {
-  for (const key of SECRETS) {
+  const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null);
+  const former = accounts.get();
+  if (former) {
+    const entries = Object.entries(former).map(([token, account]) => [token, withoutTokenInNames(account)]);
+    settings.Accounts.set(Object.fromEntries(entries));
+  }
+  accounts.remove();
+
+  for (const key of ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@AAC']) {
     const text = keyValue.get(key);
     if (text === null) continue;
-    secureStore.set(key, key === '@TL_ACCOUNTS' ? withoutTokensInNames(text) : text);
+    secureStore.set(key, text);
     keyValue.remove(key);
   }
 }
 
-function withoutTokensInNames(text: string): string {
-  const accounts = Object.entries(JSON.parse(text) as Record<string, Account>).map(([token, account]) => {
-    if (!account.storageKey) return [token, account];
-    const storageKey = `_${account.id}`;
-    for (const key of keyValue.keys().filter(held => held.endsWith(account.storageKey))) {
-      const name = key.slice(0, -account.storageKey.length);
-      keyValue.set(name + storageKey, keyValue.get(key) ?? '');
-      keyValue.remove(key);
-    }
-    return [token, {...account, storageKey}];
-  });
-  return JSON.stringify(Object.fromEntries(accounts));
+function withoutTokenInNames(account: Account): Account {
+  const token = account.storageKey;
+  if (!token) return account;
+  const storageKey = `_${account.id}`;
+  for (const key of keyValue.keys().filter(held => held.endsWith(token))) {
+    keyValue.set(key.slice(0, -token.length) + storageKey, keyValue.get(key) ?? '');
+    keyValue.remove(key);
+  }
+  return {...account, storageKey};
 }
