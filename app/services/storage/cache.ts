@@ -42,11 +42,11 @@ const FORMER_OF_ACCOUNTS = [
 /** Takes away an account's lists and all pictures. Settings, drafts and who is signed in stay. */
 export async function emptyCache(suffix = getStorageKey()): Promise<void> {
   for (const entry of Object.values(cache)) entry.remove(suffix);
-  const isFormer = (key: string) =>
+  const isMeant = (key: string) =>
     FAMILIES.some(name => key.includes(name)) ||
     FORMER.includes(key) ||
     FORMER_OF_ACCOUNTS.some(name => key === name + suffix);
-  for (const key of keyValue.keys().filter(isFormer)) keyValue.remove(key);
+  for (const key of keyValue.keys().filter(isMeant)) keyValue.remove(key);
   emptyStore();
   emptyImageCache();
   await imageCache.clear();
