@@ -107,7 +107,7 @@ export function episodeRecord(
   viewer?: Account,
   progress?: Progress,
 ): Episode {
-  const {id, show, season, episode: number, global, special, title, airs} = episode;
+  const {id, show, season, episode: number, global, special, title, airs, mean} = episode;
   const random = createRandom('audience', id);
   const isAired = isOut(episode, world.now());
   const seen = viewer?.seen.get(id);
@@ -133,10 +133,7 @@ export function episodeRecord(
       : [],
     comments: commentCountOf(world, 'episode', id),
     seen_total: crowd + Number(seen !== undefined),
-    note: {
-      mean: isAired ? Math.round(random.between(220, 490)) / 100 : 0,
-      user: noteOf(viewer, 'episode', id),
-    },
+    note: {mean: isAired ? mean : 0, user: noteOf(viewer, 'episode', id)},
     resource_url: `${world.host}/episode/${show.slug}/${code.toLowerCase()}`,
     thetvdb_id: 9_000_000 + id,
     subtitles: isAired ? subtitlesOf(world, episode) : [],

@@ -83,7 +83,8 @@ export const shows: Routes = {
   'GET shows/pictures': call => {
     const {world, query} = call;
     const {id, title} = showIn(call);
-    const count = id % 9 === 0 ? 0 : createRandom('pictures', title).between(3, 120);
+    const hasNone = id % 9 === 0;
+    const count = hasNone ? 0 : createRandom('pictures', title).between(3, 120);
     const pictures = Array.from({length: count}, (_, index) => ({
       id: id * 1000 + index,
       url: `${world.host}/pictures/shows?id=${id}&width=1920&height=1080&picked=${index}`,

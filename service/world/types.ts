@@ -66,6 +66,8 @@ export interface HeldEpisode {
   special: boolean;
   title: string;
   airs: number;
+  /** Everybody's rating. */
+  mean: number;
 }
 
 export interface HeldMovie {

@@ -173,6 +173,7 @@ function addEpisodes(world: World, show: HeldShow, plan: ShowPlan, random: Rando
       special,
       title: names(number),
       airs,
+      mean: random.between(220, 490) / 100,
     };
     show.episodes.push(held);
     world.episodes.set(held.id, held);

@@ -10,7 +10,7 @@ import {
   type Title,
 } from '../catalogue';
 import {atHour, DAY, MINUTE} from '../time';
-import type {Account, HeldMovie, HeldShow, MovieMark, World} from '../types';
+import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
 import {type Past, remember, rememberMovie} from './past';
 
 /**
@@ -31,13 +31,14 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
   const soon = (minutes: number, count: number) => now + minutes * MINUTE - (count - 1) * 7 * DAY;
   const cases: Case<ShowPlan, Past>[] = [
     {
-      // in progress; next is S02E05
+      // in progress; next is S02E05, which four friends have seen, and which five platforms offer
       plan: {
         title: 'The Tidewater Ledger',
         status: 'Continuing',
         seasons: [6, 8],
         begins: evening(-45),
         ...weekly,
+        platformIds: {svods: [1, 2, 3, 5, 7], vod: [11, 12], forced: [9]},
       },
       ada: {seen: 10, last: 1, since: 500, tags: ['with Ben', 'harbours']},
     },
@@ -48,7 +49,13 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
     },
     {
       // ended, one episode left, rated
-      plan: {title: 'Second Breakfast Club', status: 'Ended', seasons: [10, 10], begins: evening(-900)},
+      plan: {
+        title: 'Second Breakfast Club',
+        status: 'Ended',
+        seasons: [10, 10],
+        begins: evening(-900),
+        platformIds: {svods: [2], vod: [], forced: []},
+      },
       ada: {seen: 19, last: 4, since: 300, note: 4, tags: ['short ones']},
     },
     {
@@ -243,8 +250,17 @@ export function rememberCases(world: World, ada: Account): void {
     const movie: HeldMovie | undefined = world.movies.get(index + 1);
     if (movie && mark) rememberMovie(world, ada, movie, mark);
   });
-  const [mercies, orbit] = [13, 22].map(id => world.shows.get(id));
-  ada.hiddenSeasons.add(`season.${mercies?.id}.1`);
-  ada.hiddenEpisodes.add(orbit?.episodes[12]?.id ?? 0);
-  ada.downloaded.add(orbit?.episodes[11]?.id ?? 0);
+
+  const [ledger, mercies, orbit] = [1, 13, 22].map(id => world.shows.get(id));
+  if (!ledger || !mercies || !orbit) return;
+  ledger.episodes.slice(10, 13).forEach((episode, index) => {
+    episode.mean = [0, 2.24, 2.25][index] ?? 0; // stars are drawn by halves
+  });
+  for (const id of [...ada.friends].slice(0, 4)) {
+    const friend = world.members.get(id);
+    if (friend) remember(world, friend, ledger, {seen: 12, last: 2, note: 4});
+  }
+  ada.hiddenSeasons.add(refOf('season', mercies.id, 1));
+  ada.hiddenEpisodes.add(orbit.episodes[12]?.id ?? 0);
+  ada.downloaded.add(orbit.episodes[11]?.id ?? 0);
 }

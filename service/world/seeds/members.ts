@@ -33,6 +33,8 @@ export function addKnownMembers(world: World) {
   const orion = add('*orion', {joined: ago(2000), xp: 3400});
 
   Object.assign(lea.options, {country: 'fr', language: 'fr'});
+  ada.services = new Set([1, 2, 7]);
+  lea.services = new Set([3]);
   ada.blocked.add(tom.id);
   befriend(ada, ben, mia, lea, orion, root);
   befriend(ben, lea, finn);
