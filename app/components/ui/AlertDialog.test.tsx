@@ -1,0 +1,19 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {showAlert} from '#/app/platform/alert';
+import {AlertDialog} from './AlertDialog';
+
+test('dialogs show one after the other, and the pressed button hears what was typed', () => {
+  const onPress = jest.fn();
+  render(<AlertDialog />);
+  act(() => {
+    showAlert({title: 'Enter a year', field: {value: '2017'}, buttons: [{text: 'OK', onPress}]});
+    showAlert({title: 'Really?', buttons: [{text: 'Yes'}]});
+  });
+
+  fireEvent.changeText(screen.getByDisplayValue('2017'), '2026');
+  expect(screen.queryByText('Really?')).toBeNull();
+  fireEvent.press(screen.getByText('OK'));
+  expect(onPress).toHaveBeenCalledWith('2026');
+  fireEvent.press(screen.getByText('Yes'));
+  expect(screen.toJSON()).toBeNull();
+});

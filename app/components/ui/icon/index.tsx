@@ -1,0 +1,25 @@
+import Svg, {Path} from 'react-native-svg';
+import {type IconName, shapes} from './shapes';
+
+export type {IconName} from './shapes';
+
+interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  /** The full form of what is selected, where the icon has one. */
+  isFilled?: boolean;
+}
+
+/** Icons say nothing by themselves: the control around them has the name. */
+export function Icon({name, size = 24, color = 'white', isFilled = false}: IconProps) {
+  const shape = shapes[name];
+  const {line, area} = (isFilled && shape.filled) || shape;
+  const pen = {stroke: color, strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round'} as const;
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+      {area && <Path d={area} fill={color} fillRule="evenodd" {...pen} />}
+      {line && <Path d={line} fill="none" {...pen} />}
+    </Svg>
+  );
+}
