@@ -1,5 +1,7 @@
+import {buildConfig} from '#/app/platform/buildConfig';
+
 /** Where members write when the service can't be reached. */
-export const supportAddress = 'support@tellvantis.example';
+export const supportAddress = buildConfig.SUPPORT_EMAIL ?? '';
 
 /** The service's radio programmes, by the slug of their blog tag. */
 export const radioProgrammes = {

@@ -2,6 +2,7 @@ import {useSyncExternalStore} from 'react';
 import type {AlertOptions, DrawnAlert} from './types';
 
 let waiting: DrawnAlert[] = [];
+let drawn = 0;
 const listeners = new Set<() => void>();
 
 function change(next: DrawnAlert[]) {
@@ -10,16 +11,15 @@ function change(next: DrawnAlert[]) {
 }
 
 export function drawAlert(options: AlertOptions) {
-  const alert: DrawnAlert = {...options, close: () => change(waiting.filter(other => other !== alert))};
-  change([...waiting, alert]);
+  const id = ++drawn;
+  const close = () => change(waiting.filter(alert => alert.id !== id));
+  change([...waiting, {...options, id, close}]);
 }
 
-/** The dialog that the root component has to draw now; one after the other, oldest first. */
-export const useDrawnAlert = (): DrawnAlert | undefined =>
-  useSyncExternalStore(
-    listener => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    () => waiting[0],
-  );
+function follow(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The dialog to draw now: one after the other, oldest first. */
+export const useDrawnAlert = (): DrawnAlert | undefined => useSyncExternalStore(follow, () => waiting[0]);

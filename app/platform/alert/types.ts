@@ -18,7 +18,8 @@ export interface AlertOptions {
   cancelable?: boolean;
 }
 
-/** A dialog that the system lacks. The root component draws it, and calls `close` before the button's own `onPress`. */
+/** A dialog that the system lacks and the app draws by itself. */
 export interface DrawnAlert extends AlertOptions {
+  id: number;
   close(): void;
 }
