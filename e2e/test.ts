@@ -1,7 +1,6 @@
-import {serve} from '@hono/node-server';
 import {test as base} from '@playwright/test';
-import {createService} from '#/service';
 import type {Asked, Rule} from '#/service/control';
+import {listen} from '#/service/listen';
 
 export {expect} from '@playwright/test';
 
@@ -37,17 +36,13 @@ export const test = base.extend<Settings & Tools, {service: {port: number; contr
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what is needed from this pattern
     async ({}, use) => {
-      const {fetch} = createService();
-      const server = serve({
-        port: 0,
-        fetch: (request, {outgoing}) => fetch(request).catch(() => outgoing.destroy()),
+      const {port, fetch, close} = await listen();
+      await use({
+        port,
+        control: (method, path, body) =>
+          fetch(`http://service/__control/${path}`, {method, body: JSON.stringify(body)}),
       });
-      await new Promise(resolve => server.once('listening', resolve));
-      const address = server.address();
-      const control: Control = (method, path, body) =>
-        fetch(`http://service/__control/${path}`, {method, body: JSON.stringify(body)});
-      await use({port: typeof address === 'object' && address ? address.port : 0, control});
-      server.close();
+      close();
     },
     {scope: 'worker'},
   ],

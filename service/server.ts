@@ -1,28 +1,7 @@
-import {serve} from '@hono/node-server';
-import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
-import {createService} from '.';
+import {listen} from './listen';
 
-const port = Number(process.env.SERVICE_PORT ?? 4010);
-const host = `http://localhost:${port}`;
-const service = createService({host});
-
-serve(
-  {
-    port,
-    fetch: async (request, {outgoing}) => {
-      const began = performance.now();
-      try {
-        const answer = await service.fetch(request);
-        report(request, answer.status, performance.now() - began);
-        return answer;
-      } catch {
-        report(request, 0, performance.now() - began);
-        outgoing.destroy();
-        return RESPONSE_ALREADY_SENT;
-      }
-    },
-  },
-  () => say(`The service answers on ${host}`),
+listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
+  say(`The service answers on http://localhost:${port}`),
 );
 
 /** One line for each request but the pictures'; what failed, or what nobody answers, is red. */

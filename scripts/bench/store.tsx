@@ -9,6 +9,7 @@ import {getSelector} from '#/sdk';
 import type {Post} from '#/sdk/blog/types';
 import type {ById} from '#/sdk/core/records';
 import type {Episode, Show} from '#/sdk/shows/types';
+import type {Figure} from '../bench';
 
 const SHOWS = 400;
 const EPISODES = 10_000;
@@ -86,7 +87,7 @@ function plainStore<T extends {id: number}>(records: T[]) {
   };
 }
 
-export async function measure() {
+export async function measure(): Promise<Figure[]> {
   AppStore.subscribe(AuthHeaderSubscriber(AppStore));
   StorageSyncSubscriber(AppStore);
   const user = {id: 1, login: 'ada'};
@@ -114,22 +115,25 @@ export async function measure() {
   const changeShows = plainStore(many(SHOWS, showAt));
   const season = many(SEASON, episodeId);
   const page = (run: number) => many(100, index => showAt(100 * run + index));
-  const figures = [
+  const figures: Figure[] = [
     {
       name: 'one episode marked',
-      ms: time(run => void mark([episodeId(run)])),
+      unit: 'ms',
+      ours: time(run => void mark([episodeId(run)])),
       plain: time(run => changeEpisodes([{...episodes[run], user: {seen: true}} as Episode])),
     },
     {
       name: 'a season of 1,000 marked',
-      ms: time(() => void mark(season)),
+      unit: 'ms',
+      ours: time(() => void mark(season)),
       plain: time(() =>
         changeEpisodes(episodes.slice(0, SEASON).map(held => ({...held, user: {seen: true}}))),
       ),
     },
     {
       name: 'a page of 100 shows taken in',
-      ms: time(run => void takeIn(page(run))),
+      unit: 'ms',
+      ours: time(run => void takeIn(page(run))),
       plain: time(run => changeShows(page(run))),
     },
   ];
@@ -146,7 +150,8 @@ export async function measure() {
   const text = JSON.stringify(restore(initial));
   figures.push({
     name: 'the store opened from a full entry',
-    ms: time(() => restore(rootReducer(undefined, {type: ''}))),
+    unit: 'ms',
+    ours: time(() => restore(rootReducer(undefined, {type: ''}))),
     plain: time(() => JSON.parse(text)),
   });
   return figures;

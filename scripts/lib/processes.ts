@@ -1,16 +1,19 @@
 import {type ChildProcess, type SpawnOptions, spawn} from 'node:child_process';
+import {join} from 'node:path';
 
 /** What says in one line what the person at the terminal can do about it; its stack would only hide that. */
 export class Problem extends Error {
   override name = 'Problem';
 }
 
+const packages = join(process.cwd(), 'node_modules');
+
 export const bin = {
-  biome: 'node_modules/@biomejs/biome/bin/biome',
-  expo: 'node_modules/expo/bin/cli',
-  jest: 'node_modules/jest/bin/jest.js',
-  playwright: 'node_modules/@playwright/test/cli.js',
-  tsc: 'node_modules/typescript/bin/tsc',
+  biome: join(packages, '@biomejs/biome/bin/biome'),
+  expo: join(packages, 'expo/bin/cli'),
+  jest: join(packages, 'jest/bin/jest.js'),
+  playwright: join(packages, '@playwright/test/cli.js'),
+  tsc: join(packages, 'typescript/bin/tsc'),
 };
 
 export interface Options extends Omit<SpawnOptions, 'env'> {

@@ -8,7 +8,7 @@ const loader = Module as unknown as {
 const find = loader._resolveFilename;
 
 /** From here on the app's own files load in Node: devices and vendors are played by the browser's stand-ins. */
-export function useStandIns() {
+export function playDevices() {
   Object.assign(globalThis, {__DEV__: false});
   process.env.EXPO_OS = 'web';
   loader._resolveFilename = function (request, ...rest) {

@@ -1,0 +1,41 @@
+import {once} from 'node:events';
+import {readdirSync} from 'node:fs';
+import {parse} from 'node:path';
+import {startNode} from './lib/processes';
+import {playDevices} from './lib/standIns';
+
+/** One thing measured, and the plainest form of it in the same run. */
+export interface Figure {
+  name: string;
+  unit: 'ms' | 'KB';
+  ours: number;
+  plain: number;
+}
+
+/**
+ * Prints every figure as a ratio. Each file of `bench/` has a function `measure` that gives some; `npm run bench -- start`
+ * runs one file alone.
+ */
+export async function run([name]: string[]) {
+  if (name) return print(name);
+  // Each in a process of its own, which is not warm from the one before.
+  for (const file of readdirSync('scripts/bench')) {
+    await once(startNode(['scripts/run.mjs', 'bench', parse(file).name]), 'close');
+  }
+}
+
+async function print(name: string) {
+  playDevices();
+  const {measure}: {measure(): Promise<Figure[]>} = require(`./bench/${name}`);
+  for (const {name, unit, ours, plain} of await measure()) {
+    const ratio = `${(ours / plain).toFixed(2)} ×`;
+    process.stdout.write(
+      `${name.padEnd(36)} ${ratio.padStart(9)}   ${amount(ours, unit)} to ${amount(plain, unit)}\n`,
+    );
+  }
+  process.exit();
+}
+
+function amount(value: number, unit: string): string {
+  return `${value < 10 ? value.toFixed(2) : value.toFixed(0)} ${unit}`;
+}

@@ -1,0 +1,34 @@
+import {serve} from '@hono/node-server';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
+import {createService} from '.';
+
+type Report = (request: Request, status: number, milliseconds: number) => void;
+
+/** Puts a new service on a port, any free one unless told. `report` hears of each answer; status 0 is a broken one. */
+export function listen(port = 0, report: Report = () => undefined) {
+  return new Promise<{port: number; fetch: typeof fetch; close(): void}>((resolve, reject) => {
+    let answer: typeof fetch;
+    const server = serve(
+      {
+        port,
+        fetch: async (request, {outgoing}) => {
+          const began = performance.now();
+          try {
+            const answered = await answer(request);
+            report(request, answered.status, performance.now() - began);
+            return answered;
+          } catch {
+            report(request, 0, performance.now() - began);
+            outgoing.destroy();
+            return RESPONSE_ALREADY_SENT;
+          }
+        },
+      },
+      // Its records name pictures by their whole address, so it has to know its port.
+      ({port}) => {
+        answer = createService({host: `http://localhost:${port}`}).fetch;
+        resolve({port, fetch: answer, close: () => server.close()});
+      },
+    ).on('error', reject);
+  });
+}
