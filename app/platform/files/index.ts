@@ -3,6 +3,8 @@ import {shareAsync} from 'expo-sharing';
 import {fileName} from './fileName';
 import type {Files} from './types';
 
+export type * from './types';
+
 const download = (address: string, name: string) =>
   File.downloadFileAsync(address, new File(Paths.cache, fileName(name)), {idempotent: true});
 

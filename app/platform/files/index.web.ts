@@ -2,6 +2,8 @@ import {stage} from '../stage';
 import {fileName} from './fileName';
 import type {Files} from './types';
 
+export type * from './types';
+
 /** A browser keeps no folders for us. */
 export const cacheFolder: Files['cacheFolder'] = () => ({
   exists: () => false,

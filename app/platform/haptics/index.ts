@@ -1,6 +1,8 @@
 import {impactAsync, notificationAsync, selectionAsync} from 'expo-haptics';
 import type {HapticKind} from './types';
 
+export type * from './types';
+
 const feedback = {impact: impactAsync, notification: notificationAsync, selection: selectionAsync};
 
 /** A short knock against the finger. */

@@ -2,6 +2,8 @@ import {openBrowserAsync} from 'expo-web-browser';
 import {Linking} from 'react-native';
 import type {Links} from './types';
 
+export type * from './types';
+
 export const links: Links = {
   launch: () => Linking.getInitialURL(),
   subscribe(listener) {

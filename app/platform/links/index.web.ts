@@ -1,6 +1,8 @@
 import {lines, stage, startedWith} from '../stage';
 import type {Links} from './types';
 
+export type * from './types';
+
 const isWebPage = (link: string) => /^https?:/.test(link);
 
 async function open(link: string) {

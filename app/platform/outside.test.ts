@@ -1,0 +1,19 @@
+import {cleaned} from './crashReports/breadcrumbs';
+import {fileName} from './files/fileName';
+
+test.each([
+  ['Show.S01E02.srt', 'Show.S01E02.srt'],
+  ['../../secrets/../Show.srt', 'Show.srt'],
+  ['a\n/../Show.srt', 'Show.srt'],
+  ['C:\\Windows\\Show.srt', 'Show.srt'],
+  ['..', 'file'],
+])('a file that the service calls %j is saved as %s', (name, saved) => {
+  expect(fileName(name)).toBe(saved);
+});
+
+test('crash reports tell the path of a request, never its query', () => {
+  const {data} = cleaned({
+    data: {method: 'POST', url: 'https://api.example/members/auth?login=me&password=1234#a', status: 400},
+  });
+  expect(data).toEqual({method: 'POST', url: 'https://api.example/members/auth', status: 400});
+});
