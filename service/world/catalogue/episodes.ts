@@ -333,8 +333,8 @@ export const EPISODE_STORIES: Record<Tone, {first: string[]; second: string[]}> 
   },
 };
 
-/** A second sentence for a show’s description, with two of its people. */
-export const SHOW_CLOSERS: Record<Tone, string[]> = {
+/** A last sentence for what a show or a movie is about, with two of its people. */
+export const CLOSERS: Record<Tone, string[]> = {
   serious: [
     '{a} would rather let it rest. {b} will not.',
     'And {b} knows more than a friend should.',

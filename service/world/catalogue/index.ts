@@ -2,7 +2,7 @@ import type {Episode, ShowStatus} from '#/sdk/shows/types';
 import {createRandom, type Random} from '../random';
 import {atHour, DAY, dateOf} from '../time';
 import type {HeldEpisode, HeldMovie, HeldPerson, HeldShow, World} from '../types';
-import {EPISODE_STORIES, EPISODE_TITLES, SHOW_CLOSERS, toneOf} from './episodes';
+import {CLOSERS, EPISODE_STORIES, EPISODE_TITLES, toneOf} from './episodes';
 import {MOVIES, TAGLINES} from './movies';
 import {LIVES, nameOf} from './people';
 import {GENRES, type Genre, NETWORKS, PLATFORMS} from './platforms';
@@ -123,7 +123,7 @@ export function addShow(world: World, plan: ShowPlan): HeldShow {
       id,
       title: plan.title,
       original_title: plan.original,
-      description: tell(`${plan.story} ${random.pick(SHOW_CLOSERS[toneOf(plan.genres)])}`, cast, random),
+      description: tell(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       status: plan.status,
       creation: first ? new Date(first).getFullYear() : '0',
       seasons: mixed(plan.seasons.length, id),
@@ -251,7 +251,7 @@ export function addMovie(world: World, plan: MoviePlan): HeldMovie {
       title: plan.title,
       other_title: plan.original === plan.title ? undefined : {language: plan.country, title: plan.original},
       tagline: random.pick(TAGLINES[plan.genres[0] ?? 'drama'] ?? TAGLINES.drama ?? ['']),
-      synopsis: tell(plan.story, cast, random),
+      synopsis: tell(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       director: nameOf(plan.country, random),
       language: LANGUAGES[plan.country] ?? 'en',
       genres: plan.genres.map(genre => GENRES[genre]),
@@ -303,7 +303,7 @@ const LANGUAGES: Record<string, string> = {
 
 // People
 
-/** Every third part goes to somebody who has played before. */
+/** Nobody shares a first name, since stories call people by theirs. */
 function castOf(
   world: World,
   {country, genres}: Title,
@@ -311,10 +311,9 @@ function castOf(
   count: number,
   place: {showId?: number; movieId?: number},
 ): HeldShow['cast'] {
-  const isFactual = genres.includes('documentary');
-  return Array.from({length: isFactual ? 2 : count}, (_, index) => {
+  const names = genres.includes('documentary') ? ['Narrator', 'Guide'] : rolesFor(country, random, count);
+  return names.map((name, index) => {
     const person = personFor(world, country, random);
-    const name = isFactual ? (index ? 'Herself' : 'Narrator') : nameOf(country, random);
     const id = (place.showId ?? 5000 + (place.movieId ?? 0)) * 100 + index + 1;
     person.roles.push({name, ...place});
     return {
@@ -326,6 +325,15 @@ function castOf(
       ...(place.movieId ? {movie_id: place.movieId} : {}),
     };
   });
+}
+
+function rolesFor(country: string, random: Random, count: number): string[] {
+  const roles = new Map<string, string>();
+  while (roles.size < count) {
+    const name = nameOf(country, random);
+    roles.set(name.split(' ')[0] ?? '', name);
+  }
+  return [...roles.values()];
 }
 
 function personFor(world: World, country: string, random: Random): HeldPerson {

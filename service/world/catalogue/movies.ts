@@ -136,7 +136,7 @@ A Tent in the Ballroom | comedy romance | at | After the roof falls in, a counte
 Sheepdog Trials | comedy crime | gb | The dog is the only witness, and she has been called.
 The Northernmost Bookshop | drama romance | no | She orders one book a year, and he rows it out.
 Operation Paper Hat | comedy history | it | In 1944 four bakers dress a village up as a field hospital.
-The Second Sun | scifi drama | es | On the day it rises, a farmer has to decide which one to plant by.
+The Day of Two Suns | scifi drama | es | On the day it rises, a farmer has to decide which one to plant by.
 Nobody Told the Goat | comedy | tr | The feast is tomorrow, the guests have arrived, and the main course has become a friend.
 Room for a Small Piano | drama music | jp | In a flat of eleven square metres in Osaka, a boy practises on a keyboard drawn on cardboard.
 The Unmarked Bus | thriller | mx | It stops for those who don’t want to be found.
@@ -306,6 +306,187 @@ O Silêncio das Amendoeiras | drama romance | pt | When the almond trees bloom, 
 Sote ved Havet | drama history | no | The last chimney sweep of the coast climbs down into a secret of the war.
 Kızıl Kayık | drama adventure | tr | His father painted the boat red, so that somebody would see it go.
 Ostatni Fotograf | drama mystery | pl | In his window hang the portraits of a whole town, and all of them look at the same spot.
+The Woman in the Weather Balloon | adventure comedy | us | She only meant to check the valve.
+Cinnamon and Gunpowder Street | drama history | in | A spice warehouse in old Cochin hides a rebellion under eleven tonnes of pepper.
+The Last Tram to Ostend | thriller drama | be | Nobody gets off between Knokke and the end of the line, and one seat is empty.
+Half-Term at the End of the World | family scifi | gb | The sirens go off during a school trip to a nuclear bunker, and only Miss Pellow has the packed lunches.
+The Carpenter’s Paradox | scifi drama | ca | He builds a door, goes through it, and finds the tree he made it from.
+Her Name Was on the Boat | drama mystery | pt | The trawler came home without its crew, freshly painted and renamed.
+A Watched Kettle | comedy | gb | A support group for people who can’t wait.
+The Quarryman’s Requiem | drama music | fr | In a disused quarry near Nîmes, eighty workers sing for the one who is still inside.
+Second Class to Yesterday | romance scifi | cz | The ticket was cheap because the carriage is attached to 1938.
+The Bears of Brasov Street | comedy family | pl | They come down for the bins and stay for the karaoke.
+A Good Day to Sell Umbrellas | comedy crime | kr | It’s raining, the bank is open, and everybody looks the same.
+The Girl with the Borrowed Voice | fantasy music | it | She trades her silence for a song, and the owner wants it back.
+Last Orders in Longyearbyen | comedy drama | no | The northernmost pub in the world is sinking, one centimetre a round.
+The Man Who Photographed Wind | documentary | es | Forty years of laundry, grass and hats.
+No Vacancy in Valhalla | fantasy comedy | is | Leif dies of an allergy and is put on a waiting list.
+Five Men and a Gold Tooth | western crime | mx | It has been in the mouths of five men, and all of them are dead.
+Swimming Lessons for Soldiers | drama history | dk | In 1943 a lifeguard teaches forty men to cross the Sound by night, and says nothing about where to.
+The Very Patient Assassin | comedy thriller | ch | He’s been undercover as a kindergarten teacher for nine years, and the play is on Friday.
+The Orchard Keeper’s Ghost Story | horror family | gb | She tells it every autumn, and every autumn it’s a little longer.
+The Longest Penalty Shoot-out | sport comedy | ar | It’s the two hundred and eleventh kick, and the goalkeepers have become friends.
+The Stone Collector | drama romance | it | Every stone on her windowsill stands for somebody who said he’d be back.
+Wintering with Wolves | documentary adventure | ca | She followed one pack for a winter, and in the end it followed her.
+The Bank Holiday Murders | crime comedy | gb | It always rains, somebody always dies, and there’s always a queue.
+Under the Same Leaking Roof | drama comedy | in | Three generations, eleven buckets, one monsoon.
+The Chess Player of Cell Four | drama history | tr | They tap the moves on the pipes, and he has never seen his opponent.
+Bring a Plate | comedy family | au | The new vicar takes the invitation literally and brings one plate.
+The Second Winter of Agnes Halvorne | drama | no | The doctor gave her one, and she has plans for another.
+Ping Pong with the Enemy | sport history | kr | In 1991 two halves of a country have forty-six days to become one team.
+The Elevator Operator’s Dream | romance drama | us | For thirty years he has taken people where they wanted to go.
+Hard Cheese | comedy crime | it | Ninety wheels of parmesan, one forklift, and the slowest getaway in history.
+The Fisherman Who Couldn’t Lie | family fantasy | ie | It was this big. It really was.
+Every Window in Havana Street | drama romance | mx | A glazier repairs what the storm has left, and sees how everybody lives.
+The Doll Hospital of Rua Nova | horror drama | pt | In Lisbon’s oldest repair shop one patient discharges herself.
+A Tenor in the Trenches | history music | be | On Christmas Eve somebody sings, and nobody knows from which side.
+The Quiet Revolution of Mrs Dobrzycka | comedy history | pl | In 1980 she refuses to queue, and by the evening four thousand people stand behind her.
+Nineteen Candles Too Few | comedy drama | fr | She has been forty for some time.
+The Whale in the Reservoir | fantasy mystery | us | It is eleven hundred miles to the sea, and the fishermen have stopped laughing.
+Moonlight Removals | crime comedy | gb | They move people who can’t be seen moving.
+Three Days to Timbuktu Road | adventure thriller | fr | To save the manuscripts, a librarian hires the only driver who can’t read.
+The Pumpkin Kings | documentary comedy | us | Nine hundred kilos, one pick-up truck and a marriage at stake.
+Everyone’s Favourite Stranger | thriller drama | se | He’s at every wedding in the photographs, and nobody invited him.
+The Milliner’s War | history drama | gb | In 1917 she sews hats for widows, and hides the names of deserters in the ribbon.
+Once There Was a Bridge | romance drama | it | They grew up on two banks of one river, and the war took the middle.
+Robot Wanted, No Experience Necessary | scifi comedy | jp | The noodle bar at Ueno needs a pair of hands, and gets eleven.
+The Bride of Birkett’s Mill | horror history | gb | The wheel turns whenever there’s a wedding, with or without water.
+The Cloud Painter | animation fantasy | kr | Somebody mixed the wrong grey.
+Seventy-Two Steps of Snow | sport drama | at | The hill is closed, the record stands, and she is sixty-one.
+The Rain Dancer’s Accountant | comedy drama | us | Results can’t be guaranteed, says the invoice.
+Trouble at the Garden Centre | comedy horror | gb | The carnivorous section has been watered by mistake with something else.
+Night Swimmers of Ohrid Lake | drama romance | it | Every night they meet in the middle, and neither has ever seen the other on land.
+The Salt Merchant’s Donkey | family adventure | tr | She knows the way, the tricks and the price of salt.
+An Alibi for Antonia | mystery romance | es | He swears that she was with him, and he has never met her.
+The Last Laugh of Lorenzo Gambacorta | comedy music | it | The greatest clown of his time is buried to thunderous applause, which wakes him up.
+The Stoker of the Brocken | drama history | de | The last stoker on the Harz railway is told that the future is diesel, and takes the future for a ride.
+Echoes in the Ski Lift | thriller | at | The lift has stopped, it’s Sunday evening, and it opens again on Friday.
+The Dressmaker’s Dummy | horror comedy | fr | It’s a perfect size thirty-eight and can’t stand the autumn collection.
+Two Tickets to Elsewhere | romance adventure | us | They win the same honeymoon, separately.
+The Grave of the Unknown Comedian | comedy drama | us | At the funeral of a man who never got a laugh, somebody starts.
+Barefoot over Broken Hill | drama sport | au | He runs because the bus doesn’t come.
+The Owl and the Auditor | comedy family | nl | A wildlife park is to be closed for lack of order, by a man with a very tidy briefcase and a bird on his head.
+A Map of Other People’s Gardens | romance comedy | gb | He cuts through nine of them on his way to work, and in the seventh somebody has put out a chair.
+The Winter Palace Plumber | history comedy | pl | In October 1917 he’s the only man in Petrograd who knows where the water goes.
+Before the Ferry Leaves | drama thriller | dk | She has eleven minutes to find out which of her two sons is aboard.
+The Great Sardinian Sheep Strike | comedy documentary | it | They have laid down their wool.
+The Weight of Small Birds | drama | br | A boy from São Luís trains finches for a man who doesn’t want them to sing.
+Kite Season in Lahore Street | family drama | in | The string is glass, the sky is full, and there’s only one red kite.
+The Tax Inspector’s Tango | romance comedy | ar | He came for the books and stayed for the second lesson.
+The Forger’s Daughter Signs | crime drama | nl | For the first time in her life she puts her own name on a picture.
+Polar Opposites Attract Bears | comedy romance | no | Two researchers who can’t stand each other share one hut, one heater and one very interested neighbour.
+The Man Who Came Back as Himself | mystery scifi | us | It’s his face, his voice and his dog, and the dog isn’t fooled.
+Ten Past Midnight in Macao Street | action thriller | kr | The croupier has seen the card, the gun and the exit, in that order.
+A Spoon for the Devil | horror history | tr | Whoever sups with him should bring a long one, and she carves them.
+The Amazing Mrs Featherstone-Haugh | family fantasy | gb | She’s eighty, she’s airborne, and she would like her hat back.
+Everything but the Goat | comedy drama | fr | In the divorce they have agreed on everything else.
+The Understudy of Don Quintanar | comedy history | es | For one night in Salamanca the servant plays the knight, and the knight is a much better servant.
+Signals from Station Nine | scifi thriller | fi | The station was never built, and it asks for supplies.
+Mountain of Wool | documentary family | in | Six hundred goats, one pass, and a shawl that fits through a ring.
+Eleven Fishermen and a Pop Song | music comedy | gb | A failed pop star records an album with eleven fishermen, who don’t do second takes.
+The Bailiff’s Piano | drama music | de | He has come to take it away, and he can play.
+Grandma Got the Getaway | crime family | us | The loot is in the knitting.
+The Invisible Half of Alice Orrell | fantasy drama | gb | It’s the left one, and it’s having a much better time.
+The Lake That Swallowed the Music | mystery music | ch | Every summer a grand piano is played on the raft, and this summer it plays on from below.
+The Day the Cows Come Down | comedy documentary | at | The day of the descent, with flowers, bells and a strike.
+The Fog Horn Sonata | music romance | ca | He has tuned it to her favourite key.
+Bus Stop at the End of Time | scifi comedy | gb | There’s a replacement service.
+The Cold Case of Warm Milk | mystery family | nl | Eleven-year-old Sofie wants to know who drinks it.
+Tomorrow’s Fish | thriller comedy | jp | At Toyosu market the paper round the tuna is dated the day after.
+An Ordinary Man’s Guide to Volcanoes | comedy adventure | is | Step one: don’t.
+The Silver Anniversary Job | crime romance | fr | After twenty-five years of marriage they rob the bank where they met.
+The Night They Moved the Border | history comedy | de | In the morning half the skittles club is abroad.
+Dancing on Frozen Ponds | romance sport | pl | He skates in circles, she skates away.
+Old Dogs, New Crimes | crime comedy | us | The retired sniffer dog can’t stop finding things.
+The Tower of Unsent Letters | fantasy romance | it | They’re delivered at night, to those who would have liked to get them.
+La Caisse de 2140 | mystery family | fr | In a museum’s attic two children open the crate that says “not before 2140”.
+Der Mann, der den Regen zählte | drama | de | He has written down every drop since she left, and it has stopped.
+Las Tortugas de Doña Pilar | comedy family | mx | They’re older than the house, slower than the law, and they own both.
+Il Silenzio del Campanaro | drama mystery | it | When he stops ringing the bells, the village discovers how late it is.
+Un Train pour Tante Odette | comedy romance | fr | She wants to go to the sea, and the whole carriage decides to take her.
+Neun Tage Nebel | thriller | de | On Heligoland there are no cars, no ferries and, since Monday, no mayor.
+El Jardín de los Ausentes | drama fantasy | ar | She plants a rose for everybody who has left, and one of them comes up in winter.
+The Cello under the Ice | drama music | fi | In March the lake gives back the case, and it isn’t empty.
+Hands Up, It’s the Caterers | comedy crime | us | The hostages are hungry, the robbers are hungry, and the buffet is for a wedding.
+One Hundred Days of Rice | documentary drama | jp | From the first seedling to the last bowl, with a family that eats in silence.
+The Wolf of Platform Nine | family fantasy | de | He’s big, he’s grey, and he only wants to go to Bremen.
+An Evening with the Poisoners | mystery comedy | gb | Eleven guests, ten of them experts, and a soup.
+The Ballad of the Broken Lift | romance music | es | The caretaker sings up the shaft, and from the sixth floor somebody answers.
+Southbound with Somebody’s Mother | comedy adventure | us | She got into the wrong car at the petrol station and likes the music.
+Blood Orange Season | crime drama | it | The harvest is ripe, the pickers have stopped, and the landowner’s son is in the well.
+The Sleepwalker’s Marathon | sport comedy | kr | Awake he can’t run for a bus.
+A Lantern for Lieutenant Skarsvik | history thriller | no | In 1942 a girl on skis has to find one man in eleven hundred square kilometres of dark.
+The Truth Is in the Trifle | comedy mystery | gb | Somebody at the parish fête has used the good sherry.
+House of Nine Daughters | drama family | in | He wished for a son, and got a cricket team.
+The Astronaut’s Allotment | scifi drama | gb | After fourteen months in orbit all he can talk to are the beans.
+Le Secret de la Pâte Feuilletée | comedy crime | fr | The recipe has seven hundred and twenty-nine layers, and a corpse in one of them.
+When the Lighthouse Blinked | horror | ca | For two hundred years it had not.
+The Rabbit Who Read Maps | animation adventure | nl | She’s the only one in the burrow who knows what’s beyond the carrots.
+Payday at the Mirage Mine | western thriller | us | The wages come up the valley once a month, and today the whole town is waiting for them with a gun.
+The Second Honeymoon of Mr and Mrs Death | fantasy comedy | mx | He’s been working too hard.
+The Bandstand | drama romance | gb | Every Sunday since the war there have been six musicians, and this Sunday there are five.
+A Hat Full of Thunder | western family | ca | The boy has a horse, a drum and nobody who believes him about the dam.
+The Interpreter of Storms | drama thriller | is | Three ships ask her for the way home, and she can only answer one.
+Tea at the Edge of the Crater | documentary adventure | in | On Barren Island lives a man who has been measuring the ground with his feet for thirty years.
+The Last Word in Luggage | comedy romance | it | They have the same suitcase, the same flight and very different underwear.
+Somebody Fed the Ghost | family horror | us | Now it wants breakfast.
+The Boxer from Bakery Lane | sport drama | pl | At four he kneads, at six he fights, and his left is full of flour.
+The Red Ink Editor | thriller drama | tr | An editor crosses out a name in a manuscript, and the next day its bearer is missing.
+The Summer of the Borrowed Boat | family romance | se | They were only going to take it as far as the island.
+Love in a Cold Store | romance comedy | dk | Minus eighteen degrees, two night workers and four tonnes of prawns.
+The Canary in Apartment Twelve | thriller | fr | It has stopped singing, and the neighbours have a headache.
+Eleven Ways to Say No | comedy drama | jp | He’s to dismiss forty people and can’t bring himself to say it.
+The Glassmaker’s Breath | history romance | cz | In the last vase that her husband blew, there’s still some of his air.
+The Teaspoon Tunnel | crime comedy | ie | They are going to dig their way in.
+The Snow Leopard’s Accountant | comedy adventure | in | The reserve has been sponsored, the leopard has to be counted, and she declines.
+Dead Man’s Deckchair | mystery comedy | gb | He’s been sitting there since Tuesday, and he’s paid until Friday.
+The Hour of the Heron | drama | nl | At dusk two brothers stand on the same dyke and wait for the other to begin.
+Cinema Under the Stairs | family drama | tr | In a house without electricity, a boy shows films with a candle and his fingers.
+Ashes and Accordions | music drama | ar | Before he died he asked for a tango at the southern tip of the continent.
+A Perfectly Good Explanation | comedy scifi | us | There is one, and it’s standing in the garden.
+The Beekeeper’s Alphabet | drama family | pl | Grandfather has forgotten the words but not the bees.
+Gravity Takes a Holiday | scifi family | fr | From the fourteenth to the twenty-first of July, everyone should hold on to something.
+The Smuggler’s Knitting Pattern | history crime | gb | Knit one, purl one, landing at midnight.
+Blind Date with a Lighthouse Keeper | romance comedy | no | She takes three ferries and a helicopter, and he’s forgotten to tidy up.
+The Night Has Eleven Doors | horror fantasy | es | She’s opened ten of them.
+The Overnight Success of Wilma Quandt | comedy music | de | It took fifty-two years.
+A Baby Camel for Bethlehem Street | family comedy | it | They’re late, they’re lost, and she won’t leave their side.
+The Weight of the Crown Prince | comedy history | at | To be weighed in gold, he’s been eating since Easter.
+Between Two Songs | thriller music | us | On the tape, between two songs, somebody is being murdered.
+What the Tide Owes Us | drama crime | pt | Nine families live off what is washed ashore, and this morning it’s a man with a key.
+The Botanist Who Fell Upwards | fantasy comedy | gb | She only let go of the branch for a second.
+Hello from the Other Hemisphere | romance drama | nz | Her summer is his winter, and they’ve agreed to meet in autumn.
+The Yellow Coat of Dorpstraat | mystery thriller | be | Everybody in the village remembers the coat, and nobody the child.
+The Understaffed Apocalypse | comedy scifi | ca | Two of the four horsemen have called in sick.
+A Choir of Carpenters | music documentary | ch | They build the stage by day and stand on it at night.
+The Postmistress Reads Ahead | comedy drama | ie | By the time that you get your letter, she has answered it.
+Nine Nights in the Bell Tower | horror history | de | The plague is below, the rats are on the stairs, and the ringer counts.
+The Invention of Sunday | history family | fr | In 1906 a nine-year-old girl from the spinning mill asks the minister what it’s for.
+Sand Castles for Sale | comedy | pt | The estate agent has a sea view, high ceilings and six hours.
+The Man with the Paper Shoes | drama family | kr | He folds a new pair each morning and walks as far as they last.
+Ransom for a Garden Gnome | crime comedy | de | A letter made of seed packets arrives at number eleven.
+The Wandering Wardrobe | fantasy family | pl | It came with the flat, and on Thursdays it goes out.
+Two Sisters and a Tiger Tank | history comedy | be | It’s parked in the orchard, it runs, and the mayor wants it for the parade.
+The River Takes the Late Shift | thriller drama | br | A ferryman who works at night sees what the city throws away.
+Nightingales of Gate Four | music drama | in | The women of the cotton mill sing in time with the looms, until the looms are sold.
+The Slowest Chase in History | comedy action | nz | A combine harvester, a milk float and a hundred and forty kilometres of straight road.
+The Apprentice Saint | comedy fantasy | it | She still needs two miracles and a decent halo.
+Every House Has a Button | scifi thriller | se | Nobody has ever pressed it, and today is the neighbour’s birthday.
+The Winter Ferryman | drama | fi | In summer he carries tourists, and in winter he walks ahead over the ice with a pole.
+Dinner with the Other Me | scifi comedy | us | He ordered the fish.
+The Lost Verse of the Anthem | history mystery | tr | It was sung once, by one regiment, and nobody came back.
+The Peanut Vendor’s Orchestra | music comedy | mx | The tuba is a drainpipe, and the president is coming.
+A Short Delay at Saint-Quentin | romance drama | fr | The train stands still for forty minutes, which turns out to be enough.
+The Lady in the Left Luggage | crime mystery | cz | The trunk was handed in on Monday and knocked on Wednesday.
+When the Baker Slept In | comedy family | at | A whole town without rolls, and it’s only half past six.
+The Marriage of Fire and Rescue | comedy romance | au | He starts barbecues, she puts them out.
+Footprints on the Ceiling | mystery family | gb | Size five, and heading for the lamp.
+The Last Honest Umpire | sport drama | in | It was out. Nobody wants to know.
+Forty Fathoms of Forgiveness | drama adventure | no | Two divers who haven’t spoken since the accident go down to it together.
+The Sugar Chandelier | history romance | at | It’s to hang for one evening, over the dance that decides two countries.
+Der Gast aus Zimmer Null | comedy mystery | at | He pays in advance, has no reflection and recommends the strudel.
+Les Oies Sauvages d’Octobre | drama | fr | Every autumn they fly over the farm, and every autumn his sister says that she’ll go with them.
+La Sombra del Naranjo | romance thriller | es | She buries his letters under the orange tree, and somebody digs them up and answers.
 `;
 
 /** By the movie’s first genre. */

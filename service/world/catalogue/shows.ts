@@ -35,7 +35,7 @@ Bastion Nine | action drama | pl | Cut off in a mountain fortress nobody remembe
 Harriet, Probably | comedy drama | au | After a bump on the head, Harriet remembers a different life from the one everyone insists she had, and prefers it.
 Wolves of Verrin Pass | fantasy drama | cz | When the snow closes the pass, the villagers choose one child to keep the fire, and the wolves send one of their own to help.
 Second Violin | drama music | at | She has sat one chair from the front for nineteen years. On the night the leader collapses, she plays on.
-Dead Letter Office | mystery fantasy | us | A postal clerk opens the letters that could not be delivered, and some of them are still being written.
+The Undelivered of Room Nine | mystery fantasy | us | A postal clerk opens the letters that could not be delivered, and some of them are still being written.
 The Kowalczyk Method | comedy medical | us | A marriage counsellor treats couples with a board game she invented during her own divorce.
 Fjellheim | crime drama | no | Avalanche season uncovers a car with three sets of keys in it and nobody to match them.
 O Último Farol | drama | pt | The last keeper of the last manned lighthouse has thirty days to train the machine that replaces him.
@@ -120,7 +120,7 @@ The Ice Road Choir | drama music | ca | Truckers on the northern ice roads sing 
 Thirteen Kinds of Rain | drama romance | ie | A meteorologist and a turf cutter disagree about everything that falls from the sky.
 Kestrel’s Gate | fantasy adventure | gb | The toll on the bridge between the living and the dead has just been doubled, and the toll keeper’s daughter wants to know why.
 The Accidental Curator | comedy crime | nl | A cleaner at the Rijksdepot hangs her own painting as a joke. It is insured for eleven million by Friday.
-Dust Devils | action western | us | A team of storm-riding motorcyclists delivers medicine to the towns that the highway forgot.
+The Storm Couriers | action western | us | A team of storm-riding motorcyclists delivers medicine to the towns that the highway forgot.
 Lullaby for a Lighthouse | horror drama | is | She records the songs of the last fishing villages. One of the lullabies answers back.
 The Elbow Room | comedy | ie | A pub four metres wide is the only neutral ground between two feuding halves of a very small town.
 The Palimpsest House | mystery history | it | Under the text of a medieval prayer book, a restorer finds a set of directions to the house she lives in.
@@ -132,7 +132,7 @@ Grandpa Was a Pirate | family adventure | pt | The attic trunk has a false botto
 The Velvet Cartel | crime drama | it | In the seventies, the best smugglers of Naples were six seamstresses with a delivery van.
 Little Winter | drama | se | A midwife covers a hundred and twenty kilometres of forest on skis, and every birth keeps another secret warm.
 Ten to the Minus Nine | scifi thriller | kr | A research team shrinks its instruments, then its rovers, then, by accident, its intern.
-Widow’s Peak | comedy drama | us | Five widows climb one mountain a year and scatter somebody on each.
+Five Widows, One Summit | comedy drama | us | Five widows climb one mountain a year and scatter somebody on each.
 The Bellfounders | history drama | at | A town melts its church bells for a war and spends ten years casting them again.
 Missing Persons, Present Company | comedy mystery | gb | The detective agency’s founder has vanished, leaving only her clients, her parrot and her outstanding invoices.
 Nachtbus 31 | drama | de | Every episode rides the same night bus with somebody else, and the driver never says where he lives.
@@ -244,7 +244,7 @@ The Silk Weather | history romance | in | In the Surat of 1660, a weaver hides l
 Borrowed Suits | comedy drama | ng | A tailor lends out interview suits, and keeps an eye on what comes home in the pockets.
 Tundra Line | action drama | fi | The most northern railway in Europe has one track, one timetable and now one passenger who won’t get off.
 Graveyard Orbit | scifi comedy | gb | A salvage crew cleans up dead satellites for the minimum wage, and one of the satellites is not dead.
-Mille-Feuille | comedy romance | fr | Two pastry shops face each other in Lille, and their owners have been in love since the custard incident.
+Deux Pâtisseries à Lille | comedy romance | fr | Two pastry shops face each other in Lille, and their owners have been in love since the custard incident.
 The Sixth Witness | crime thriller | pl | Five witnesses tell the same story word for word. The sixth tells it from the victim’s side.
 Compound Edie | comedy family | gb | Twelve-year-old Edie discovers compound interest, and by Easter she owns the street.
 Wind Farm | drama | dk | The turbines will save the island, if anybody on it is still speaking by the time they arrive.
@@ -295,7 +295,7 @@ Hungry Ghosts of Hackney | comedy horror | gb | The takeaway’s best customers 
 Twelve Kilometres of Paper | thriller history | pl | Twelve kilometres of secret police files are opened to the public, and the first visitor asks for her own wedding.
 Second-Hand Sky | scifi drama | us | When the rich leave for the new planet, they forget to switch off the old one.
 The Lime Tree Tribunal | drama | de | In a Bavarian village, disputes are still settled under the lime tree, and this one concerns the lime tree.
-Cloudbusters | documentary adventure | es | The pilots who seed storms over La Mancha, and the farmers who swear they are stealing the rain.
+The Cloud Pilots of La Mancha | documentary adventure | es | The pilots who seed storms over La Mancha, and the farmers who swear they are stealing the rain.
 Grace Under Ground | drama | gb | The women who run London’s tunnels at night, and the one who won’t come up.
 Tell It to the Bees, Inspector | mystery crime | gb | The inspector retired to keep hives, and the hives have been producing evidence.
 Kissing Booth for Sale | comedy romance | us | A travelling funfair goes bankrupt in a town that has been waiting for something to happen since 1971.
@@ -429,7 +429,7 @@ Bring Back Brenda | comedy | gb | The receptionist has left, and with her the on
 Desert Frequency | scifi thriller | us | At noon every car radio in the Mojave plays the same four notes, and every dog lies down.
 The Clay Soldiers | drama history | kr | In a potter’s village, the kilns have burnt for the king for six hundred years, and tonight they go cold.
 Love in the Time of Roadworks | romance comedy | ie | They meet at a temporary traffic light that has been there for three years.
-Sundog | drama adventure | ca | A veteran sled-dog racer, a nineteen-year-old runaway and eleven dogs with better manners than either.
+Eleven Good Dogs | drama adventure | ca | A veteran sled-dog racer, a nineteen-year-old runaway and eleven dogs with better manners than either.
 My Brother’s Keeper’s Brother | comedy crime | us | He went to prison to look after his brother, who had just escaped to look after him.
 The Abbess of Port Royal | history adventure | gb | After the earthquake of 1692 a convent takes in nine pirates, and the abbess turns out to be the tenth.
 The Sommelier of Death Row | drama | us | He pairs last meals with wines that nobody is allowed to drink.
@@ -445,7 +445,7 @@ The Perfumer of Grasse | history thriller | fr | A blind perfumer recognises a m
 Sleepwalk County | mystery horror | us | On the first of each month, the whole town gets up at three, and walks to the same field.
 Third Class to Samarkand | adventure history | pl | Six strangers share a compartment, a samovar and a forged passport across the steppe of 1912.
 The Ministry of Second Chances | drama comedy | gb | One civil servant, one rubber stamp, and forty thousand applications to do it all again.
-Sea Legs | comedy medical | it | The doctor of a small-island clinic gets seasick, and all of his patients live on boats.
+The Seasick Doctor | comedy medical | it | The doctor of a small-island clinic gets seasick, and all of his patients live on boats.
 The Lockkeeper’s Wife | mystery drama | be | Barges pass, the years pass, and every spring she lowers the water one centimetre more than needed.
 The Last Disco in Tallinn | drama music | fi | In 1980, a ferry’s house band smuggles records in one direction and people in the other.
 Zeppelin Girls | history adventure | de | In 1929, four stewards in disguise cross the world on the one airship that won’t hire women.
@@ -669,4 +669,35 @@ Half the Sky, Rent Included | drama comedy | kr | Five women share a rooftop roo
 The Tuba Incident | comedy mystery | us | At the state marching-band final, something heavy falls into something expensive.
 Sorrel & Stone | romance history | gb | A drystone waller and a herbalist disagree over a boundary for seventeen years.
 Wintergreen Pass | western drama | us | Snowed in for four months, a wagon train elects a judge, a midwife and, by March, a hangman.
+The Cheesemonger’s Oath | comedy crime | fr | He has sworn never to reveal where the Roquefort comes from, and the police have begun to smell something.
+Lampedusa Street | drama | it | A Palermo tenement with eleven languages, one stove and a landlord who is learning all of them.
+The Frequency of Crickets | scifi romance | us | He studies insects, she studies stars, and they’re recording the same sound.
+Mutiny on the Number Nine Bus | comedy | gb | When the route is cancelled, its passengers keep the bus, the driver and the timetable.
+Kinder der Kohle | history drama | de | In the Essen of 1923, four children run a black market under the noses of three armies.
+Nettle Soup | drama comedy | pl | A star chef goes back to her grandmother’s village with eleven euros and a bad review.
+The Night Ferry Detectives | crime comedy | se | Between Stockholm and Turku there are eleven hours, two thousand suspects and a buffet.
+The Tumbledown Junction Opera | comedy music | us | A town of ninety people decides to put on an opera, because the stage is there.
+The Arctic Tailor | drama adventure | no | On Svalbard nobody survives without a good coat, and hers have pockets for letters home.
+Doña Perfidia | comedy drama | mx | The nation’s most hated soap villain retires to a village that has seen every episode.
+The Wrong Twin’s Wedding | romance comedy | in | It was an honest mistake, in front of nine hundred guests.
+Two Report for Duty | action scifi | kr | For every agent they lose, two report for duty, and nobody has asked where from.
+Bogwood | mystery drama | ie | The peat gives back a fiddle, a boot and a boy who was never reported missing.
+The Midnight Allotment Society | fantasy comedy | gb | Marrows grow better by moonlight, and so do some of the members.
+The Stepping Stones Clinic | medical drama | gb | A rehabilitation clinic in the Peak District teaches people to walk, and to leave.
+Les Gardiens du Silence | thriller drama | ch | In a Carthusian monastery where nobody speaks, somebody has been murdered very quietly.
+The Goalkeeper and the Pigeons | sport comedy | de | He’s the best in the second division, except on a certain kind of afternoon.
+Snow Day Republic | family adventure | ca | The grown-ups are stuck in the city, and the school has a gym, a kitchen and eleven candidates for president.
+Amaranth Court | horror drama | gb | The residents’ garden is private, beautiful and slightly larger than the map allows.
+The Fish Ladder | documentary | no | One river, one season and the salmon that wouldn’t take the stairs.
+Last Tango at the Water Board | comedy romance | ar | Two inspectors of the Buenos Aires sewers find an abandoned ballroom, and oil the hinges.
+Ghostwriter to the Stars | comedy scifi | us | Her new client wants a memoir, an advance and directions back to Betelgeuse.
+The Ice Merchant’s Heir | history adventure | us | In 1833 she ships a frozen lake from Boston to Calcutta, and has four months before it melts.
+Rooftop Bees of Belleville | documentary family | fr | Four beginners, eleven hives and the neighbours’ washing.
+Undertow Bay | crime thriller | au | The surf patrol has pulled the same man out of the water three times, and each time with another name.
+The Hundred-Year Bakery Feud | comedy history | at | It began with a pretzel, in the reign of Franz Joseph.
+Sister Agnieszka’s Garage | comedy drama | pl | The convent needs money, and Sister Agnieszka knows carburettors.
+The Memory Tailor | scifi drama | jp | He takes in painful ones, lets out happy ones, and is asked to alter his own.
+Goatherds of the Apocalypse | comedy scifi | it | The world has ended, apparently, but the goats still need to be milked.
+The Unquiet Viola | music horror | cz | Whoever plays it well enough is asked to stay.
+Eleven Rooms in Tangier | thriller history | es | In 1941 every guest of the Pensión Miramar is a spy, except for the one they’re all after.
 `;

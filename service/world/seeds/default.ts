@@ -61,14 +61,15 @@ function addCrowd(world: World, random: Random): Account[] {
   );
 }
 
-/** Exactly 45 shows with something left to watch, three pages of the list, and some that are done. */
+/** 45 shows with something left to watch make three pages of the list. Some more are done. */
 function followToWatch(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
   const now = world.now();
   const countOut = ({episodes}: HeldShow) =>
     episodes.filter(each => !each.special && isOut(each, now)).length;
   const long = shows.filter(show => countOut(show) >= 6 && show.episodes.every(({special}) => !special));
-  random.some(long, 57).forEach((show, index) => {
-    const left = index < 45 ? random.between(1, 5) : 0;
+  const wanted = 45 - member.shows.size;
+  random.some(long, wanted + 12).forEach((show, index) => {
+    const left = index < wanted ? random.between(1, 5) : 0;
     const last = random.between(1, 50);
     remember(world, member, show, {seen: countOut(show) - left, last, since: last + random.between(9, 600)});
   });

@@ -56,7 +56,8 @@ export function leaveToWatch(
   wanted: number,
   shows: readonly HeldShow[],
 ): void {
-  const running = shows.map(show => {
+  const running = shows.flatMap(show => {
+    if (member.shows.get(show.id)?.archived) return [];
     const regular = show.episodes.filter(({special}) => !special);
     return {
       seen: regular.filter(({id}) => member.seen.has(id)),
