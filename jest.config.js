@@ -3,6 +3,7 @@ const phone = preset => ({
   preset: `jest-expo/${preset}`,
   displayName: preset,
   testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/lib/phoneWindow.ts'],
   moduleNameMapper: {
     // Devices and outside vendors are played by their stand-ins.
     '^#/app/platform/(\\w+)$': ['<rootDir>/app/platform/$1/index.web', '<rootDir>/app/platform/$1'],
