@@ -8,6 +8,12 @@ export type Orientation = 'PORTRAIT' | 'LANDSCAPE';
 /** The gap that everything keeps. */
 export const MARGIN = 16;
 
+/** The round sign on every video's picture. */
+export const PLAY_BUTTON_SIZE = 48;
+
+/** Comments side by side are as high as each other. */
+export const COMMENT_BLOCK_HEIGHT = 179;
+
 const isIos = platformKind === 'ios';
 const isTablet = DeviceConfig.isTablet();
 const atStart = Dimensions.get('window');
@@ -36,7 +42,8 @@ export const isIphoneX = () => isIos && isTall;
 
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
-const homeIndicator = insets?.bottom ?? (isIphoneX() ? 34 : 0);
+/** What the system keeps at the window's end. Nothing to touch lies there. */
+export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 
 /** How much taller the status bar is than it once was. */
 export const getExtraStatusBarHeight = () => (isTall ? (isIos ? statusBar - 20 : 24) : 0);
@@ -47,7 +54,7 @@ export const APP_HEADER_BUTTON = 44;
 export const navBarSize = isIos ? APP_HEADER - 10 : APP_HEADER;
 
 /** The tab bar lies over the content, down to the edge of the screen. */
-export const tabBarSize = 49 + homeIndicator;
+export const tabBarSize = 49 + bottomInset;
 
 /**
  * The window as it is now. While drawing, use `useWindow` or `useOrientation` instead: these three neither draw a
