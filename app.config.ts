@@ -17,6 +17,10 @@ const streamingApps = [
   ...['com.tf1.applitf1', 'sixplay', 'crunchyroll', 'sfrplay'],
 ];
 
+// Links to the web site open in the app. The systems ask the site whether they may, so only a real one can agree.
+const site = new URL(settings.SITE_HOST);
+const siteHosts = site.protocol === 'https:' ? [site.hostname] : [];
+
 const id = 'com.tellvantis.app';
 const ground = '#171f26';
 const logo = './app/assets/logo';
@@ -37,6 +41,7 @@ export default {
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     infoPlist: {LSApplicationQueriesSchemes: streamingApps},
+    associatedDomains: siteHosts.map(host => `applinks:${host}`),
   },
   android: {
     package: id,
@@ -46,13 +51,19 @@ export default {
       foregroundImage: `${logo}/foreground.png`,
       monochromeImage: `${logo}/monochrome.png`,
     },
+    intentFilters: siteHosts.map(host => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: {scheme: 'https', host},
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   web: {output: 'single', favicon: `${logo}/favicon.png`},
   extra: own,
   plugins: [
     ['onesignal-expo-plugin', {mode: own.ONE_SIGNAL_APP_ID ? 'production' : 'development'}],
     'expo-apple-authentication',
-    'expo-audio',
+    ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
     [
       'expo-build-properties',
       {
@@ -74,10 +85,10 @@ export default {
         microphonePermission: false,
       },
     ],
-    'expo-localization',
+    ['expo-localization', {supportedLocales: ['en', 'fr', 'de', 'es', 'it', 'nl', 'pl', 'pt', 'pt-BR']}],
     'expo-notifications',
     'expo-screen-orientation',
-    'expo-secure-store',
+    ['expo-secure-store', {faceIDPermission: false}],
     ['expo-splash-screen', {image: `${logo}/splash.png`, imageWidth: 120, backgroundColor: ground}],
     ['expo-tracking-transparency', {userTrackingPermission: 'Sign in with your Facebook account.'}],
     'expo-web-browser',
