@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {showAlert} from '#/app/platform/alert';
-import {AlertDialog} from './AlertDialog';
+import {Dialog} from './dialog';
 
 test('dialogs show one after the other, and the pressed button hears what was typed', () => {
   const onPress = jest.fn();
-  render(<AlertDialog />);
+  render(<Dialog />);
   act(() => {
     showAlert({title: 'Enter a year', field: {value: '2017'}, buttons: [{text: 'OK', onPress}]});
     showAlert({title: 'Really?', buttons: [{text: 'Yes'}]});

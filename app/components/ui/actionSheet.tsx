@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {Colors} from '#/app/theme/colors';
+import {faceOf} from '#/app/theme/typography';
+import type {IconName} from './icon';
+import {Sheet} from './sheet';
+
+export interface SheetAction {
+  name: string;
+  onPress?: () => void;
+  icon?: IconName;
+  textColor?: string;
+  destructive?: boolean;
+  /** Instead of acting, the entry shows these in place of the present ones. */
+  items?: SheetAction[];
+  /** Stands over those. */
+  description?: string;
+}
+
+interface BottomActionSheetProps {
+  isOpen: boolean;
+  items: SheetAction[];
+  description?: string;
+  onCancel: () => void;
+}
+
+/** What can be done with a thing. The sheet closes before an action starts. */
+export const BottomActionSheet = ({isOpen, onCancel, ...content}: BottomActionSheetProps) => (
+  <Sheet isOpen={isOpen} onClose={onCancel} label={content.description ?? ''} isLight>
+    <Actions {...content} />
+  </Sheet>
+);
+
+function Actions({items, description}: Pick<BottomActionSheetProps, 'items' | 'description'>) {
+  const [openName, setOpenName] = useState<string>();
+  const open = items.find(({name}) => name === openName);
+  const shown = open?.items ? open : {items, description};
+  return (
+    <>
+      <Sheet.Scroll>
+        <Sheet.Header description={shown.description} />
+        {shown.items?.map(({name, items: next, onPress, textColor, destructive, icon}) => (
+          <Sheet.Row
+            key={name}
+            title={name}
+            icon={icon}
+            color={textColor}
+            isDestructive={destructive}
+            staysOpen={next !== undefined}
+            onPress={() => (next ? setOpenName(name) : onPress?.())}
+          />
+        ))}
+      </Sheet.Scroll>
+      {platformKind === 'ios' && (
+        <>
+          <View style={styles.gap} />
+          <Sheet.Row
+            title={getString('ActionSheet.cancel.action')}
+            onPress={() => {}}
+            textStyle={faceOf('medium')}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({gap: {height: 8, backgroundColor: Colors.iosWhite}});

@@ -1,0 +1,124 @@
+import {useState} from 'react';
+import {KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View} from 'react-native';
+import Animated, {FadeIn, ZoomIn} from 'react-native-reanimated';
+import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {faceOf, TextMedium, TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {BUTTON_RADIUS} from './buttons';
+import {Overlay} from './overlay';
+import {OpacityTouchable} from './touchable';
+
+/** Draws the dialogs that the system lacks: all of them in a browser, those that ask for a text on Android. */
+export function Dialog() {
+  const alert = useDrawnAlert();
+  return alert && <AlertBox key={alert.id} {...alert} />;
+}
+
+function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAlert) {
+  const [typed, setTyped] = useState(field?.value ?? '');
+  const press = ({onPress}: AlertButton) => {
+    close();
+    onPress?.(typed);
+  };
+  const leave = () => {
+    if (cancelable) close();
+  };
+  const main = buttons.findLast(({style}) => style !== 'cancel');
+  const isWide = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
+  return (
+    <Overlay onBack={leave}>
+      <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={leave} aria-hidden />
+        <KeyboardAvoidingView behavior="padding" style={styles.place}>
+          <Animated.View
+            entering={ZoomIn.duration(200).withInitialValues({transform: [{scale: 0.92}]})}
+            style={styles.box}
+            role="alertdialog"
+            aria-modal
+            aria-label={title || message}
+          >
+            {!!title && (
+              <TextSemiBold fontSize={17} lineHeight={22} textAlign="center">
+                {title}
+              </TextSemiBold>
+            )}
+            {!!message && (
+              <TextRegular fontSize={14} lineHeight={20} textAlign="center" color="rgba(255, 255, 255, 0.7)">
+                {message}
+              </TextRegular>
+            )}
+            {field && (
+              <TextInput
+                style={styles.field}
+                aria-label={title}
+                value={typed}
+                onChangeText={setTyped}
+                keyboardType={field.keyboardType}
+                selectTextOnFocus
+                autoFocus
+                onSubmitEditing={() => main && press(main)}
+              />
+            )}
+            <View style={[styles.buttons, isWide && styles.column]}>
+              {buttons.map(button => (
+                <OpacityTouchable
+                  key={button.text}
+                  label={button.text}
+                  onPress={() => press(button)}
+                  style={[
+                    styles.button,
+                    !isWide && styles.equal,
+                    button === main && styles.main,
+                    button.style === 'destructive' && styles.destructive,
+                  ]}
+                >
+                  <TextMedium fontSize={15} lineHeight={20} textAlign="center">
+                    {button.text}
+                  </TextMedium>
+                </OpacityTouchable>
+              ))}
+            </View>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)'},
+  place: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, pointerEvents: 'box-none'},
+  box: {
+    width: '100%',
+    maxWidth: 320,
+    gap: 8,
+    padding: 20,
+    paddingTop: 24,
+    borderRadius: 14,
+    backgroundColor: Colors.darkGrey,
+  },
+  field: {
+    ...faceOf('regular'),
+    height: 44,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    borderRadius: BUTTON_RADIUS,
+    backgroundColor: Colors.tabBar,
+    color: Colors.text,
+    fontSize: 16,
+  },
+  buttons: {flexDirection: 'row', gap: 10, marginTop: MARGIN},
+  column: {flexDirection: 'column'},
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: BUTTON_RADIUS,
+    backgroundColor: 'rgba(255, 255, 255, 0.1)',
+  },
+  equal: {flex: 1},
+  main: {backgroundColor: Colors.navBar},
+  destructive: {backgroundColor: Colors.iosRed},
+});

@@ -1,0 +1,16 @@
+import {type HapticKind, knock} from '#/app/platform/haptics';
+import {platformKind} from '#/app/platform/kind';
+
+/** Android phones knock by themselves where their owners want it. */
+const knockOnIos = (kind: HapticKind) => () => {
+  if (platformKind === 'ios') knock(kind);
+};
+
+export const HapticsHelper = {
+  /** For taps that change something. */
+  runHapticImpact: knockOnIos('impact'),
+  /** For news. */
+  runHapticNotification: knockOnIos('notification'),
+  /** For each value that a finger passes. */
+  runHapticSelection: knockOnIos('selection'),
+};

@@ -1,0 +1,257 @@
+import {createContext, type ReactNode, use, useEffect, useState} from 'react';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {Colors} from '#/app/theme/colors';
+import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
+import {TextBold, TextRegular} from '#/app/theme/typography';
+import {Icon, type IconName} from './icon';
+import {Overlay} from './overlay';
+import {OpacityTouchable} from './touchable';
+
+const SLIDE_OUT = 220;
+
+interface SheetProps {
+  isOpen: boolean;
+  /** Asked for by pulling the sheet down, a touch beside it, and the way back. */
+  onClose: () => void;
+  /** What a screen reader calls it. */
+  label: string;
+  /** White, as lists of actions are, instead of dark. */
+  isLight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * Slides up from the window's end and follows the finger. Made of its parts:
+ *
+ *     <Sheet isOpen={isOpen} onClose={close} label="Filter seasons">
+ *       <Sheet.Header title="Filter seasons" />
+ *       <Sheet.Row title="From newest to oldest" onPress={sort} isSelected />
+ *     </Sheet>
+ */
+export function Sheet({isOpen, ...props}: SheetProps) {
+  // It is drawn until it has slid out.
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setIsDrawn(false), SLIDE_OUT);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  if (!isDrawn) return null;
+  return (
+    <Overlay isModal={isOpen} onBack={props.onClose}>
+      <Panel isOpen={isOpen} {...props} />
+    </Overlay>
+  );
+}
+
+interface Surroundings {
+  isLight: boolean;
+  onClose: () => void;
+  /** How far the content is scrolled: only from its top does a pull move the sheet. */
+  scrolled: SharedValue<number>;
+  scroll: ReturnType<typeof Gesture.Native>;
+}
+const SheetContext = createContext<Surroundings | null>(null);
+
+function useSheet(): Surroundings {
+  const sheet = use(SheetContext);
+  if (!sheet) throw new Error('The parts of a sheet belong into a Sheet.');
+  return sheet;
+}
+
+function Panel({isOpen, onClose, label, isLight = false, style, children}: SheetProps) {
+  const window = useWindow();
+  const height = useSharedValue(0);
+  /** The part of the sheet that lies below the window's edge: 1 before it comes, 0 at rest. */
+  const hidden = useSharedValue(1);
+  const scrolled = useSharedValue(0);
+  const pulledFrom = useSharedValue(0);
+
+  useEffect(() => {
+    hidden.set(
+      isOpen ? withSpring(0, {duration: 350, dampingRatio: 1}) : withTiming(1, {duration: SLIDE_OUT}),
+    );
+  }, [isOpen, hidden]);
+
+  const scroll = Gesture.Native();
+  const pull = Gesture.Pan()
+    .activeOffsetY(10)
+    .failOffsetX([-20, 20])
+    .simultaneousWithExternalGesture(scroll)
+    .onStart(({translationY}) => {
+      pulledFrom.set(translationY);
+    })
+    .onUpdate(({translationY}) => {
+      if (scrolled.get() > 0) pulledFrom.set(translationY);
+      hidden.set(Math.max(0, (translationY - pulledFrom.get()) / height.get()));
+    })
+    .onEnd(({velocityY}) => {
+      const isThrown = velocityY > 800 && hidden.get() > 0;
+      if (isThrown || hidden.get() > 0.35) scheduleOnRN(onClose);
+      else hidden.set(withSpring(0, {duration: 300, dampingRatio: 1}));
+    });
+
+  const sliding = useAnimatedStyle(() => ({
+    opacity: height.get() ? 1 : 0,
+    transform: [{translateY: hidden.get() * height.get()}],
+  }));
+  const dimming = useAnimatedStyle(() => ({opacity: 1 - Math.min(1, hidden.get())}));
+  return (
+    <>
+      <Animated.View style={[styles.backdrop, dimming]}>
+        <Pressable style={styles.fill} onPress={onClose} aria-hidden />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <GestureDetector gesture={pull}>
+          <Animated.View
+            onLayout={({nativeEvent}) => height.set(nativeEvent.layout.height)}
+            role="dialog"
+            aria-modal
+            aria-label={label}
+            style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
+          >
+            <View style={[styles.handle, isLight && styles.lightHandle]} />
+            <SheetContext value={{isLight, onClose, scrolled, scroll}}>{children}</SheetContext>
+          </Animated.View>
+        </GestureDetector>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+/** For content that may be taller than the window. */
+function Scroll({children}: {children: ReactNode}) {
+  const {scrolled, scroll} = useSheet();
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
+    scrolled.set(contentOffset.y);
+  });
+  return (
+    <GestureDetector gesture={scroll}>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        {children}
+      </Animated.ScrollView>
+    </GestureDetector>
+  );
+}
+
+function Header({title, description}: {title?: string; description?: string}) {
+  const {isLight} = useSheet();
+  return (
+    <>
+      {!!title && (
+        <TextBold
+          fontSize={18}
+          lineHeight={24}
+          textAlign="center"
+          color={isLight ? Colors.tabBar : Colors.text}
+          moreStyle={styles.title}
+        >
+          {title}
+        </TextBold>
+      )}
+      {!!description && (
+        <TextRegular fontSize={14} lineHeight={20} color="#A9A9B3" moreStyle={styles.description}>
+          {description}
+        </TextRegular>
+      )}
+    </>
+  );
+}
+
+interface RowProps {
+  title: string;
+  onPress: () => void;
+  icon?: IconName;
+  color?: string;
+  isDestructive?: boolean;
+  isSelected?: boolean;
+  /** The sheet goes on, with other rows for instance. */
+  staysOpen?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** One thing to choose, after which the sheet has done its work. */
+function Row({title, onPress, icon, color, isDestructive, isSelected, staysOpen, textStyle}: RowProps) {
+  const {isLight, onClose} = useSheet();
+  const usual = isLight ? 'rgba(0, 0, 0, 0.55)' : Colors.text;
+  const ink = isDestructive ? Colors.iosRed : (color ?? usual);
+  function press() {
+    if (!staysOpen) onClose();
+    onPress();
+  }
+  return (
+    <OpacityTouchable label={title} aria-selected={isSelected} onPress={press} style={styles.row}>
+      {icon && <Icon name={icon} size={22} color={ink} />}
+      <TextRegular fontSize={16} lineHeight={20} color={ink} moreStyle={[styles.rowTitle, textStyle]}>
+        {title}
+      </TextRegular>
+      {isSelected && <Icon name="check" size={20} color={Colors.navBar} />}
+    </OpacityTouchable>
+  );
+}
+
+Sheet.Scroll = Scroll;
+Sheet.Header = Header;
+Sheet.Row = Row;
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
+  panel: {
+    paddingBottom: bottomInset + 8,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: Colors.darkBackground,
+    overflow: 'hidden',
+  },
+  light: {backgroundColor: 'white'},
+  handle: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginVertical: 8,
+    borderRadius: 2,
+    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+  },
+  lightHandle: {backgroundColor: 'rgba(0, 0, 0, 0.15)'},
+  scroll: {flexGrow: 0, flexShrink: 1},
+  title: {margin: MARGIN, marginTop: 8},
+  description: {marginHorizontal: MARGIN, marginTop: 4, marginBottom: 12},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 48,
+    paddingHorizontal: MARGIN,
+    paddingVertical: 10,
+  },
+  rowTitle: {flex: 1},
+});

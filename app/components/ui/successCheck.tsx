@@ -1,0 +1,57 @@
+import {useEffect} from 'react';
+import Animated, {
+  Easing,
+  useAnimatedProps,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, {Circle, Path} from 'react-native-svg';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+const ROUND = 2 * Math.PI * 20;
+const TICK = 27;
+
+/** Draws itself once: a ring, then a tick in it. */
+export function SuccessCheck({size, color = 'white'}: {size: number; color?: string}) {
+  const ring = useSharedValue(ROUND);
+  const tick = useSharedValue(TICK);
+  useEffect(() => {
+    ring.value = withDelay(100, withTiming(0, {duration: 350, easing: Easing.out(Easing.cubic)}));
+    tick.value = withDelay(350, withTiming(0, {duration: 250, easing: Easing.out(Easing.cubic)}));
+  }, [ring, tick]);
+  const ringProps = useAnimatedProps(() => ({strokeDashoffset: ring.value}));
+  // Round ends would show as a dot before the line begins.
+  const tickProps = useAnimatedProps(() => ({
+    strokeDashoffset: tick.value,
+    strokeOpacity: tick.value < TICK ? 1 : 0,
+  }));
+  const pen = {
+    stroke: color,
+    strokeWidth: 3.5,
+    fill: 'none',
+    strokeLinecap: 'round',
+    strokeLinejoin: 'round',
+  } as const;
+  return (
+    <Svg width={size} height={size} viewBox="0 0 48 48" aria-hidden>
+      <AnimatedCircle
+        {...pen}
+        cx={24}
+        cy={24}
+        r={20}
+        strokeDasharray={ROUND}
+        transform="rotate(-90 24 24)"
+        animatedProps={ringProps}
+      />
+      <AnimatedPath
+        {...pen}
+        d="M15 24.800l6.300 6.300L33.500 18"
+        strokeDasharray={TICK}
+        animatedProps={tickProps}
+      />
+    </Svg>
+  );
+}

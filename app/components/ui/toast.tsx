@@ -1,0 +1,105 @@
+import {useEffect, useRef, useState} from 'react';
+import {AccessibilityInfo, StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
+import {type Toast, useEvent} from '#/app/services/events';
+import {Colors} from '#/app/theme/colors';
+import {useWindow} from '#/app/theme/layout';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {ActivitySpinner} from './spinner';
+import {SuccessCheck} from './successCheck';
+
+export const DURATION = {
+  LENGTH_SHORT: 500,
+  /** Until "close_toast". */
+  FOREVER: 0,
+};
+
+const FADE = 500;
+const PAUSE_BEFORE_CLOSING = 250;
+const FROM_EDGE = 120;
+
+/** Shows what "add_toast" brings, one toast at a time, over everything; touches pass through it. */
+export function ToastOverlay() {
+  const [toast, setToast] = useState<Toast | null>(null);
+  const opacity = useSharedValue(1);
+  // The next thing to happen to the toast on screen. A new toast makes it void.
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function after(ms: number, happen: () => void) {
+    clearTimeout(next.current);
+    next.current = setTimeout(happen, ms);
+  }
+  function fadeOut() {
+    opacity.set(withTiming(0, {duration: FADE}));
+    after(FADE, () => setToast(null));
+  }
+  useEvent('add_toast', added => {
+    const {duration = DURATION.LENGTH_SHORT, delay = 0, text} = added;
+    clearTimeout(next.current);
+    setToast(added);
+    opacity.set(withDelay(delay, withTiming(1, {duration: FADE})));
+    if (duration !== DURATION.FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
+    if (text) AccessibilityInfo.announceForAccessibility(text);
+  });
+  useEvent('close_toast', () => {
+    if (toast) after(PAUSE_BEFORE_CLOSING, fadeOut);
+  });
+  useEffect(() => () => clearTimeout(next.current), []);
+
+  const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));
+  const {height} = useWindow();
+  if (!toast) return null;
+  return (
+    <Animated.View style={[styles.line, {top: lineOf(toast, height)}, fading]} aria-live="polite">
+      <ToastBox {...toast} />
+    </Animated.View>
+  );
+}
+
+function lineOf({position = 'bottom', type}: Toast, height: number): number {
+  const line = {
+    top: FROM_EDGE,
+    center: height / 2,
+    bottom: height - FROM_EDGE,
+    custom: height / 2 + height / 6.25,
+  }[position];
+  if (type === 'spinner') return line - 37;
+  return type === 'check' ? line - 183 : line;
+}
+
+function ToastBox({type, text}: Toast) {
+  if (type === 'spinner') {
+    return (
+      <View style={[styles.box, styles.spinner]}>
+        <ActivitySpinner big />
+      </View>
+    );
+  }
+  if (type === 'check') {
+    return (
+      <View style={[styles.box, styles.check]}>
+        <SuccessCheck size={64} />
+        {!!text && (
+          <TextMedium fontSize={14} lineHeight={16} textAlign="center">
+            {text}
+          </TextMedium>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.box, styles.plain]}>
+      <TextRegular fontSize={14} lineHeight={16} textAlign="center">
+        {text}
+      </TextRegular>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'none'},
+  box: {alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: Colors.tabBar},
+  plain: {minHeight: 32, paddingHorizontal: 16, paddingVertical: 8},
+  spinner: {width: 100, height: 74},
+  check: {minWidth: 120, maxWidth: 200, minHeight: 120, gap: 5, padding: 10},
+});

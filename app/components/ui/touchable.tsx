@@ -1,0 +1,33 @@
+import {TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import {Icon, type IconName} from './icon';
+
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel'> {
+  /** What a screen reader calls it. */
+  label: string;
+}
+
+/** Dims while it is pressed. Nearly every control of the app is made of it. */
+export const OpacityTouchable = ({label, activeOpacity = 0.7, ...props}: TouchableProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    activeOpacity={activeOpacity}
+    {...props}
+  />
+);
+
+interface IconButtonProps extends TouchableProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  isFilled?: boolean;
+}
+
+/** A lone icon. However small, it can be hit as easily as a finger is wide. */
+export function IconButton({name, size = 24, color, isFilled, ...props}: IconButtonProps) {
+  return (
+    <OpacityTouchable hitSlop={Math.max(0, (44 - size) / 2)} {...props}>
+      <Icon name={name} size={size} color={color} isFilled={isFilled} />
+    </OpacityTouchable>
+  );
+}

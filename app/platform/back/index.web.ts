@@ -1,0 +1,14 @@
+import type {OnBack} from './types';
+
+const listeners: (() => void)[] = [];
+
+globalThis.window?.addEventListener?.('keydown', ({key}) => {
+  if (key === 'Escape') listeners.at(-1)?.();
+});
+
+/** A browser's keyboard has Escape where a phone has its way back. */
+export const onBack: OnBack = listener => {
+  const own = () => listener();
+  listeners.push(own);
+  return () => void listeners.splice(listeners.indexOf(own), 1);
+};
