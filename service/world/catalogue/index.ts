@@ -55,9 +55,10 @@ export function addPlatforms(world: World): void {
 
 export const SHOW_TITLES = read(SHOWS);
 
-export function planShow(world: World, title: Title): ShowPlan {
+/** What is not given is left to chance, and suits what is. */
+export function planShow(world: World, title: Title, given: Partial<ShowPlan> = {}): ShowPlan {
   const random = createRandom('show', title.title);
-  const status = random.pick<ShowStatus>([
+  const drawn = random.pick<ShowStatus>([
     ...Array<ShowStatus>(9).fill('Continuing'),
     ...Array<ShowStatus>(7).fill('Ended'),
     'Canceled',
@@ -65,6 +66,7 @@ export function planShow(world: World, title: Title): ShowPlan {
     'On Hiatus',
     'In Production',
   ]);
+  const status = given.status ?? drawn;
   const isLight = title.genres[0] === 'comedy' || title.genres.includes('animation');
   const isFactual = title.genres.includes('documentary');
   const count = status === 'Canceled' ? random.between(1, 2) : random.between(1, random.between(1, 7));
@@ -88,6 +90,7 @@ export function planShow(world: World, title: Title): ShowPlan {
       vod: random.chance(0.5) ? random.some(idsOf('vod'), random.between(1, 2)) : [],
       forced: random.chance(0.08) ? random.some(idsOf('svod'), 1) : [],
     },
+    ...given,
   };
 }
 
@@ -219,7 +222,7 @@ export function detailsOf({
 
 export const MOVIE_TITLES = read(MOVIES);
 
-export function planMovie(world: World, title: Title): MoviePlan {
+export function planMovie(world: World, title: Title, given: Partial<MoviePlan> = {}): MoviePlan {
   const random = createRandom('movie', title.title);
   const isOld = random.chance(0.55);
   const days = random.chance(0.14) ? random.between(2, 400) : -random.between(1, isOld ? 12_000 : 900);
@@ -229,6 +232,7 @@ export function planMovie(world: World, title: Title): MoviePlan {
     minutes: title.genres.includes('documentary') ? random.between(72, 105) : random.between(86, 158),
     hasPoster: true,
     platformIds: days < -90 && random.chance(0.8) ? random.some(idsOf('svod'), random.between(1, 3)) : [],
+    ...given,
   };
 }
 

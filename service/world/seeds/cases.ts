@@ -123,7 +123,7 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
         begins: evening(-40),
         ...weekly,
       },
-      ada: {seen: 488, last: 3, since: 4000, note: 4},
+      ada: {seen: 470, last: 3, since: 4000, note: 4},
     },
     {
       // every weekday for years, in one season
@@ -164,7 +164,7 @@ function showCases(now: number): Case<ShowPlan, Past>[] {
       ada: {seen: 5, last: 300, since: 600, archived: true},
     },
     {
-      plan: {title: 'Paper Moons of Kyoto', status: 'Continuing', seasons: [12]},
+      plan: {title: 'Paper Moons of Kyoto', status: 'Continuing', seasons: [12], begins: evening(-200)},
       ada: {seen: 0, since: 500, archived: true},
     },
     {
@@ -225,7 +225,7 @@ export function addCatalogue(world: World, others: boolean): HeldShow[] {
 function ordered<Plan extends Title>(
   world: World,
   titles: readonly Title[],
-  plan: (world: World, title: Title) => Plan,
+  plan: (world: World, title: Title, given?: Partial<Plan>) => Plan,
   cases: Case<Plan, unknown>[],
   others: boolean,
 ): Plan[] {
@@ -234,7 +234,7 @@ function ordered<Plan extends Title>(
     const title = left.get(given.title);
     if (!title) throw new Error(`The catalogue has no "${given.title}".`);
     left.delete(given.title);
-    return {...plan(world, title), ...given};
+    return plan(world, title, given);
   });
   return others ? [...first, ...[...left.values()].map(title => plan(world, title))] : first;
 }
