@@ -1,7 +1,7 @@
 import type {Badge} from '#/sdk/badges/types';
 import type {Member} from '#/sdk/members/types';
 import type {Account, World} from '../world';
-import {BADGES} from '../world/catalogue/badges';
+import {BADGES} from '../world/catalogue/material/badges';
 import {countersOf} from './figures';
 
 /** The members of friends' lists and search results. */

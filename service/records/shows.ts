@@ -1,6 +1,6 @@
 import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
 import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
-import {detailsOf} from '../world/catalogue';
+import {detailsOf} from '../world/catalogue/shows';
 import {noteOf} from '../world/marks';
 import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
 import {createRandom} from '../world/random';

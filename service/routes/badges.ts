@@ -1,7 +1,7 @@
 import {numberIn, selfOf} from '../lookup';
 import {badgesOf} from '../records/members';
 import {oneOrMany, Refusal, type Routes} from '../route';
-import {ELEVATOR_BADGE} from '../world/catalogue/badges';
+import {ELEVATOR_BADGE} from '../world/catalogue/material/badges';
 import {addEvent} from '../world/marks';
 
 export const badges: Routes = {

@@ -4,7 +4,7 @@ import {articlesAbout} from '../records/parts';
 import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldShow, refOf, type World} from '../world';
-import {GENRES} from '../world/catalogue/platforms';
+import {GENRES} from '../world/catalogue/material/platforms';
 import {archive, follow, rate, unfollow} from '../world/marks';
 import {hasEnded, isOut, type Progress, progressOf, standingOf} from '../world/progress';
 import {createRandom} from '../world/random';

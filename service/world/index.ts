@@ -1,4 +1,4 @@
-import {addPlatforms} from './catalogue';
+import {addPlatforms} from './catalogue/platforms';
 import {SEEDS} from './seeds';
 import type {World} from './types';
 
@@ -22,6 +22,7 @@ export function createWorld({seed, now, host = 'http://localhost:4010'}: Start):
     episodes: new Map(),
     movies: new Map(),
     persons: new Map(),
+    troupes: new Map(),
     platforms: new Map(),
     members: new Map(),
     tokens: new Map(),

@@ -25,6 +25,8 @@ export interface World {
   episodes: Map<number, HeldEpisode>;
   movies: Map<number, HeldMovie>;
   persons: Map<number, HeldPerson>;
+  /** Country to those who play there. */
+  troupes: Map<string, HeldPerson[]>;
   platforms: Map<number, HeldPlatform>;
 
   members: Map<number, Account>;

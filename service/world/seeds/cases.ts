@@ -1,14 +1,6 @@
-import {
-  addMovie,
-  addShow,
-  MOVIE_TITLES,
-  type MoviePlan,
-  planMovie,
-  planShow,
-  SHOW_TITLES,
-  type ShowPlan,
-  type Title,
-} from '../catalogue';
+import {addMovie, MOVIE_TITLES, type MoviePlan, planMovie} from '../catalogue/movies';
+import {addShow, planShow, SHOW_TITLES, type ShowPlan} from '../catalogue/shows';
+import type {Title} from '../catalogue/titles';
 import {atHour, DAY, MINUTE} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
 import {type Past, remember, rememberMovie} from './past';

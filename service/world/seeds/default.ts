@@ -1,4 +1,4 @@
-import {BADGES, ELEVATOR_BADGE} from '../catalogue/badges';
+import {BADGES, ELEVATOR_BADGE} from '../catalogue/material/badges';
 import {addMember} from '../members';
 import {isOut} from '../progress';
 import {createRandom, type Random} from '../random';
