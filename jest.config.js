@@ -3,7 +3,7 @@ const phone = preset => ({
   preset: `jest-expo/${preset}`,
   displayName: preset,
   testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/scripts/lib/phoneWindow.ts'],
+  setupFiles: ['<rootDir>/scripts/lib/jestPhone.ts', 'react-native-gesture-handler/jestSetup'],
   moduleNameMapper: {
     // Devices and outside vendors are played by their stand-ins.
     '^#/app/platform/(\\w+)$': ['<rootDir>/app/platform/$1/index.web', '<rootDir>/app/platform/$1'],
