@@ -21,6 +21,29 @@ const streamingApps = [
 const site = new URL(settings.SITE_HOST);
 const siteHosts = site.protocol === 'https:' ? [site.hostname] : [];
 
+// The phones install the faces of app/theme/typography.tsx with the app. A face is known by the name in its file, like
+// "Mulish-LightItalic"; iPhones write the interface in their own.
+const faces = {
+  Roboto: ['300Light', '400Regular', '400Regular_Italic', '500Medium', '600SemiBold', '700Bold'],
+  Mulish: [
+    '300Light',
+    '300Light_Italic',
+    '400Regular',
+    '400Regular_Italic',
+    '500Medium',
+    '600SemiBold',
+    '700Bold',
+  ],
+  Montserrat: ['400Regular', '500Medium', '700Bold'],
+};
+const fontFiles = Object.entries(faces).flatMap(([family, styles]) =>
+  styles.map(style => ({
+    fontFamily: `${family}-${style.replace(/^\d+|Regular_|_/g, '')}`,
+    path: `node_modules/@expo-google-fonts/${family.toLowerCase()}/${style}/${family}_${style}.ttf`,
+    weight: Number.parseInt(style, 10),
+  })),
+);
+
 const id = 'com.tellvantis.app';
 const ground = '#171f26';
 const logo = './app/assets/logo';
@@ -76,7 +99,18 @@ export default {
         ios: {useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics']},
       },
     ],
-    'expo-font',
+    [
+      'expo-font',
+      {
+        ios: {fonts: fontFiles.flatMap(({path}) => (path.includes('roboto') ? [] : path))},
+        android: {
+          fonts: fontFiles.map(({fontFamily, path, weight}) => ({
+            fontFamily,
+            fontDefinitions: [{path, weight}],
+          })),
+        },
+      },
+    ],
     [
       'expo-image-picker',
       {

@@ -7,9 +7,12 @@ import {
   type TextStyle,
   useWindowDimensions,
 } from 'react-native';
+import {loadFonts} from '#/app/platform/fonts';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {getWindowHeight, getWindowWidth} from './layout';
+
+loadFonts();
 
 export type Weight = 'regular' | 'medium' | 'semibold' | 'bold' | 'light' | 'italic';
 
@@ -27,16 +30,30 @@ const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
       italic: {fontStyle: 'italic'},
     }
   : {
-      regular: {fontFamily: 'Roboto_400Regular'},
-      medium: {fontFamily: 'Roboto_500Medium'},
-      semibold: {fontFamily: 'Roboto_600SemiBold'},
-      bold: {fontFamily: 'Roboto_700Bold'},
-      light: {fontFamily: 'Roboto_300Light'},
-      italic: {fontFamily: 'Roboto_400Regular_Italic'},
+      regular: {fontFamily: 'Roboto-Regular'},
+      medium: {fontFamily: 'Roboto-Medium'},
+      semibold: {fontFamily: 'Roboto-SemiBold'},
+      bold: {fontFamily: 'Roboto-Bold'},
+      light: {fontFamily: 'Roboto-Light'},
+      italic: {fontFamily: 'Roboto-Italic'},
     };
 
 /** The face of a weight, for texts that are not drawn by the components below. */
 export const faceOf = (weight: Weight = 'regular'): TextStyle => faces[weight];
+
+/** The faces of the articles: Mulish to read, Montserrat for headings. */
+export const ArticleFaces = {
+  REGULAR: 'Mulish-Regular',
+  ITALIC: 'Mulish-Italic',
+  MEDIUM: 'Mulish-Medium',
+  LIGHT: 'Mulish-Light',
+  LIGHT_ITALIC: 'Mulish-LightItalic',
+  BOLD: 'Mulish-Bold',
+  SEMIBOLD: 'Mulish-SemiBold',
+  HEADING: 'Montserrat-Regular',
+  HEADING_MEDIUM: 'Montserrat-Medium',
+  HEADING_BOLD: 'Montserrat-Bold',
+} as const;
 
 /** Titles of dialogs and captions of buttons are in capitals on Android. */
 export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());

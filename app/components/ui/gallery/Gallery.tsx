@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Provider} from 'react-redux';
+import {AppStore} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {setAccessibilityTextValue, TextBold, TextRegular, useTextSize} from '#/app/theme/typography';
+import {Overlays} from '../overlays';
+import {OpacityTouchable} from '../touchable';
+import {Buttons} from './Buttons';
+import {Icons} from './Icons';
+import {Notices} from './Notices';
+
+const pages = {Icons, Buttons, Notices};
+type Page = keyof typeof pages;
+
+const params = new URLSearchParams(globalThis.location.search);
+setAccessibilityTextValue(Number(params.get('text')));
+
+/** `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the largest text. */
+export default function Gallery() {
+  const [page, setPage] = useState((params.get('gallery') || 'Icons') as Page);
+  const step = useTextSize();
+  const Shown = pages[page];
+  return (
+    <Provider store={AppStore as never}>
+      <Overlays>
+        <View style={styles.ground}>
+          <View style={styles.bar}>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+              {(Object.keys(pages) as Page[]).map(name => (
+                <OpacityTouchable key={name} label={name} onPress={() => setPage(name)}>
+                  <TextBold fontSize={15} color={name === page ? Colors.text : Colors.greyText} noResize>
+                    {name}
+                  </TextBold>
+                </OpacityTouchable>
+              ))}
+            </ScrollView>
+            <OpacityTouchable
+              label="Text size"
+              onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
+            >
+              <TextRegular fontSize={15} noResize>
+                {`Aa ${step}`}
+              </TextRegular>
+            </OpacityTouchable>
+          </View>
+          <ScrollView contentContainerStyle={styles.page}>
+            <Shown />
+          </ScrollView>
+        </View>
+      </Overlays>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {flex: 1, backgroundColor: Colors.darkBackground},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: MARGIN,
+    gap: MARGIN,
+    backgroundColor: Colors.tabBar,
+  },
+  tabs: {gap: MARGIN},
+  page: {padding: MARGIN, gap: 28, paddingBottom: 80},
+});

@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular} from '#/app/theme/typography';
+import {Icon, type IconName} from '../icon';
+import {shapes} from '../icon/shapes';
+
+export function Icons() {
+  return (
+    <View style={styles.table}>
+      {(Object.keys(shapes) as IconName[]).map(name => (
+        <View key={name} style={styles.cell}>
+          <View style={styles.sizes}>
+            {[48, 24, 20, 16].map(size => (
+              <Icon key={size} name={name} size={size} />
+            ))}
+            {shapes[name].filled && <Icon name={name} size={24} color={Colors.navBar} isFilled />}
+          </View>
+          <TextRegular fontSize={11} color={Colors.greyText} noResize>
+            {name}
+          </TextRegular>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: {flexDirection: 'row', flexWrap: 'wrap', gap: 16},
+  cell: {width: 168, gap: 4},
+  sizes: {flexDirection: 'row', alignItems: 'flex-end', gap: 8},
+});

@@ -1,0 +1,121 @@
+import {useState} from 'react';
+import {showAlert} from '#/app/platform/alert';
+import {events} from '#/app/services/events';
+import {BottomActionSheet, type SheetAction} from '../actionSheet';
+import {ButtonStandard} from '../buttons';
+import {Sheet} from '../sheet';
+import {Section} from './Section';
+
+const say = (text: string) => () => events.emit('add_toast', {text});
+
+const actions: SheetAction[] = [
+  {name: 'Mark as watched', icon: 'eye', onPress: say('Watched')},
+  {name: 'Share', icon: 'share', onPress: say('Shared')},
+  {
+    name: 'Report',
+    icon: 'flag',
+    description: 'What is wrong with it?',
+    items: [{name: 'A spoiler', onPress: say('Reported')}, {name: 'Something else'}],
+  },
+  {name: 'Remove from my shows', icon: 'trash', destructive: true, onPress: say('Removed')},
+];
+const many = Array.from({length: 30}, (_, index) => ({name: `Entry ${index + 1}`}));
+
+export function Notices() {
+  const [open, setOpen] = useState<'actions' | 'many' | 'dark'>();
+  const close = () => setOpen(undefined);
+  return (
+    <>
+      <Section title="Toasts">
+        <ButtonStandard title="Text" onPress={say('The show has been archived')} />
+        <ButtonStandard
+          title="Done"
+          onPress={() => events.emit('add_toast', {type: 'check', position: 'custom', duration: 1000})}
+        />
+        <ButtonStandard
+          title="Done, with a text"
+          onPress={() =>
+            events.emit('add_toast', {
+              type: 'check',
+              text: 'Comment sent',
+              position: 'center',
+              duration: 1000,
+            })
+          }
+        />
+        <ButtonStandard
+          title="Spinner"
+          onPress={() => {
+            events.emit('add_toast', {type: 'spinner', position: 'center', duration: 0});
+            setTimeout(() => events.emit('close_toast'), 2000);
+          }}
+        />
+      </Section>
+      <Section title="Sheets">
+        <ButtonStandard title="Actions" onPress={() => setOpen('actions')} />
+        <ButtonStandard title="Many actions" onPress={() => setOpen('many')} />
+        <ButtonStandard title="Dark sheet" onPress={() => setOpen('dark')} />
+      </Section>
+      <Section title="Dialogs">
+        <ButtonStandard
+          title="One button"
+          onPress={() =>
+            showAlert({
+              title: 'Thank you!',
+              message: 'You will receive an email to confirm your account.',
+              buttons: [{text: 'OK'}],
+            })
+          }
+        />
+        <ButtonStandard
+          title="Question"
+          onPress={() =>
+            showAlert({
+              title: 'Delete this comment?',
+              message: 'This can’t be undone.',
+              buttons: [
+                {text: 'Cancel', style: 'cancel'},
+                {text: 'Delete', style: 'destructive'},
+              ],
+            })
+          }
+        />
+        <ButtonStandard
+          title="Text"
+          onPress={() =>
+            showAlert({
+              title: 'Enter a year',
+              field: {value: '2017', keyboardType: 'numeric'},
+              buttons: [
+                {text: 'Cancel', style: 'cancel'},
+                {text: 'OK', onPress: typed => say(typed)()},
+              ],
+            })
+          }
+        />
+        <ButtonStandard
+          title="Three buttons"
+          onPress={() =>
+            showAlert({
+              title: 'What do you think about Tellvantis?',
+              buttons: [{text: 'I love it!'}, {text: 'It’s nice, but…'}, {text: 'Later', style: 'cancel'}],
+              cancelable: true,
+            })
+          }
+        />
+      </Section>
+      <BottomActionSheet
+        isOpen={open === 'actions'}
+        items={actions}
+        description="S02E04 · The long way home"
+        onCancel={close}
+      />
+      <BottomActionSheet isOpen={open === 'many'} items={many} onCancel={close} />
+      <Sheet isOpen={open === 'dark'} onClose={close} label="Filter seasons">
+        <Sheet.Header title="Filter seasons" />
+        <Sheet.Row title="From newest to oldest" onPress={() => {}} isSelected />
+        <Sheet.Row title="From oldest to newest" onPress={() => {}} />
+      </Sheet>
+    </>
+  );
+}
