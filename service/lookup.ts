@@ -11,6 +11,18 @@ export function viewerOf({world, memberId}: Call): Account | undefined {
   return memberId === null ? undefined : world.members.get(memberId);
 }
 
+/** The member whom `id` names, or the signed-in one. A private profile shows itself to friends only. */
+export function ownerOf(call: Call): Account {
+  const [id] = call.ids;
+  if (id === undefined) return selfOf(call);
+  const owner = found(call.world.members, id);
+  const isFriend = call.memberId !== null && owner.friends.has(call.memberId);
+  if (owner.isPrivate && owner.id !== call.memberId && !isFriend) {
+    throw new Refusal(2002, 'This profile is private.');
+  }
+  return owner;
+}
+
 export function found<T>(records: Map<number, T>, id: number | string | undefined): T {
   const record = records.get(Number(id));
   if (!record) throw new Refusal(4001, 'There is no such record.');

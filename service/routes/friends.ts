@@ -1,4 +1,4 @@
-import {found, isYes, selfOf} from '../lookup';
+import {found, isYes, ownerOf, selfOf} from '../lookup';
 import {shortMember} from '../records/members';
 import type {Call, Routes} from '../route';
 import type {Account} from '../world';
@@ -7,8 +7,7 @@ import {addEvent} from '../world/marks';
 export const friends: Routes = {
   'GET friends/list': call => {
     const self = selfOf(call);
-    const owner = call.ids[0] === undefined ? self : found(call.world.members, call.ids[0]);
-    return usersOf(call, isYes(call.query.blocked) ? self.blocked : owner.friends);
+    return usersOf(call, isYes(call.query.blocked) ? self.blocked : ownerOf(call).friends);
   },
   /** Members who are on the other network too. */
   'GET friends/find': call => {

@@ -1,5 +1,5 @@
 import type {Member, SocioDemo} from '#/sdk/members/types';
-import {byMost, found, isYes, listIn, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {byMost, found, isYes, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
 import {statsOf, yearStatsOf} from '../records/figures';
 import {badgesOf, memberRecord, pictureOf, shortMember} from '../records/members';
 import {movieRecord} from '../records/movies';
@@ -10,13 +10,9 @@ import {dateTimeOf} from '../world/time';
 
 export const members: Routes = {
   'GET members/infos': call => {
-    const {world, ids, query} = call;
-    const self = viewerOf(call);
-    const member = ids[0] === undefined ? selfOf(call) : found(world.members, ids[0]);
-    if (member.isPrivate && member !== self && !self?.friends.has(member.id)) {
-      throw new Refusal(2002, 'This profile is private.');
-    }
-    const record = memberRecord(world, member, self);
+    const {world, query} = call;
+    const member = ownerOf(call);
+    const record = memberRecord(world, member, viewerOf(call));
     return {member: query.summary ? record : {...record, ...listsOf(world, member, query.only)}};
   },
   /** "ab%" finds every name that begins so. */
@@ -114,12 +110,6 @@ export const members: Routes = {
 };
 
 const unread = ({notifications}: Account) => notifications.filter(({seen}) => !seen);
-
-/** The member whom `id` names, or the signed-in one. */
-function ownerOf(call: Call): Account {
-  const [id] = call.ids;
-  return id === undefined ? selfOf(call) : found(call.world.members, id);
-}
 
 /** What a summary leaves out. `only` names the lists that are wanted. */
 function listsOf(world: World, member: Account, only?: string): Partial<Member> {

@@ -1,12 +1,13 @@
 import type {Show} from '#/sdk/shows/types';
-import {byMost, found, listIn, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {byMost, found, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
+import {type Followed, filtered, followed, ordered} from '../records/followed';
 import {articlesAbout} from '../records/parts';
 import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldShow, refOf, type World} from '../world';
 import {GENRES} from '../world/catalogue/material/platforms';
 import {archive, follow, rate, unfollow} from '../world/marks';
-import {hasEnded, isOut, type Progress, progressOf, standingOf} from '../world/progress';
+import {isOut} from '../world/progress';
 import {createRandom} from '../world/random';
 import {DAY, dateOf, dateTimeOf} from '../world/time';
 
@@ -40,29 +41,26 @@ export const shows: Routes = {
 
   'GET shows/member': call => {
     const owner = ownerOf(call);
-    const held = ordered(call, owner, filtered(call, owner, heldShows(call.world, owner)));
-    return pageOf(call, held);
+    return pageOf(call, ordered(filtered(followed(call.world, owner), owner, call.query), owner, call.query));
   },
   'GET shows/favorites': call => {
     const owner = ownerOf(call);
-    const favorites = heldShows(call.world, owner).filter(({show}) => owner.shows.get(show.id)?.favorited);
-    return pageOf(call, ordered(call, owner, favorites));
+    const favorites = followed(call.world, owner).filter(({show}) => owner.shows.get(show.id)?.favorited);
+    return pageOf(call, ordered(favorites, owner, call.query));
   },
   'GET shows/unrated': call => {
     const member = selfOf(call);
     const since = periodIn(call);
-    const unrated = heldShows(call.world, member)
+    const unrated = followed(call.world, member)
       .filter(({show, progress}) => {
         const watched = progress.last ? (member.seen.get(progress.last.id) ?? 0) : 0;
         return watched > since && !member.notes.has(refOf('show', show.id));
       })
       .sort(byMost(({progress}) => member.seen.get(progress.last?.id ?? 0) ?? 0));
-    const records = unrated.map(
-      ({show, progress}) =>
-        () =>
-          showRecord(call.world, show, member, progress),
+    const shows = numberedPage(call, unrated).map(({show, progress}) =>
+      showRecord(call.world, show, member, progress),
     );
-    return {total: unrated.length, shows: numberedPage(call, records).map(record => record())};
+    return {total: unrated.length, shows};
   },
 
   // What the page of a show is made of
@@ -124,8 +122,8 @@ export const shows: Routes = {
   'GET shows/list': call => {
     const {query, world} = call;
     const newest = query.filter === 'new' ? world.now() - 3 * 365 * DAY : 0;
-    const found = popularShows(call).filter(({episodes}) => (episodes[0]?.airs ?? 0) >= newest);
-    return shortPage(call, found, numberIn(query.start, 0));
+    const recent = popularShows(call).filter(({episodes}) => (episodes[0]?.airs ?? 0) >= newest);
+    return shortPage(call, recent, numberIn(query.start, 0));
   },
   'GET shows/discover': call => shortPage(call, unfollowed(call), startIn(call)),
   'GET shows/discover_platforms': call => shortPage(call, unfollowed(call), startIn(call)),
@@ -134,8 +132,7 @@ export const shows: Routes = {
     const wanted = (query.title ?? '').replaceAll('%', '').toLowerCase();
     const matching = popularShows(call).filter(({title}) => title.toLowerCase().includes(wanted));
     const viewer = viewerOf(call);
-    const records = matching.map(show => () => showRecord(call.world, show, viewer));
-    return {shows: numberedPage(call, records).map(record => record())};
+    return {shows: numberedPage(call, matching).map(show => showRecord(call.world, show, viewer))};
   },
   'GET shows/genres': () => ({genres: GENRES}),
   'GET shows/posters': ({world}) => ({
@@ -150,9 +147,9 @@ export const shows: Routes = {
     return {shows: interesting(call).map(show => showRecord(call.world, show, viewer))};
   },
   'GET shows/interests_genres': call => {
-    const found = interesting(call);
-    const genres: Record<string, string> = Object.assign({}, ...found.map(({facts}) => facts.genres));
-    return {totalFound: found.length, genres};
+    const proposed = interesting(call);
+    const genres: Record<string, string> = Object.assign({}, ...proposed.map(({facts}) => facts.genres));
+    return {totalFound: proposed.length, genres};
   },
 };
 
@@ -178,82 +175,8 @@ export function noteIn({query}: Call): number {
 
 // Lists of a member
 
-interface Held {
-  show: HeldShow;
-  progress: Progress;
-}
-
-function ownerOf(call: Call): Account {
-  const [id] = call.ids;
-  const self = selfOf(call);
-  if (id === undefined || id === self.id) return self;
-  const owner = found(call.world.members, id);
-  if (owner.isPrivate && !owner.friends.has(self.id)) throw new Refusal(2002, 'This profile is private.');
-  return owner;
-}
-
-const heldShows = (world: World, owner: Account): Held[] =>
-  [...owner.shows.keys()].map(id => {
-    const show = found(world.shows, id);
-    return {show, progress: progressOf(world, owner, show)};
-  });
-
-/** A `status` may name several, joined with "," or "_and_". */
-function filtered({query}: Call, owner: Account, held: Held[]): Held[] {
-  const included = listIn(query.tags);
-  const excluded = listIn(query.excluded_tags);
-  const wanted = query.status ? listIn(query.status) : [];
-  const genres = listIn(query.excluded_genres);
-  return held.filter(({show, progress}) => {
-    const following = owner.shows.get(show.id);
-    const tags = following?.tags ?? [];
-    if (included.length > 0 && !included.some(tag => tags.includes(tag))) return false;
-    if (excluded.some(tag => tags.includes(tag))) return false;
-    if (genres.some(genre => Object.values(show.facts.genres ?? {}).includes(genre))) return false;
-    return (
-      wanted.length === 0 || wanted.some(status => hasStatus(status, show, progress, following?.archived))
-    );
-  });
-}
-
-function hasStatus(status: string, show: HeldShow, progress: Progress, archived = false): boolean {
-  const standing = standingOf(show, progress);
-  switch (status) {
-    case 'archived':
-      return archived;
-    case 'archived_and_completed':
-      return archived && standing === 'completed';
-    case 'archived_and_not_started':
-      return archived && standing === 'not_started';
-    case 'active_and_completed':
-      return !archived && (standing === 'active' || standing === 'completed');
-    case 'stopped':
-      return !archived && hasEnded(show);
-    default:
-      return !archived && standing === status;
-  }
-}
-
-type Order = (owner: Account) => (one: Held, other: Held) => number;
-
-const ORDERS: Record<string, Order> = {
-  last_seen: owner => byMost(({progress}) => owner.seen.get(progress.last?.id ?? 0) ?? 0),
-  last_added: owner => byMost(({show}) => owner.shows.get(show.id)?.since ?? 0),
-  avg_rating: () => byMost(({show}) => show.facts.notes?.mean ?? 0),
-  rating: owner => byMost(({show}) => owner.notes.get(refOf('show', show.id)) ?? 0),
-  alphabetical: () => (one, other) => one.show.title.localeCompare(other.show.title),
-  progression: () => byMost(({progress}) => progress.percent),
-  remaining_time: () => byMost(({show, progress}) => -progress.remaining * Number(show.facts.length)),
-  remaining_episodes: () => byMost(({progress}) => -progress.remaining),
-};
-
-function ordered({query}: Call, owner: Account, held: Held[]): Held[] {
-  const order = ORDERS[query.order ?? ''] ?? ORDERS.last_seen;
-  return order ? held.sort(order(owner)) : held;
-}
-
-/** The records show what the signed-in member has to do with them, or the owner of the list. */
-function pageOf(call: Call, held: Held[]) {
+/** The records tell what the owner of the list has to do with them, whoever asks. */
+function pageOf(call: Call, held: Followed[]) {
   const {world, query} = call;
   const owner = ownerOf(call);
   const page = sliceOf(held, startIn(call), numberIn(query.limit, held.length));
@@ -296,8 +219,8 @@ function unfollowed(call: Call): HeldShow[] {
   );
 }
 
-function shortPage({world, query}: Call, found: HeldShow[], start: number): {shows: Show[]} {
-  const page = sliceOf(found, start, numberIn(query.limit, 21));
+function shortPage({world, query}: Call, shows: HeldShow[], start: number): {shows: Show[]} {
+  const page = sliceOf(shows, start, numberIn(query.limit, 21));
   return {shows: page.map(show => shortShow(world, show))};
 }
 
