@@ -1,3 +1,4 @@
+import {existsSync} from 'node:fs';
 import {device} from '#/app/platform/device';
 import {
   formatString,
@@ -12,6 +13,7 @@ import {
   setLanguage,
 } from '.';
 import {inParis, readDate} from './dates';
+import {languages} from './languages';
 
 const toFirstDay = (day: number, persist: boolean) => heard.push([day, persist]);
 let heard: [number, boolean][] = [];
@@ -57,6 +59,11 @@ test('weeks begin where the member or their country has them begin', () => {
     [6, true],
     [0, false],
   ]);
+});
+
+test('every language speaks from its own table', () => {
+  const written = Object.entries(languages).filter(([name]) => existsSync(`${__dirname}/tables/${name}.ts`));
+  for (const [name, {texts}] of written) expect(texts()).toBe(require(`./tables/${name}`)[name]);
 });
 
 test('no two countries share a name', () => {
