@@ -1,0 +1,72 @@
+import {Image, type ImageProps} from 'expo-image';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+
+export interface PictureProps {
+  /** Its place is kept before the picture arrives, and when it never does. */
+  width: number;
+  height: number;
+  /** What a screen reader says. Without it the picture is an ornament. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Stands in for a picture that can't be loaded. */
+  fallback?: ReactNode;
+  onFail?: () => void;
+  blurRadius?: number;
+  contentFit?: ImageProps['contentFit'];
+  testID?: string;
+  /** Lie over the picture. */
+  children?: ReactNode;
+}
+
+interface Source {
+  source: string | null | undefined;
+  /** A small form of it, shown until the picture is there. */
+  preview?: string;
+  /** How often it may fail before we give it up. */
+  tries?: number;
+}
+
+/** What all pictures of the app are made of. */
+export function Picture({source, preview, tries = 2, ...props}: PictureProps & Source) {
+  const {width, height, label = '', style, fallback, onFail, blurRadius, contentFit = 'cover'} = props;
+  const [failed, setFailed] = useState({source, times: 0});
+  const times = failed.source === source ? failed.times : 0;
+  const isLost = !source || times >= tries;
+
+  const giveUp = useEffectEvent(() => onFail?.());
+  useEffect(() => {
+    if (isLost) giveUp();
+  }, [isLost]);
+
+  return (
+    <View style={[styles.place, {width, height}, style]}>
+      {isLost ? (
+        fallback
+      ) : (
+        <Image
+          // Only a fresh view tries again.
+          key={times}
+          source={source}
+          recyclingKey={source}
+          placeholder={preview}
+          placeholderContentFit={contentFit}
+          contentFit={contentFit}
+          transition={150}
+          blurRadius={blurRadius}
+          onError={() => setFailed({source, times: times + 1})}
+          accessible={label !== ''}
+          accessibilityLabel={label}
+          testID={props.testID}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {props.children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {overflow: 'hidden', backgroundColor: Colors.darkGrey},
+});

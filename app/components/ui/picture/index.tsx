@@ -1,0 +1,128 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+import {
+  getAvatarUrl,
+  getBadgePictureUrl,
+  getCharacterPictureUrl,
+  getEpisodePictureUrl,
+  getMemberPictureUrl,
+  getMovieBackdropUrl,
+  getMoviePictureUrl,
+  getPersonPictureUrl,
+  getPlatformPictureUrl,
+  getSeasonPictureUrl,
+  getShowPictureUrl,
+  signedPicture,
+} from '#/app/services/pictures';
+import type {RootState} from '#/app/store';
+import {Picture, type PictureProps} from './Picture';
+import {TitleTile} from './TitleTile';
+
+export {Picture} from './Picture';
+export {TitleTile} from './TitleTile';
+
+interface ThumborImageProps extends PictureProps {
+  /** Any address, which the image server fetches, cuts to this size and keeps. */
+  source: string | null | undefined;
+  noPreview?: boolean;
+}
+
+/** A picture of any address, blurred at first where the member likes things to move. */
+export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
+  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const {full, preview} = signedPicture(source, props.width, props.height);
+  return (
+    <Picture
+      source={source && full}
+      preview={isCalm || noPreview ? undefined : preview}
+      tries={3}
+      {...props}
+    />
+  );
+}
+
+// Pictures of the service's records, by kind. Each is asked for in the size in which it is drawn.
+
+interface OfRecord extends PictureProps {
+  id: number;
+}
+interface OfTitle extends OfRecord {
+  /** Written in the place of a poster that doesn't come. */
+  title?: string;
+}
+
+export const ImageShowPoster = ({id, title, ...props}: OfTitle) => (
+  <Picture
+    source={getShowPictureUrl(id, props.width, props.height)}
+    fallback={<TitleTile title={title} />}
+    {...props}
+  />
+);
+
+export const ImageSeasonPoster = ({id, season, title, ...props}: OfTitle & {season: number}) => (
+  <Picture
+    source={getSeasonPictureUrl(id, season, props.width, props.height)}
+    fallback={<TitleTile title={title} />}
+    {...props}
+  />
+);
+
+export const ImageMoviePoster = ({id, title, ...props}: OfTitle) => (
+  <Picture
+    source={getMoviePictureUrl(id, props.width, props.height)}
+    fallback={<TitleTile title={title} />}
+    {...props}
+  />
+);
+
+export const ImageShowBanner = ({id, ...props}: OfRecord) => (
+  <Picture source={getShowPictureUrl(id, props.width, props.height)} {...props} />
+);
+
+export const ImageEpisodeBanner = ({id, ...props}: OfRecord) => (
+  <Picture source={getEpisodePictureUrl(id, props.width, props.height)} {...props} />
+);
+
+/** The movie's own backdrop, or the web site's. */
+export const ImageMovieBanner = ({id, url, ...props}: OfRecord & {url?: string | null}) => (
+  <Picture source={url || getMovieBackdropUrl(id)} {...props} />
+);
+
+export const ImageCharacter = ({
+  id,
+  mediaType = 'show',
+  ...props
+}: OfRecord & {mediaType?: 'show' | 'movie'}) => (
+  <Picture source={getCharacterPictureUrl(id, props.width, props.height, mediaType)} {...props} />
+);
+
+export const ImagePerson = ({id, ...props}: OfRecord) => (
+  <Picture source={getPersonPictureUrl(id, props.width, props.height)} {...props} />
+);
+
+export const ImageBadge = ({id, level, ...props}: OfRecord & {level: number}) => (
+  <Picture source={getBadgePictureUrl(id, props.width, props.height, level)} {...props} />
+);
+
+/** A streaming platform's logo. */
+export const ImagePlatform = ({id, ...props}: OfRecord) => (
+  <Picture source={getPlatformPictureUrl(id, props.width, props.height)} {...props} />
+);
+
+interface ImageMemberProps extends OfRecord {
+  /** For the member's own picture, which may have changed since it was kept. */
+  forceRefresh?: boolean;
+}
+
+export function ImageMember({id, forceRefresh, ...props}: ImageMemberProps) {
+  const {width, height} = props;
+  // Asked for once: with the time of each drawing the picture would be loaded every second.
+  const [moment] = useState(() => Date.now());
+  return (
+    <Picture
+      source={getMemberPictureUrl(id, width, height, forceRefresh ? moment : undefined)}
+      fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} />}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export * from './byKind';
+export * from './signed';

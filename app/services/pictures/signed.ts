@@ -1,0 +1,89 @@
+import {hmac} from '@noble/hashes/hmac.js';
+import {sha1} from '@noble/hashes/legacy.js';
+import {utf8ToBytes} from '@noble/hashes/utils.js';
+import {PixelRatio} from 'react-native';
+import {DeviceConfig} from '../deviceConfig';
+
+/** What the image server makes of a picture. */
+export interface PictureWish {
+  /** An address, or the name of a file that lies on the image server. */
+  src: string;
+  /** In pixels. */
+  width: number;
+  height: number;
+  /** False for a file's name. */
+  encodeURL?: boolean;
+  server?: string;
+  flipHorizontal?: boolean;
+  flipVertical?: boolean;
+  trim?: boolean;
+  /** Fits into the box instead of filling it. */
+  fitIn?: boolean;
+  manualCrop?: {left: number; top: number; right: number; bottom: number} | false;
+  horizontalAlign?: string | null;
+  verticalAlign?: string | null;
+  /** The server chooses what the cut keeps. */
+  smart?: boolean;
+  /** By name, in the order in which they are applied; true is a filter without arguments. */
+  filters?: Record<string, unknown>;
+}
+
+/** Of a picture drawn at this size, in points. */
+export function getThumborParams(src: string | null | undefined, width: number, height: number) {
+  const ofServer = `${DeviceConfig.getImageServerHost()}/`;
+  const isOnServer = src?.startsWith(ofServer) ?? false;
+  // Tablets show large pictures from further away: fewer pixels do.
+  const scale = DeviceConfig.isTablet() && width > 256 ? PixelRatio.get() / 1.5 : PixelRatio.get();
+  return {
+    src: (isOnServer ? src?.split('/').at(-1) : src) ?? '',
+    width: Math.trunc(width * scale),
+    height: Math.trunc(height * scale),
+    encodeURL: !isOnServer,
+  };
+}
+
+/** The image server answers only to addresses that carry the signature of their path. */
+export function thumborURL({server = DeviceConfig.getImageServerHost(), ...wish}: PictureWish): string {
+  const path = pathOf(wish);
+  const digest = hmac(sha1, utf8ToBytes(DeviceConfig.getImageSigningKey()), utf8ToBytes(path));
+  const signature = btoa(String.fromCharCode(...digest))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_');
+  return `${server}/${signature}/${path}`;
+}
+
+function pathOf(wish: PictureWish): string {
+  const {src, width, height, manualCrop, smart = true, encodeURL = true, filters = {}} = wish;
+  const applied = Object.entries(filters).map(([name, value]) => `:${name}(${argumentOf(value)})`);
+  const steps = [
+    wish.trim && 'trim',
+    manualCrop && `${manualCrop.left}x${manualCrop.top}:${manualCrop.right}x${manualCrop.bottom}`,
+    wish.fitIn && 'fit-in',
+    `${wish.flipHorizontal ? '-' : ''}${Math.trunc(width)}x${wish.flipVertical ? '-' : ''}${Math.trunc(height)}`,
+    wish.horizontalAlign,
+    wish.verticalAlign,
+    smart && 'smart',
+    applied.length > 0 && `filters${applied.join('')}`,
+  ].filter(Boolean);
+  return `${steps.join('/')}/${encodeURL ? encodeURIComponent(src) : src}`;
+}
+
+const argumentOf = (value: unknown) => (value === true ? '' : Array.isArray(value) ? value.join(',') : value);
+
+const signed = new Map<string, {full: string; preview: string}>();
+const MOST_SIGNED = 5000;
+
+/** A picture at its size, and a small one that is there sooner. Signing is slow, so each is signed once. */
+export function signedPicture(src: string | null | undefined, width: number, height: number) {
+  const name = `${width} ${height} ${src}`;
+  const before = signed.get(name);
+  if (before) return before;
+  const wish = getThumborParams(src, width, height);
+  const addresses = {
+    full: thumborURL(wish),
+    preview: thumborURL({...wish, width: width / 2, height: height / 2}),
+  };
+  if (signed.size === MOST_SIGNED) signed.clear();
+  signed.set(name, addresses);
+  return addresses;
+}
