@@ -50,7 +50,10 @@ export function addMovie(world: World, plan: MoviePlan): HeldMovie {
     facts: {
       id,
       title: plan.title,
-      other_title: plan.original === plan.title ? undefined : {language: plan.country, title: plan.original},
+      other_title:
+        plan.original === plan.title
+          ? undefined
+          : {language: LANGUAGES[plan.country] ?? 'en', title: plan.original},
       tagline: random.pick(TAGLINES[plan.genres[0] ?? 'drama'] ?? TAGLINES.drama ?? ['']),
       synopsis: tell(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       director: nameOf(plan.country, random),
