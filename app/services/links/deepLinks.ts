@@ -1,0 +1,160 @@
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {platformKind} from '#/app/platform/kind';
+import {links} from '#/app/platform/links';
+import {ApiSdk} from '#/sdk';
+import {AppApiClient} from '../api';
+import {DeviceConfig} from '../deviceConfig';
+import {events} from '../events';
+import {capitalize} from '../format';
+import {ErrorLogger} from '../logger';
+import {NavigationService} from '../navigation';
+import {getCredentialsFromSlug} from './showAddresses';
+
+const {navigate} = NavigationService;
+
+/** A link into the app: an address of the web site, or one of the app's own, like "tellvantis://agenda". */
+interface Link {
+  /** "serie", "the-tidewater-ledger" */
+  path: string[];
+  query: URLSearchParams;
+  isOfSite: boolean;
+}
+
+/** What a link says about the title that it leads to. */
+interface Named {
+  id: number;
+  title: string;
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Nothing when the link leads elsewhere. */
+function read(link: string): Link | undefined {
+  const site = new URL(DeviceConfig.getSiteHost());
+  if (!URL.canParse(link, site.href)) return;
+  const {protocol, host, pathname, searchParams: query} = new URL(link, site.href);
+  const isOfSite = host === site.host;
+  if (!isOfSite && protocol !== 'tellvantis:') return;
+  const path = isOfSite ? pathname : `${host}/${pathname}`;
+  return {path: path.split('/').filter(Boolean).map(decoded), query, isOfSite};
+}
+
+/** "serie/…?id=12&title=Saint Corvin" */
+function fromQuery({query}: Link): Named | undefined {
+  const id = Number(query.get('id'));
+  const title = query.get('title');
+  return id && title ? {id, title} : undefined;
+}
+
+/** "serie/12/saint Corvin", which the site writes for Android alone. */
+function fromPath({path: [, id = '', title], isOfSite}: Link): Named | undefined {
+  if (platformKind !== 'android' || !isOfSite || !title || !/^\d+$/.test(id)) return;
+  return {id: Number(id), title: capitalize(title)};
+}
+
+const words = (slug: string) => capitalize(slug.replaceAll('-', ' '));
+
+/** "film/424-wolf-summer" */
+function fromIdAndSlug({path}: Link): Named | undefined {
+  const [, id, slug = ''] = path.at(-1)?.match(/^(\d+)-(.+)$/) ?? [];
+  return id ? {id: Number(id), title: words(slug)} : undefined;
+}
+
+/** "serie/saint-corvin" */
+function fromSlug({path}: Link): Named | undefined {
+  const show = getCredentialsFromSlug(path.at(-1));
+  return show && {id: show.id, title: words(show.url)};
+}
+
+/** "episode/saint-corvin/S02E03" */
+async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined> {
+  if (!slug || !code) return;
+  try {
+    return (await AppApiClient.getEpisodeInfo(slug, code)).episode;
+  } catch (error) {
+    ErrorLogger.warning(`No episode for a link: ${error instanceof Error ? error.message : error}`);
+  }
+}
+
+type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
+
+/** Opens what the first reading finds that makes sense of the link. */
+const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
+  for (const reading of readings) {
+    const found = await reading(link);
+    if (found) return open(found);
+  }
+};
+
+const openShow = named([fromQuery, fromPath, fromSlug], ({id, title}) =>
+  navigate('ShowPagePage', {showId: id, title}),
+);
+const openMovie = named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
+  navigate('MoviePagePage', {movieId: id, title}),
+);
+const openMember = named([fromQuery], ({id, title}) => navigate('MemberPage', {userId: id, title}));
+
+/** "series/svod-netflix/svod-disney-plus" */
+function openCatalogue({path}: Link) {
+  const platforms = path.flatMap(part => part.split(/svod-(.*)/s)[1]?.replace('-', ' ') ?? []);
+  navigate('SearchListPage');
+  navigate('FilterSearchPage', {platforms});
+}
+
+/** What opens, by the first part of the path. */
+const openings: Record<string, (link: Link) => void | Promise<void>> = {
+  feed: () => navigate('HomePage'),
+  agenda: () => navigate('AgendaPage'),
+  episodes: () => navigate('EpisodesListPage'),
+  notifications: () => navigate('NotificationsPage'),
+  profile: () => navigate('ProfilePage'),
+  settings() {
+    navigate('ProfilePage');
+    navigate('FilterProfilePage');
+  },
+
+  serie: openShow,
+  show: openShow,
+  episode: named([fromQuery, fromPath, fromCode], ({id, title}) => navigate('EpisodePagePage', {id, title})),
+  film: openMovie,
+  movie: openMovie,
+  article: named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
+    navigate('HomeWPPostPage', {refId: id, title, source: 'deeplink'}),
+  ),
+  membre: openMember,
+  member: openMember,
+  annuaire: openCatalogue,
+  series: openCatalogue,
+
+  badge({path}) {
+    const id = Number(path[1]);
+    const {userId} = ApiSdk.user;
+    if (id && userId) events.emit('displayBadge', {id, userId});
+  },
+  'no-popcorn': () =>
+    showAlert({
+      title: getString('Modal.popcorn.title'),
+      buttons: [{text: getString('Modal.ok.action'), style: 'cancel'}],
+    }),
+};
+
+export const DeepLinkHandler = {
+  /** Opens the screen that a link leads to. What leads elsewhere opens outside the app when that is wanted. */
+  async initialize(link: string, openOtherwise = false): Promise<void> {
+    const known = read(link);
+    const first = known?.path[0] ?? '';
+    if (known && Object.hasOwn(openings, first)) await openings[first]?.(known);
+    else if (openOtherwise) await links.open(link);
+  },
+};
+
+/** The member whom a link is for, when it names one: several accounts may share the device. */
+export const getRelatedUser = (link: string): number | null =>
+  Number(read(link)?.query.get('relatedUser')) || null;

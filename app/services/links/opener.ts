@@ -1,0 +1,51 @@
+import {platformKind} from '#/app/platform/kind';
+import {links} from '#/app/platform/links';
+import {ApiSdk} from '#/sdk';
+import {DeviceConfig} from '../deviceConfig';
+import {md5} from '../md5';
+
+/** The web site and all its subdomains but the radio's, which knows no members. */
+function isOfSite({hostname}: URL): boolean {
+  const domain = DeviceConfig.getSiteDomain();
+  const isOurs = hostname === domain || hostname.endsWith(`.${domain}`);
+  return isOurs && hostname !== DeviceConfig.getRadioHost();
+}
+
+/** Addresses of the service may be paths of its web site. */
+const absolute = (address: string) =>
+  /^https?:\/\//i.test(address) ? address : `${DeviceConfig.getSiteHost()}/${address.replace(/^\/+/, '')}`;
+
+/** The system may refuse, and has told the member why by then. */
+const ignoreRefusal = () => undefined;
+
+/** The one way out of the app: to web pages, and to other apps. */
+export const LinkOpener = {
+  /** The same page of the web site with the member signed in; any other address as it is. */
+  getConnectedUrl(address: string): string {
+    const {userId} = ApiSdk.user;
+    if (!userId || !URL.canParse(address)) return address;
+    const url = new URL(address);
+    if (!isOfSite(url)) return address;
+    const path = encodeURIComponent(`${url.pathname}${url.search}${url.hash}`.slice(1));
+    const hash = md5(`${DeviceConfig.getSecretApiKey()}${userId}`);
+    const query = `id=${userId}&key=${DeviceConfig.getApiKey()}&path=/${path}&hash=${hash}`;
+    return `${DeviceConfig.getSiteHost()}/apps/xauth.php?${query}`;
+  },
+
+  /** Opens a web page: over the app on iOS, in the browser on Android. */
+  async openURL(address: string | null | undefined, connected = true) {
+    if (!address) return;
+    const target = connected ? LinkOpener.getConnectedUrl(absolute(address)) : absolute(address);
+    await (platformKind === 'ios' ? links.openInside : links.open)(target).catch(ignoreRefusal);
+  },
+
+  /** Opens another app, or without it on the device the web page that stands for it. */
+  async openDeeplink(appLink: string | null | undefined, address: string, connected = true) {
+    if (!appLink) return;
+    if (await LinkOpener.canOpenApp(appLink)) await links.open(appLink).catch(ignoreRefusal);
+    else if (connected) await LinkOpener.openURL(address);
+    else await links.open(address).catch(ignoreRefusal);
+  },
+
+  canOpenApp: (appLink: string): Promise<boolean> => links.canOpen(appLink).catch(() => false),
+};

@@ -1,0 +1,75 @@
+import {DeviceConfig} from '../deviceConfig';
+import {ShowSlugTable} from './showSlugTable';
+
+/** A show as addresses of the web site name it. */
+export interface ShowAddress {
+  id: number;
+  /** The slug. */
+  url: string;
+  title: string;
+}
+type BySlug = Map<string, ShowAddress>;
+
+/** The site's list has tens of thousands of rows, so it is read when the first link asks for it, and only then. */
+let addresses = once(() => bySlug(ShowSlugTable));
+
+function once<T>(read: () => T): () => T {
+  let held: {result: T} | null = null;
+  return () => {
+    held ??= {result: read()};
+    return held.result;
+  };
+}
+
+/** Of two shows with the same slug, the first counts. */
+function bySlug(shows: Iterable<ShowAddress>): BySlug {
+  const found: BySlug = new Map();
+  for (const show of shows) if (!found.has(show.url)) found.set(show.url, show);
+  return found;
+}
+
+/** A field in quotes may hold commas, and quotes twice. */
+const fieldsOf = (line: string): string[] =>
+  line.includes('"')
+    ? Array.from(line.matchAll(/(?:"((?:[^"]|"")*)"|([^,]*))(?:,|$)/g), ([, quoted, plain = '']) =>
+        quoted === undefined ? plain : quoted.replaceAll('""', '"'),
+      )
+    : line.split(',');
+
+const BREAK = /\r?\n/;
+
+/** Whatever else answers, like the page of a hotel's network, names no such columns. */
+function isShowList(text: string): boolean {
+  const [head = '', first = ''] = text.split(BREAK, 2);
+  const names = fieldsOf(head);
+  return names.includes('id') && names.includes('url') && first !== '';
+}
+
+function* readShows(text: string): Generator<ShowAddress> {
+  const [head = '', ...lines] = text.split(BREAK);
+  const names = fieldsOf(head);
+  const [id, url, title] = ['id', 'url', 'title'].map(name => names.indexOf(name)) as [
+    number,
+    number,
+    number,
+  ];
+  for (const line of lines) {
+    const fields = fieldsOf(line);
+    yield {id: Number(fields[id]), url: fields[url] ?? '', title: fields[title] ?? ''};
+  }
+}
+
+/** Asks the web site for its list of shows. Until it is here, a few well-known ones are known. */
+export async function csv2Json(): Promise<void> {
+  try {
+    const answer = await fetch(`${DeviceConfig.getSiteHost()}/data/cache/urls.csv`);
+    const text = answer.ok ? await answer.text() : '';
+    if (isShowList(text)) addresses = once(() => bySlug(readShows(text)));
+  } catch {
+    // The next start asks again.
+  }
+}
+
+/** The show behind the last part of its address. */
+export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
+  addresses().get(slug.replace(/\?.*/s, ''));

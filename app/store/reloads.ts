@@ -1,0 +1,91 @@
+import {AppApiClient} from '#/app/services/api';
+import type {FilterSections} from '#/app/services/storage/filters';
+import {ApiSdk} from '#/sdk';
+import type {MovieState} from '#/sdk/movies/types';
+import {AppStore} from '.';
+import {handle} from './handle';
+
+/** What the service calls the orders that the member can choose. */
+const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER'], string> = {
+  FILTER_EPISODES_SMART: 'smart',
+  FILTER_EPISODES_ACCOUNT: 'account',
+  FILTER_EPISODES_ALPHA: 'alpha',
+  FILTER_EPISODES_REVERSED_ALPHA: '-alpha',
+  FILTER_EPISODES_RECENT_DATE: '-date',
+  FILTER_EPISODES_OLD_DATE: 'date',
+  FILTER_EPISODES_MORE_PROGRESS: '-progress',
+  FILTER_EPISODES_LESS_PROGRESS: 'progress',
+  FILTER_EPISODES_MORE_EPISODES: '-remaining',
+  FILTER_EPISODES_LESS_EPISODES: 'remaining',
+  FILTER_EPISODES_PREFERED_ONES: 'rating',
+  FILTER_EPISODES_SVOD: 'svod',
+};
+const episodesLimits: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT'], 'season' | number> = {
+  FILTER_EPISODES_LIMIT_ONE: 'season',
+  FILTER_EPISODES_LIMIT_THREE: 3,
+  FILTER_EPISODES_LIMIT_FIVE: 5,
+};
+/** For movies the newest release comes without the minus. */
+const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], string> = {
+  FILTER_MOVIE_ADDED: 'added',
+  FILTER_MOVIE_REVERSED_ADDED: '-added',
+  FILTER_MOVIE_ALPHA: 'alpha',
+  FILTER_MOVIE_REVERSED_ALPHA: '-alpha',
+  FILTER_MOVIE_RECENT_RELEASE: 'release',
+  FILTER_MOVIE_OLD_RELEASE: '-release',
+  FILTER_MOVIE_MORE_LENGTH: 'length',
+  FILTER_MOVIE_LESS_LENGTH: '-length',
+  FILTER_MOVIE_SVOD: 'svod',
+};
+
+// What several screens and the tab bar load again. Each gives the action that brought the answer, or nothing.
+
+/** The episodes to watch, in the member's order. */
+export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
+  const {filters, episodesList} = AppStore.getState();
+  const {FILTER_EPISODES_ORDER: order, FILTER_EPISODES_LIMIT: limit} = filters.episodes;
+  return handle(
+    'shows',
+    'doFetchEpisodesList',
+  )({
+    page,
+    showsLimit,
+    released: 1,
+    specials: true,
+    subtitles: 'all',
+    // Settings kept by another version may name what this one doesn't know.
+    limit: episodesLimits[limit] ?? 'season',
+    order: episodesOrders[order] ?? 'smart',
+    since: episodesList.lastRefreshDate || undefined,
+  });
+}
+
+interface MoviesToSee {
+  /** 0 are those to watch. */
+  state: MovieState;
+  start?: number;
+  limit?: number;
+  released?: number;
+  summary?: number;
+  tags?: string[];
+  excludedTags?: string[];
+}
+
+/** The member's movies, in the member's order. */
+export function fetchMoviesToSee({start = 0, limit = 21, released = 2, ...rest}: MoviesToSee) {
+  const order = moviesOrders[AppStore.getState().filters.movies.FILTER_MOVIE_ORDER] ?? 'added';
+  const payload = AppApiClient.getMemberMovies({...rest, start, limit, released, order});
+  return AppStore.dispatch({type: 'FETCH_MEMBER_MOVIES', payload});
+}
+
+/** The signed-in member, by the given id as long as the client doesn't know it. */
+export const updateUserInfos = (id?: number) =>
+  handle('members', 'doFetchUser')({summary: true, memberId: ApiSdk.user.userId ?? id});
+
+const newestFirst = {all: true, sort: 'desc'};
+
+export const fetchNotifications = (number?: number) =>
+  handle('members', 'doFetchMemberNotifications')({...newestFirst, number});
+export const clearNotifications = () => handle('members', 'doClearMemberNotifications')();
+export const markAllNotifications = () =>
+  handle('members', 'doMarkAllNotificationsAsRead')({...newestFirst, number: 50});
