@@ -1,9 +1,21 @@
-import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import type {Routes} from './routes';
 
 type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
   : [params: Routes[R]];
+
+/** Opens a screen over the one that asks, even where that shows another title of the same kind. */
+export function usePush() {
+  const navigation = useNavigation();
+  return <R extends keyof Routes>(name: R, ...[params]: Params<R>) =>
+    navigation.dispatch(StackActions.push(name, params));
+}
 
 let navigator: NavigationContainerRef<Routes> | null = null;
 

@@ -1,0 +1,60 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {ButtonStandard} from './buttons';
+import {Icon, type IconName} from './icon';
+
+interface EmptyStateProps {
+  icon?: IconName;
+  title: string;
+  text?: string;
+  /** The one way on. */
+  action?: {title: string; onPress: () => void};
+  children?: ReactNode;
+}
+
+/** Where a list or a page has nothing to show: a kind word and one way on. */
+export const EmptyState = ({icon, title, text, action, children}: EmptyStateProps) => (
+  <View style={styles.state}>
+    {icon && (
+      <View style={styles.icon}>
+        <Icon name={icon} size={32} color={Colors.lightText} />
+      </View>
+    )}
+    <TextSemiBold fontSize={17} lineHeight={23} textAlign="center">
+      {title}
+    </TextSemiBold>
+    {text && (
+      <TextRegular fontSize={14} lineHeight={20} color={Colors.greyText} textAlign="center">
+        {text}
+      </TextRegular>
+    )}
+    {action && <ButtonStandard {...action} style={styles.action} />}
+    {children}
+  </View>
+);
+
+export const FailedState = ({again}: {again: () => void}) => (
+  <EmptyState
+    icon="warning"
+    title={getString('Modal.error.oups.title')}
+    action={{title: getString('Modal.error.retry.button'), onPress: again}}
+  />
+);
+
+const styles = StyleSheet.create({
+  state: {alignItems: 'center', paddingHorizontal: 2 * MARGIN, paddingVertical: 3 * MARGIN, gap: MARGIN / 2},
+  icon: {
+    width: 72,
+    height: 72,
+    marginBottom: MARGIN / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: Colors.darkGrey,
+  },
+  action: {marginTop: MARGIN, minWidth: 160},
+});

@@ -1,0 +1,188 @@
+import {memo, type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {type ScrollHandlerProcessed} from 'react-native-reanimated';
+import {getString} from '#/app/i18n';
+import {RecycledList} from '#/app/platform/recycledList';
+import type {Load} from '#/app/store/useLoad';
+import {ButtonStandard} from './buttons';
+import {FailedState} from './emptyState';
+import {ActivitySpinner} from './spinner';
+
+export interface ListHandle {
+  scrollToTop(): void;
+  scrollToEnd(isAnimated?: boolean): void;
+  scrollToOffset(offset: number, isAnimated?: boolean): void;
+  /** `below` leaves that much room above the row, for a bar that lies over the list. */
+  scrollToIndex(index: number, below?: number): void;
+}
+
+export interface ListProps<T> {
+  data: readonly T[];
+  renderItem: (item: T, index: number) => ReactElement | null;
+  /** Without it, items are ids or have one. */
+  keyOf?: (item: T) => string | number;
+
+  /** Of `useLoad`. Decides what stands where there are no rows: `loading`, a failure to try again, or `empty`. */
+  load?: Load;
+  /** In the shape of the rows to come. */
+  loading?: ReactElement;
+  empty?: ReactElement;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+
+  /** Pulled down for news; most often `load.again`. */
+  onRefresh?: () => Promise<unknown>;
+  /** The member comes near the end: time for the next page. */
+  onEndReached?: () => void;
+  /** How near, in lengths of the list. */
+  endReachedAt?: number;
+
+  /** Where rows have a known height, gap included, the list knows where each lies without drawing it. */
+  rowHeight?: number | ((item: T, index: number) => number);
+  columns?: number;
+  horizontal?: boolean;
+  /**
+   * For hundreds of titles. Phones then use the rows that leave the screen again for those that come, so that rows keep
+   * no state of their own and neither come nor go with an animation.
+   */
+  isLong?: boolean;
+
+  ref?: Ref<ListHandle>;
+  /** Of `useAnimatedScrollHandler`: it runs beside JavaScript, for what follows the finger. */
+  onScroll?: ScrollHandlerProcessed<Record<string, unknown>>;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  label?: string;
+  testID?: string;
+}
+
+const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
+
+/** Every list of the app. What lies underneath is this file's own business. */
+export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
+  const {header, footer, onRefresh, onEndReached, columns = 1, horizontal = false} = props;
+  const list = useRef<FlatList<T>>(null);
+  const [headerSize, setHeaderSize] = useState(0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useImperativeHandle(props.ref, () => ({
+    scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
+    scrollToEnd: (animated = true) => list.current?.scrollToEnd({animated}),
+    scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
+    scrollToIndex: (index, below = 0) => list.current?.scrollToIndex({index, viewOffset: below}),
+  }));
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await onRefresh?.();
+    setIsRefreshing(false);
+  }
+  const measureHeader = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
+    setHeaderSize(horizontal ? layout.width : layout.height);
+
+  const isPaging = onEndReached !== undefined && data.length > 0 && !isRefreshing;
+  const Engine = props.isLong ? RecycledList : props.onScroll ? AnimatedList : FlatList;
+  return (
+    <Engine
+      // A list can't change how many columns it has.
+      key={columns}
+      ref={list}
+      data={data}
+      keyExtractor={item => String(keyOf(item))}
+      renderItem={({item, index}) => <Row item={item} index={index} render={renderItem} />}
+      getItemLayout={placesOf(data, props.rowHeight, columns, headerSize)}
+      numColumns={columns}
+      horizontal={horizontal}
+      showsHorizontalScrollIndicator={false}
+      ListHeaderComponent={header && <View onLayout={measureHeader}>{header}</View>}
+      ListEmptyComponent={<Instead load={load} loading={props.loading} empty={props.empty} />}
+      ListFooterComponent={
+        <>
+          {isPaging && load && <NextPage {...load} />}
+          {footer}
+        </>
+      }
+      refreshControl={
+        onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor="white" />
+      }
+      onEndReached={onEndReached}
+      onEndReachedThreshold={props.endReachedAt ?? 1}
+      onScroll={props.onScroll as never}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      style={props.style}
+      contentContainerStyle={props.contentStyle}
+      accessibilityLabel={props.label}
+      testID={props.testID}
+    />
+  );
+}
+
+const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
+
+/** Lists draw their rows anew whenever they scroll; a row itself changes with its item alone. */
+const Row = memo(function Row<T>(row: {
+  item: T;
+  index: number;
+  render: (item: T, index: number) => ReactElement | null;
+}) {
+  return row.render(row.item, row.index);
+}) as <T>(row: {
+  item: T;
+  index: number;
+  render: (item: T, index: number) => ReactElement | null;
+}) => ReactElement;
+
+function placesOf<T>(
+  data: readonly T[],
+  height: ListProps<T>['rowHeight'],
+  columns: number,
+  headerSize: number,
+) {
+  if (height === undefined) return undefined;
+  if (typeof height === 'number') {
+    return (_: unknown, index: number) => ({index, length: height, offset: headerSize + index * height});
+  }
+  const offsets = [headerSize];
+  for (let index = 0; index < data.length; index += columns) {
+    offsets.push((offsets.at(-1) ?? 0) + height(data[index] as T, index));
+  }
+  return (_: unknown, index: number) => {
+    const offset = offsets[index] ?? 0;
+    return {index, offset, length: (offsets[index + 1] ?? offset) - offset};
+  };
+}
+
+function Instead({load, loading, empty}: Pick<ListProps<unknown>, 'load' | 'loading' | 'empty'>) {
+  if (load?.state === 'failed') return <FailedState again={load.again} />;
+  if (load?.state === 'loading') return loading ?? <Waiting />;
+  return empty ?? null;
+}
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <ActivitySpinner />
+  </View>
+);
+
+function NextPage({state, again}: Load) {
+  if (state === 'loading') return <Waiting />;
+  if (state === 'ready') return null;
+  return (
+    <View style={styles.waiting}>
+      <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {padding: 24, alignItems: 'center'},
+});

@@ -1,0 +1,274 @@
+import {type ReactElement, type ReactNode, useEffect} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {usePush} from '#/app/services/navigation';
+import type {RootState} from '#/app/store';
+import {getMovie} from '#/app/store/selectors/movies';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {List, type ListProps} from './list';
+import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTile} from './picture';
+import {OpacityTouchable} from './touchable';
+import {TransitionView} from './transition';
+
+const isTablet = DeviceConfig.isTablet();
+
+/** Sizes of a grid of posters that fills the window's width. */
+export function usePosterGrid(gap = MARGIN) {
+  const {width: window, orientation} = useWindow();
+  const columns = !isTablet ? 3 : orientation === 'PORTRAIT' ? 5 : 6;
+  const width = (window - (columns + 1) * gap) / columns;
+  return {columns, width, height: 1.5 * width, gap};
+}
+
+/** Neighbours differ a little while they wait for their posters. */
+const waitingColors = [Colors.darkGrey, '#373e44', '#4d5359'];
+const waitingColor = (index: number) => waitingColors[index % waitingColors.length];
+
+type PosterGridProps<T> = Omit<
+  ListProps<T>,
+  'columns' | 'rowHeight' | 'horizontal' | 'isLong' | 'contentStyle'
+>;
+
+/** Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} index={index} />}`. */
+export function PosterGrid<T>(props: PosterGridProps<T>) {
+  const {columns, height, gap} = usePosterGrid();
+  return (
+    <List
+      isLong
+      columns={columns}
+      rowHeight={height + gap}
+      contentStyle={{paddingRight: gap}}
+      loading={<PosterPlaceholders />}
+      {...props}
+    />
+  );
+}
+
+interface PosterCellProps {
+  id: number;
+  title?: string;
+  /** Its place in the list. */
+  index: number;
+  /** A poster of any address, instead of the one that the service has. */
+  imageUrl?: string | null;
+  gap?: number;
+  borderRadius?: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Lie over the poster. */
+  children?: ReactNode;
+}
+
+interface ShowPosterCellProps extends PosterCellProps {
+  /** Where the show can be watched. */
+  platform?: {id?: number | string};
+  /** How much of it the member has watched, in percent. */
+  progress?: number;
+}
+
+export function ShowPosterCell({platform, progress = 0, ...props}: ShowPosterCellProps) {
+  const {id, title, index, borderRadius} = props;
+  const {width, height} = usePosterGrid(props.gap);
+  const push = usePush();
+  return (
+    <PosterCell
+      onPress={() => push('ShowPagePage', {showId: id, title})}
+      poster={<ImageShowPoster id={id} title={title} width={width} height={height} style={styles.poster} />}
+      {...props}
+    >
+      {platform?.id && <PlatformBadge id={Number(platform.id)} />}
+      {progress > 0 && (
+        <ListPosterProgress
+          index={index}
+          posterWidth={width}
+          progress={progress}
+          borderRadius={borderRadius}
+        />
+      )}
+      {props.children}
+    </PosterCell>
+  );
+}
+
+interface MoviePosterCellProps extends PosterCellProps {
+  /** The page asks for the movie even where the store knows it. */
+  forceLoad?: boolean;
+}
+
+export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellProps) {
+  const {id} = props;
+  const {width, height} = usePosterGrid(props.gap);
+  const title = useSelector((state: RootState) => getMovie(state, id).title) ?? props.title;
+  const push = usePush();
+  return (
+    <PosterCell
+      onPress={() => push('MoviePagePage', {movieId: id, title, forceLoad})}
+      poster={<ImageMoviePoster id={id} title={title} width={width} height={height} style={styles.poster} />}
+      {...props}
+      title={title}
+    />
+  );
+}
+
+function PosterCell({poster, ...props}: PosterCellProps & {poster: ReactElement}) {
+  const {title = '', index, imageUrl, gap, borderRadius, children} = props;
+  const {width, height} = usePosterGrid(gap);
+  const frame = {width, height, marginLeft: gap ?? MARGIN, marginBottom: gap ?? MARGIN, borderRadius};
+  return (
+    <OpacityTouchable
+      label={title}
+      onPress={props.onPress}
+      activeOpacity={0.6}
+      testID={props.testID}
+      style={[frame, {backgroundColor: waitingColor(index)}, props.style]}
+    >
+      {/* Whoever sees a later row has scrolled to it, and does not want to wait. */}
+      <TransitionView enabled={index < FIRST_TO_COME} duration={200} delay={(200 * index) / 12}>
+        {imageUrl ? (
+          <ThumborImage
+            source={imageUrl}
+            width={width}
+            height={height}
+            fallback={<TitleTile title={title} />}
+            style={[styles.poster, {borderRadius}]}
+          />
+        ) : (
+          poster
+        )}
+      </TransitionView>
+      {children}
+    </OpacityTouchable>
+  );
+}
+const FIRST_TO_COME = 24;
+
+const BADGE = 2 * MARGIN;
+
+const PlatformBadge = ({id}: {id: number}) => (
+  <ImagePlatform id={id} width={BADGE} height={BADGE} style={styles.badge} />
+);
+
+interface ListPosterProgressProps {
+  index: number;
+  posterWidth: number;
+  /** In percent. */
+  progress: number;
+  borderRadius?: number;
+}
+
+/** A bar along the lower edge of a poster. */
+export function ListPosterProgress({
+  index,
+  posterWidth,
+  progress,
+  borderRadius = 1,
+}: ListPosterProgressProps) {
+  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const filled = useSharedValue(0);
+  // Even the smallest beginning can be seen.
+  const target = progress <= 3 ? 0.04 : progress / 100;
+  useEffect(() => {
+    const isFirst = filled.get() === 0;
+    const grow = withSpring(target, {damping: 8 + (7 * progress) / 100});
+    filled.set(isFirst && !isCalm ? withDelay(300 + index, grow) : target);
+  }, [filled, target, progress, index, isCalm]);
+  const growing = useAnimatedStyle(() => ({width: posterWidth * filled.get()}));
+
+  const corner = Math.max(0, borderRadius - 1);
+  return (
+    <View
+      style={[styles.track, {borderBottomLeftRadius: corner, borderBottomRightRadius: corner}]}
+      role="progressbar"
+      aria-valuenow={Math.round(progress)}
+      aria-valuemin={0}
+      aria-valuemax={100}
+    >
+      <Animated.View style={[styles.filled, growing]} />
+    </View>
+  );
+}
+
+interface PosterPlaceholderProps {
+  index: number;
+  minOpacity?: number;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Breathes in the place of a poster that is still awaited. */
+export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: PosterPlaceholderProps) {
+  const {width, height} = usePosterGrid();
+  const opacity = useSharedValue(minOpacity);
+  useEffect(() => {
+    if (!DeviceConfig.isNormalBuild()) return;
+    // Neighbours breathe out of step.
+    const breath = withTiming(1, {duration: 600 + 50 * index, easing: Easing.bezier(0.25, 0.1, 0.25, 1)});
+    opacity.set(withRepeat(breath, -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity, index]);
+  const breathing = useAnimatedStyle(() => ({opacity: opacity.get()}));
+  return (
+    <Animated.View
+      style={[
+        styles.placeholder,
+        {backgroundColor: waitingColor(index), width, height},
+        size,
+        style,
+        breathing,
+      ]}
+    />
+  );
+}
+
+/** A window full of them, as a grid has while it loads. */
+export function PosterPlaceholders() {
+  const {columns, height} = usePosterGrid();
+  const rows = Math.ceil(useWindow().height / (height + MARGIN));
+  return (
+    <View style={styles.placeholders}>
+      {Array.from({length: rows * columns}, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+        <PosterPlaceholder key={index} index={index} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: {backgroundColor: 'transparent'},
+  badge: {
+    position: 'absolute',
+    top: -MARGIN / 2,
+    right: -MARGIN / 2,
+    borderRadius: BADGE / 2,
+    borderWidth: 1,
+    borderColor: 'white',
+    backgroundColor: '#4A4A4A',
+  },
+  track: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: 5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(13, 21, 28, 0.5)',
+  },
+  filled: {height: 5, backgroundColor: Colors.navBar},
+  placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: 6},
+  placeholders: {flexDirection: 'row', flexWrap: 'wrap'},
+});

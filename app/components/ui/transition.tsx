@@ -1,0 +1,28 @@
+import type {ViewProps} from 'react-native';
+import Animated, {FadeIn} from 'react-native-reanimated';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+
+interface TransitionViewProps extends ViewProps {
+  /** Its place among others that come in one after another. */
+  index?: number;
+  enabled?: boolean;
+  duration?: number;
+  delay?: number;
+}
+
+const isNormalBuild = DeviceConfig.isNormalBuild();
+/** However long a list, nothing of it waits longer than this. */
+const LONGEST_DELAY = 1000;
+
+/** Its content fades in. */
+export function TransitionView({
+  index = 0,
+  enabled = true,
+  duration = 450,
+  delay,
+  ...props
+}: TransitionViewProps) {
+  const wait = Math.min(delay ?? (450 * index) / 5, LONGEST_DELAY);
+  const entering = enabled && isNormalBuild ? FadeIn.duration(duration).delay(wait) : undefined;
+  return <Animated.View entering={entering} {...props} />;
+}

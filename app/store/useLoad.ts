@@ -1,0 +1,48 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+/** How far a screen is with what it asked for. */
+export interface Load {
+  state: 'loading' | 'ready' | 'failed';
+  /** Asks anew: after a failure, or when the member pulls for news. Resolves when it is over, however it ended. */
+  again: () => Promise<void>;
+}
+
+interface Held<T> {
+  inputs: string;
+  state: Load['state'];
+  result?: T;
+}
+
+/**
+ * Asks when the screen opens, and whenever one of the inputs changes:
+ *
+ *     const load = useLoad(() => handle('shows', 'doFetchSimilarShows')({showId}), [showId]);
+ *
+ * A request that gives nothing has failed. `result` is the last answer for these inputs, for what the store doesn't keep.
+ */
+export function useLoad<T>(
+  request: () => Promise<T | undefined>,
+  inputs: readonly (string | number | boolean | null | undefined)[],
+): Load & {result?: T} {
+  const wanted = JSON.stringify(inputs);
+  const [held, hold] = useState<Held<T>>({inputs: wanted, state: 'loading'});
+  // What was held for other inputs says nothing about these.
+  const now: Held<T> = held.inputs === wanted ? held : {inputs: wanted, state: 'loading'};
+  const runs = useRef(0);
+
+  async function ask(inputs = wanted) {
+    const run = ++runs.current;
+    hold({...now, inputs, state: 'loading'});
+    const result = await request();
+    // Only the answer to the last question counts, however late others come.
+    if (run !== runs.current) return;
+    hold(result === undefined ? {...now, inputs, state: 'failed'} : {inputs, state: 'ready', result});
+  }
+  const begin = useEffectEvent(ask);
+  useEffect(() => {
+    void begin(wanted);
+    return () => void runs.current++;
+  }, [wanted]);
+
+  return {state: now.state, result: now.result, again: () => ask()};
+}
