@@ -1,19 +1,19 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {NavigationContainer} from '@react-navigation/native';
+import {Provider} from 'react-redux';
+import {Overlays} from '#/app/components/ui/overlays';
+import {AppStore} from '#/app/store';
+import {RootStack} from './routers/stacks';
+import {NavigationService} from './services/navigation';
+import {start} from './start';
 
-/** Looks as the system's splash does, so that the app takes over from it unseen. */
-export function App() {
-  return (
-    <View style={styles.ground}>
-      <Image
-        accessibilityLabel="Tellvantis"
-        source={require('./assets/logo/splash.png')}
-        style={styles.mark}
-      />
-    </View>
-  );
-}
+start();
 
-const styles = StyleSheet.create({
-  ground: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#171F26'},
-  mark: {width: 120, height: 120},
-});
+export const App = () => (
+  <Provider store={AppStore as never}>
+    <Overlays>
+      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+        <RootStack />
+      </NavigationContainer>
+    </Overlays>
+  </Provider>
+);

@@ -1,4 +1,6 @@
-import type {NavigationProp, RouteProp} from '@react-navigation/native';
+import type {RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import type {Notification} from '#/sdk/members/types';
 import type {Character, Picture, Season, Show} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
@@ -30,7 +32,7 @@ interface OfMember {
  * Every screen that can be opened by name, and what it is told. Params are plain data, so that a screen can be
  * restored, linked to, and checked by the compiler.
  */
-export interface Routes {
+export type Routes = {
   Connected: undefined;
 
   // The five tabs
@@ -68,7 +70,13 @@ export interface Routes {
 
   // Talk
   CommentsListPage: {id: number};
-  CommentItemPage: {id: number; title?: string; displayVisitButton?: boolean};
+  /** The payload is that of the notification that led here. */
+  CommentItemPage: {
+    id: number;
+    title?: string;
+    displayVisitButton?: boolean;
+    payload?: Notification['payload'] | null;
+  };
   FilterCommentsPage: {modal?: boolean; fromArticle?: boolean; commentType?: string};
   AddReviewPage: {
     type: 'episode' | 'show' | 'season' | 'movie';
@@ -83,7 +91,8 @@ export interface Routes {
 
   // Search and discovery
   SearchListPage: {modal?: boolean; autofocus?: boolean} | undefined;
-  FilterSearchPage: undefined;
+  /** Platforms to choose, by name in lower case. */
+  FilterSearchPage: {platforms?: string[]} | undefined;
   ShowDiscoverPage: {withContainer?: boolean} | undefined;
   MovieDiscoverPage: {withContainer?: boolean} | undefined;
   MoviesUpcomingPage: undefined;
@@ -94,7 +103,13 @@ export interface Routes {
   RecommendationModalePage: undefined;
 
   // Articles
-  HomeWPPostPage: {refId: number; source?: string; fromMediaPage?: boolean; autoplay?: boolean};
+  HomeWPPostPage: {
+    refId: number;
+    title?: string;
+    source?: string;
+    fromMediaPage?: boolean;
+    autoplay?: boolean;
+  };
   HomeWPCategoryPostsPage: {
     categoryId?: number;
     slug?: string;
@@ -147,6 +162,19 @@ export interface Routes {
   ConfirmPasswordPage: {modal?: boolean} | undefined;
   /** A social account that the service does not know yet waits in the store. */
   RegisterPage: {modal?: boolean; tvTimeUserId?: number} | undefined;
+  WelcomeShowsPage: undefined;
+  OnboardingShowsPage: undefined;
+  DiscoverShowSearchPage: undefined;
+  OnboardingEpisodesPage: undefined;
+  WelcomeMoviesSeenPage: undefined;
+  OnboardingMoviesSeenPage: undefined;
+  MoviesSeenSearchPage: undefined;
+  WelcomeMoviesNotSeenPage: undefined;
+  OnboardingMoviesNotSeenPage: undefined;
+  MoviesNotSeenSearchPage: undefined;
+  MoviesNotSeenUpcomingPage: undefined;
+  MoviesNotSeenPopularPage: undefined;
+  MoviesUpcomingSearchPage: undefined;
   WelcomeRegisterPage: undefined;
   WelcomeFriendsPage: undefined;
   WelcomePlatformsPage: undefined;
@@ -157,7 +185,7 @@ export interface Routes {
   OnboardingPlatformsPage: undefined;
   OnboardingUserDataPage: {fromSettings?: boolean} | undefined;
   FriendsSearchPage: undefined;
-}
+};
 
 interface ListFilterParams {
   title?: string;
@@ -181,7 +209,7 @@ export type Transition = 'default' | 'vertical' | 'fade' | 'collapseExpand' | 'm
 /** What a screen is given: its route's params, and the way to other screens. */
 export interface ScreenProps<R extends RouteName> {
   route: RouteProp<Pick<Routes, R>, R>;
-  navigation: NavigationProp<Routes>;
+  navigation: StackNavigationProp<Routes, R>;
 }
 
 declare global {

@@ -1,0 +1,89 @@
+import {
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+  type RouterConfigOptions,
+  type StackNavigationState,
+  StackRouter,
+  TabActions,
+  type TabNavigationState,
+  TabRouter,
+} from '@react-navigation/native';
+import {routesOf, type TabName, tabNames, tabs} from './screens';
+
+/*
+ * A screen is opened by its name alone: in the open tab when that holds it, else in the first tab that does, else over
+ * the tabs. `navigate` returns to a card of that name, `push` always adds one.
+ */
+
+type StackState = StackNavigationState<ParamListBase>;
+type TabState = TabNavigationState<ParamListBase>;
+type AnyRouter<S extends NavigationState> = Router<S, NavigationAction>;
+type Overrides<S extends NavigationState> = <A extends NavigationAction>(
+  original: Router<S, A>,
+) => Partial<Router<S, A>>;
+
+/** What `navigate` and `push` name; other actions have no name to look for. */
+function nameIn({type, payload}: NavigationAction): string | undefined {
+  return type === 'NAVIGATE' || type === 'PUSH' ? (payload as {name: string}).name : undefined;
+}
+
+/** By itself, `navigate` would add a card beside the one that is there already. */
+const returning = <A extends NavigationAction>(action: A): A =>
+  action.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true, merge: true}} : action;
+
+export const returnToCards: Overrides<StackState> = original => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(state, returning(action), options),
+});
+
+const optionsOf = (routeNames: string[]): RouterConfigOptions => ({
+  routeNames,
+  routeParamList: {},
+  routeGetIdList: {},
+});
+
+/** The tabs after opening a screen in the first of them that holds it, the open one before the others. */
+function openInTabs(state: TabState, action: NavigationAction): TabState | null {
+  const name = nameIn(action);
+  const open = state.routes[state.index]?.name as TabName;
+  const tab = [open, ...tabNames].find(each => routesOf(each).some(held => held === name));
+  if (!tab) return null;
+
+  const router = TabRouter({}) as AnyRouter<TabState>;
+  const next = router.getStateForAction(state, TabActions.jumpTo(tab), optionsOf(tabNames)) as TabState;
+  // A tab's own name shows the tab as the member left it.
+  if (name === tabs[tab] && tab !== open) return next;
+  return {
+    ...next,
+    routes: next.routes.map(route =>
+      route.name === tab ? {...route, state: openInStack(tab, route.state as StackState, action)} : route,
+    ),
+  };
+}
+
+/** A tab that was not opened yet has no stack, so one is begun. */
+function openInStack(tab: TabName, held: StackState | undefined, action: NavigationAction) {
+  const router = StackRouter({initialRouteName: tabs[tab]}) as AnyRouter<StackState>;
+  const options = optionsOf(routesOf(tab));
+  return (
+    router.getStateForAction(held ?? router.getInitialState(options), returning(action), options) ?? held
+  );
+}
+
+export const findInTabs: Overrides<TabState> = original => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(state, action, options) ?? openInTabs(state, action),
+});
+
+/** What lies over the tabs closes when it opens a screen in them. */
+export const findUnderModals: Overrides<StackState> = original => ({
+  getStateForAction(state, action, options) {
+    const own = original.getStateForAction(state, returning(action), options);
+    const connected = state.routes[0];
+    if (own || !connected?.state) return own;
+    const found = openInTabs(connected.state as TabState, action);
+    return found && {...state, index: 0, routes: [{...connected, state: found}]};
+  },
+});

@@ -1,0 +1,41 @@
+import {type ComponentType, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {RouteName, ScreenProps} from '#/app/services/routes';
+import {TextRegular} from '#/app/theme/typography';
+import {screens} from './screens';
+
+type AnyScreen = ComponentType<ScreenProps<RouteName>>;
+
+const loaded = new Map<RouteName, AnyScreen>();
+
+/** Loads a screen's code before it is needed, so that it is there at once when the member opens it. */
+export async function prepare(name: RouteName) {
+  const screen = await screens[name].load?.();
+  if (screen) loaded.set(name, screen as AnyScreen);
+}
+
+/** The screen of a route, whose code comes when it is first opened. */
+export function Opened(props: ScreenProps<RouteName>) {
+  const {name} = props.route;
+  const [Screen, setScreen] = useState(() => loaded.get(name));
+  useEffect(() => {
+    if (!Screen) void prepare(name).then(() => setScreen(() => loaded.get(name)));
+  }, [name, Screen]);
+
+  if (Screen) return <Screen {...props} />;
+  return __DEV__ && !screens[name].load ? <Placeholder name={name} /> : null;
+}
+
+/** Keeps the place of a screen that is still to come. */
+const Placeholder = ({name}: {name: RouteName}) => (
+  <View style={styles.placeholder}>
+    <TextRegular fontSize={15} moreStyle={styles.name}>
+      {name}
+    </TextRegular>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  name: {opacity: 0.5},
+});

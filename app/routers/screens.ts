@@ -1,0 +1,148 @@
+import type {ComponentType} from 'react';
+import type {RouteName, ScreenProps} from '#/app/services/routes';
+
+/** The tabs by their inner names, in order, each with the page that it opens on. */
+export const tabs = {
+  home: 'HomePage',
+  agenda: 'AgendaPage',
+  toWatch: 'EpisodesListPage',
+  feed: 'FeedPage',
+  profile: 'ProfilePage',
+} as const satisfies Record<string, RouteName>;
+
+export type TabName = keyof typeof tabs;
+export const tabNames = Object.keys(tabs) as TabName[];
+
+/** Each tab has a stack of its own; `modal` lies over the tabs, `onboarding` is the first run's. */
+type Stack = TabName | 'modal' | 'onboarding';
+
+interface Place<R extends RouteName> {
+  in: readonly Stack[];
+  /** Draws its own header. */
+  isBare?: true;
+  /** The code of a screen is loaded when it is first opened. Until a screen is there, its place tells its name. */
+  load?: () => Promise<ComponentType<ScreenProps<R>>>;
+}
+
+const everyTab = tabNames;
+
+/**
+ * Every screen, and the stacks that hold it. To add one, name its params in `#/app/services/routes` and its place here:
+ *
+ *     load: () => import('#/app/modules/feed/FeedPage').then(module => module.FeedPage)
+ */
+export const screens: {[R in RouteName]: Place<R>} = {
+  Connected: {in: []},
+
+  HomePage: {in: ['home']},
+  AgendaPage: {in: ['agenda']},
+  EpisodesListPage: {in: ['toWatch']},
+  FeedPage: {in: ['feed']},
+  ProfilePage: {in: ['profile']},
+
+  ShowPagePage: {in: everyTab},
+  ShowModalPagePage: {in: ['modal']},
+  SeasonPagePage: {in: everyTab, isBare: true},
+  EpisodePagePage: {in: everyTab},
+  MoviePagePage: {in: everyTab},
+  ShowWrapperPage: {in: everyTab},
+  ActorPage: {in: everyTab, isBare: true},
+  ActorWrapperPage: {in: everyTab, isBare: true},
+
+  MemberPage: {in: everyTab, isBare: true},
+  MemberWrapperPage: {in: everyTab, isBare: true},
+  BadgeListPage: {in: everyTab},
+  FavoriteListPage: {in: everyTab},
+  HistoryListPage: {in: ['home', 'toWatch', 'feed', 'profile'], isBare: true},
+  SearchFriendListPage: {in: everyTab},
+
+  CommentsListPage: {in: everyTab},
+  CommentItemPage: {in: ['home', 'feed', 'profile']},
+  FilterCommentsPage: {in: ['modal']},
+  AddReviewPage: {in: ['modal']},
+  TimelineSinglePage: {in: everyTab},
+  NotificationsPage: {in: ['home']},
+  PollListPage: {in: ['home']},
+  PollSinglePage: {in: ['home']},
+
+  SearchListPage: {in: ['home', 'agenda', 'toWatch', 'feed']},
+  FilterSearchPage: {in: ['modal']},
+  ShowDiscoverPage: {in: everyTab},
+  MovieDiscoverPage: {in: everyTab},
+  MoviesUpcomingPage: {in: everyTab},
+  MoviesPopularPage: {in: everyTab},
+  DiscoverPlatformsShowsPage: {in: ['home', 'agenda', 'toWatch', 'feed']},
+  HomeDiscoverTrendingPage: {in: ['home', 'feed']},
+  HomeDiscoverNewsPage: {in: ['home']},
+  RecommendationModalePage: {in: ['modal']},
+
+  HomeWPPostPage: {in: ['home', 'agenda', 'toWatch', 'feed']},
+  HomeWPCategoryPostsPage: {in: ['home']},
+  HomeWPMorePopularPostsPage: {in: ['home']},
+
+  FilterAgendaPage: {in: ['modal']},
+  FilterEpisodePage: {in: ['modal']},
+  FilterMoviePage: {in: ['modal']},
+  FilterShowPage: {in: ['modal']},
+  EpisodeSubtitlesListPage: {in: ['modal']},
+
+  FilterProfilePage: {in: ['profile']},
+  FilterAccountPage: {in: ['profile']},
+  PasswordUpdatePage: {in: ['profile']},
+  EmailUpdatePage: {in: ['profile']},
+  AddressUpdatePage: {in: ['profile', 'onboarding']},
+  FilterNotificationsPage: {in: ['profile']},
+  FilterPreferencesPage: {in: ['profile']},
+  FilterAccessibilityTextSizePage: {in: ['profile']},
+  FilterPrivacyPage: {in: ['profile']},
+  BlockedUsersListPage: {in: ['profile']},
+  FilterServicesPage: {in: everyTab},
+  FilterNetflixPage: {in: ['home', 'profile']},
+  FilterNetflixSyncPage: {in: ['home', 'profile']},
+  FilterSocialNetworksPage: {in: ['home', 'profile']},
+  FilterSynchronizationPage: {in: ['profile', 'onboarding']},
+  FilterTVTimePage: {in: ['profile']},
+  FilterCountryPage: {in: ['profile', 'onboarding']},
+  FilterCountryModalPage: {in: ['modal']},
+  FilterContentLanguagePage: {in: ['profile']},
+  FilterUILanguagePage: {in: ['profile']},
+  FilterWeekDayOrderPage: {in: ['profile']},
+  FilterTabOrderPage: {in: ['profile']},
+  FilterBadgePage: {in: ['profile']},
+  AboutPage: {in: ['profile']},
+  LicensesPage: {in: ['profile']},
+  ConditionsPage: {in: ['profile']},
+
+  WelcomePage: {in: ['modal', 'onboarding']},
+  LoginPage: {in: ['modal', 'onboarding']},
+  LostPasswordPage: {in: ['modal', 'onboarding']},
+  ConfirmPasswordPage: {in: ['modal', 'onboarding']},
+  RegisterPage: {in: ['modal', 'onboarding']},
+  WelcomeShowsPage: {in: ['onboarding']},
+  OnboardingShowsPage: {in: ['onboarding']},
+  DiscoverShowSearchPage: {in: ['onboarding']},
+  OnboardingEpisodesPage: {in: ['onboarding']},
+  WelcomeMoviesSeenPage: {in: ['onboarding']},
+  OnboardingMoviesSeenPage: {in: ['onboarding']},
+  MoviesSeenSearchPage: {in: ['onboarding']},
+  WelcomeMoviesNotSeenPage: {in: ['onboarding']},
+  OnboardingMoviesNotSeenPage: {in: ['onboarding']},
+  MoviesNotSeenSearchPage: {in: ['onboarding']},
+  MoviesNotSeenUpcomingPage: {in: ['onboarding']},
+  MoviesNotSeenPopularPage: {in: ['onboarding']},
+  MoviesUpcomingSearchPage: {in: ['onboarding']},
+  WelcomeRegisterPage: {in: ['modal', 'onboarding']},
+  WelcomeFriendsPage: {in: ['modal', 'onboarding']},
+  WelcomePlatformsPage: {in: ['modal', 'onboarding']},
+  WelcomeNotificationsPage: {in: ['modal', 'onboarding']},
+  WelcomeCongratzPage: {in: ['modal', 'onboarding']},
+  WelcomeLoadingPage: {in: ['modal', 'onboarding']},
+  OnboardingFriendsPage: {in: ['modal', 'onboarding']},
+  OnboardingPlatformsPage: {in: ['modal', 'onboarding']},
+  OnboardingUserDataPage: {in: ['profile', 'modal', 'onboarding']},
+  FriendsSearchPage: {in: ['modal', 'onboarding']},
+};
+
+/** What a stack holds, its first page before the others. */
+export const routesOf = (stack: Stack): RouteName[] =>
+  (Object.keys(screens) as RouteName[]).filter(name => screens[name].in.includes(stack));

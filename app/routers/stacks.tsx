@@ -1,0 +1,88 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createStackNavigator, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
+import type {ComponentType} from 'react';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER} from '#/app/theme/layout';
+import {findInTabs, findUnderModals, returnToCards} from './finding';
+import {Opened} from './opened';
+import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
+import {TabBar} from './TabBar';
+import {transitionOf} from './transitions';
+
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Screen = Opened as ComponentType<object>;
+
+const cards: StackNavigationOptions = {
+  cardStyle: {backgroundColor: Colors.darkBackground},
+  // A card that is covered neither draws nor follows the store.
+  freezeOnBlur: true,
+  headerTransparent: true,
+  headerTintColor: 'white',
+  headerStyle: {backgroundColor: Colors.navBar, height: APP_HEADER},
+  headerTitle: '',
+};
+
+function stackOf(tab: TabName) {
+  return () => (
+    <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={cards} UNSTABLE_router={returnToCards}>
+      {routesOf(tab).map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={Screen}
+          options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
+
+const Connected = () => (
+  <Tabs.Navigator
+    screenOptions={{headerShown: false, freezeOnBlur: true}}
+    tabBar={props => <TabBar {...props} />}
+    UNSTABLE_router={findInTabs}
+  >
+    {stacks.map(([tab, component]) => (
+      <Tabs.Screen key={tab} name={tab} component={component} />
+    ))}
+  </Tabs.Navigator>
+);
+
+/** The tabs, and what rises over them. */
+export const RootStack = () => (
+  <Stack.Navigator
+    screenOptions={{
+      ...cards,
+      ...TransitionPresets.ModalSlideFromBottomIOS,
+      animation: 'default',
+      headerShown: false,
+    }}
+    UNSTABLE_router={findUnderModals}
+  >
+    <Stack.Screen name="Connected" component={Connected} />
+    {routesOf('modal').map(name => (
+      <Stack.Screen key={name} name={name} component={Screen} />
+    ))}
+  </Stack.Navigator>
+);
+
+/** The first run is a world of its own, without tabs. */
+export const OnboardingStack = () => (
+  <Stack.Navigator
+    initialRouteName="WelcomeShowsPage"
+    screenOptions={{...cards, cardStyle: {backgroundColor: Colors.navBar}}}
+    UNSTABLE_router={returnToCards}
+  >
+    {routesOf('onboarding').map(name => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={Screen}
+        options={({route}) => transitionOf(route.params)}
+      />
+    ))}
+  </Stack.Navigator>
+);
