@@ -1,3 +1,4 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Provider} from 'react-redux';
@@ -8,11 +9,17 @@ import {setAccessibilityTextValue, TextBold, TextRegular, useTextSize} from '#/a
 import {Overlays} from '../overlays';
 import {OpacityTouchable} from '../touchable';
 import {Buttons} from './Buttons';
+import {Headers} from './Headers';
 import {Icons} from './Icons';
 import {Notices} from './Notices';
+import {Pictures} from './Pictures';
+import {Posters} from './Posters';
 
-const pages = {Icons, Buttons, Notices};
-type Page = keyof typeof pages;
+/** Under each other, and those that scroll by themselves. */
+const pages = {Icons, Buttons, Headers, Notices, Pictures};
+const lists = {Posters};
+const all = {...pages, ...lists};
+type Page = keyof typeof all;
 
 const params = new URLSearchParams(globalThis.location.search);
 setAccessibilityTextValue(Number(params.get('text')));
@@ -21,34 +28,44 @@ setAccessibilityTextValue(Number(params.get('text')));
 export default function Gallery() {
   const [page, setPage] = useState((params.get('gallery') || 'Icons') as Page);
   const step = useTextSize();
-  const Shown = pages[page];
+  const Shown = all[page];
   return (
     <Provider store={AppStore as never}>
       <Overlays>
-        <View style={styles.ground}>
-          <View style={styles.bar}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
-              {(Object.keys(pages) as Page[]).map(name => (
-                <OpacityTouchable key={name} label={name} onPress={() => setPage(name)}>
-                  <TextBold fontSize={15} color={name === page ? Colors.text : Colors.greyText} noResize>
-                    {name}
-                  </TextBold>
-                </OpacityTouchable>
-              ))}
-            </ScrollView>
-            <OpacityTouchable
-              label="Text size"
-              onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
-            >
-              <TextRegular fontSize={15} noResize>
-                {`Aa ${step}`}
-              </TextRegular>
-            </OpacityTouchable>
+        <NavigationContainer>
+          <View style={styles.ground}>
+            <View style={styles.bar}>
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.tabs}
+              >
+                {(Object.keys(all) as Page[]).map(name => (
+                  <OpacityTouchable key={name} label={name} onPress={() => setPage(name)}>
+                    <TextBold fontSize={15} color={name === page ? Colors.text : Colors.greyText} noResize>
+                      {name}
+                    </TextBold>
+                  </OpacityTouchable>
+                ))}
+              </ScrollView>
+              <OpacityTouchable
+                label="Text size"
+                onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
+              >
+                <TextRegular fontSize={15} noResize>
+                  {`Aa ${step}`}
+                </TextRegular>
+              </OpacityTouchable>
+            </View>
+            {page in lists ? (
+              <Shown />
+            ) : (
+              <ScrollView contentContainerStyle={styles.page}>
+                <Shown />
+              </ScrollView>
+            )}
           </View>
-          <ScrollView contentContainerStyle={styles.page}>
-            <Shown />
-          </ScrollView>
-        </View>
+        </NavigationContainer>
       </Overlays>
     </Provider>
   );

@@ -1,0 +1,93 @@
+import {Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {FadeIn} from 'react-native-reanimated';
+import {getString} from '#/app/i18n';
+import type {AccountsState} from '#/app/store/slices/accounts';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular} from '#/app/theme/typography';
+import {BUTTON_RADIUS} from './buttons';
+import {HeaderRight} from './headers';
+import {Icon} from './icon';
+import {MarqueeText} from './marquee';
+import {Overlay} from './overlay';
+import {ImageMember} from './picture';
+import {OpacityTouchable} from './touchable';
+
+const CELL_HEIGHT = 56;
+const PROFILE_MARGIN = 40;
+
+interface ProfileTitleProps {
+  login: string;
+  /** Opens the account picker. Only for who has several accounts on the device. */
+  onPickerPressed?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Whose page it is, in the page's header. */
+export function ProfileTitle({login, onPickerPressed, style}: ProfileTitleProps) {
+  const name = <MarqueeText style={styles.name}>{login}</MarqueeText>;
+  if (!onPickerPressed) return <View style={[styles.title, style]}>{name}</View>;
+  return (
+    <OpacityTouchable label={login} onPress={onPickerPressed} hitSlop={10} style={[styles.title, style]}>
+      {name}
+      <Icon name="chevronDown" size={16} />
+    </OpacityTouchable>
+  );
+}
+
+/** What the profile's header offers: to share the profile, or to sort the list of the open part. */
+export const ProfileFilter = ({currentSubTab, onPress}: {currentSubTab: number; onPress: () => void}) =>
+  currentSubTab === 0 ? (
+    <HeaderRight icon="share" title={getString('Modal.profile.share.title')} onPress={onPress} />
+  ) : (
+    <HeaderRight icon="filter" title={getString('Search.filters.title')} onPress={onPress} />
+  );
+
+interface ProfileModalProps {
+  isOpen: boolean;
+  accounts: AccountsState;
+  onClosePicker: () => void;
+  /** Told the chosen account's token, the present one's too. */
+  onChangeAccount: (token: string) => void;
+}
+
+/** The accounts on this device, to change between them. */
+export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}: ProfileModalProps) {
+  if (!isOpen) return null;
+  return (
+    <Overlay onBack={onClosePicker}>
+      <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClosePicker} aria-hidden />
+        <ScrollView style={styles.box} bounces={false}>
+          {Object.entries(accounts).map(([token, {id, login}]) => (
+            <OpacityTouchable
+              key={id}
+              label={login}
+              onPress={() => onChangeAccount(token)}
+              style={styles.row}
+            >
+              <ImageMember id={id} width={40} height={40} style={styles.avatar} forceRefresh />
+              <TextRegular fontSize={14} lineHeight={20} color={Colors.tabBar} moreStyle={styles.login}>
+                {login}
+              </TextRegular>
+            </OpacityTouchable>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  name: {flexShrink: 1},
+  ground: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: PROFILE_MARGIN,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  box: {flexGrow: 0, borderRadius: BUTTON_RADIUS, backgroundColor: 'white'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: CELL_HEIGHT, paddingHorizontal: 12},
+  avatar: {borderRadius: 20, backgroundColor: Colors.darkGrey},
+  login: {flex: 1},
+});

@@ -1,0 +1,74 @@
+import {NavigationContainer, NavigationIndependentTree} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {useState} from 'react';
+import {View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+import {ProfileFilter, ProfileModal, ProfileTitle} from '../accountPicker';
+import {ButtonStandard} from '../buttons';
+import {TLContainer} from '../container';
+import {
+  connectedCardStyle,
+  defaultNavigationOptions,
+  HeaderBackImage,
+  HeaderRight,
+  HeaderTitle,
+} from '../headers';
+import {MarqueeText} from '../marquee';
+import {Section} from './Section';
+
+const Stack = createStackNavigator();
+const Screen = () => <TLContainer hideTabBar />;
+const nothing = () => {};
+const long = 'The extraordinarily long journey of a small town detective';
+const accounts = {
+  a: {id: 1, login: 'Camille', storageKey: ''},
+  b: {id: 2, login: 'camille-at-work', storageKey: '_2'},
+};
+
+const headers = {
+  Short: {title: 'Home'},
+  Long: {title: long, headerRight: () => <HeaderRight icon="share" title="Share" onPress={nothing} />},
+  'Two names': {headerTitle: () => <HeaderTitle title="The Bridge" otherTitle="Bron/Broen" />},
+  Modal: {
+    title: 'Write a comment',
+    headerLeft: () => <HeaderBackImage modal />,
+    headerRight: () => <HeaderRight title="Send" onPress={nothing} />,
+  },
+  Profile: {
+    headerTitle: () => <ProfileTitle login="Camille" onPickerPressed={nothing} />,
+    headerRight: () => <ProfileFilter currentSubTab={1} onPress={nothing} />,
+  },
+};
+
+export function Headers() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      {Object.entries(headers).map(([name, options]) => (
+        <Section key={name} title={name}>
+          <View style={{height: 96}}>
+            <NavigationIndependentTree>
+              <NavigationContainer>
+                <Stack.Navigator screenOptions={{...defaultNavigationOptions, cardStyle: connectedCardStyle}}>
+                  <Stack.Screen name={name} component={Screen} options={options} />
+                </Stack.Navigator>
+              </NavigationContainer>
+            </NavigationIndependentTree>
+          </View>
+        </Section>
+      ))}
+      <Section title="MarqueeText">
+        <View style={{backgroundColor: Colors.darkGrey, padding: 10, gap: 10}}>
+          <MarqueeText>{long}</MarqueeText>
+          <MarqueeText isRound>{long}</MarqueeText>
+          <MarqueeText>Short</MarqueeText>
+        </View>
+      </Section>
+      <Section title="ProfileModal">
+        <ButtonStandard title="Accounts" onPress={() => setIsOpen(true)} />
+        <ProfileModal isOpen={isOpen} accounts={accounts} onClosePicker={close} onChangeAccount={close} />
+      </Section>
+    </>
+  );
+}

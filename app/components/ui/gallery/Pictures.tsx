@@ -1,0 +1,101 @@
+import {StyleSheet, View} from 'react-native';
+import {getShowPictureUrl} from '#/app/services/pictures';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {EmptyState, FailedState} from '../emptyState';
+import {
+  ImageBadge,
+  ImageCharacter,
+  ImageEpisodeBanner,
+  ImageMember,
+  ImageMoviePoster,
+  ImagePerson,
+  ImagePlatform,
+  ImageSeasonPoster,
+  ImageShowBanner,
+  ImageShowPoster,
+  ThumborImage,
+  TitleTile,
+} from '../picture';
+import {MoviePosterCell, PosterPlaceholder, ShowPosterCell} from '../poster';
+import {Section} from './Section';
+
+const poster = {width: 104, height: 156, style: {borderRadius: 6}};
+const round = {width: 64, height: 64, style: {borderRadius: 32}};
+const NOBODY = 999_999;
+const long = 'The extraordinarily long and winding journey of a small town detective and her dog';
+
+export function Pictures() {
+  const banner = {width: useWindow().width - 2 * MARGIN, height: 140, style: {borderRadius: 6}};
+  const address = (id: number) => getShowPictureUrl(id, 300, 450);
+  return (
+    <>
+      <Section title="Posters: show, season, movie; without a picture">
+        <View style={styles.row}>
+          <ImageShowPoster id={1} title="The Tidewater Ledger" {...poster} />
+          <ImageSeasonPoster id={1} season={2} {...poster} />
+          <ImageMoviePoster id={1} {...poster} />
+          <ImageShowPoster id={NOBODY} title="The Tidewater Ledger" {...poster} />
+          <ImageShowPoster id={NOBODY} title={long} {...poster} />
+          <ImageShowPoster
+            id={NOBODY}
+            width={44}
+            height={66}
+            fallback={<TitleTile title="The Tidewater Ledger" fontSize={8} />}
+          />
+        </View>
+      </Section>
+      <Section title="Signed: plain, slow, at the second try, never, blurred">
+        <View style={styles.row}>
+          {[1, 31, 67, NOBODY].map(id => (
+            <ThumborImage
+              key={id}
+              source={address(id)}
+              fallback={<TitleTile title={`${id}`} />}
+              {...poster}
+            />
+          ))}
+          <ThumborImage source={address(1)} blurRadius={20} {...poster} />
+        </View>
+      </Section>
+      <Section title="Members, people, badges, platforms">
+        <View style={styles.row}>
+          <ImageMember id={1} {...round} />
+          <ImageMember id={2} forceRefresh {...round} />
+          <ImageMember id={NOBODY} {...round} />
+          <ImagePerson id={1} {...round} />
+          <ImageCharacter id={1} {...round} />
+          <ImageBadge id={1} level={2} width={64} height={64} />
+          <ImagePlatform id={1} {...round} />
+        </View>
+      </Section>
+      <Section title="Banners">
+        <ImageShowBanner id={1} {...banner} />
+        <ImageEpisodeBanner id={1001} {...banner} />
+      </Section>
+      <Section title="Cells of a grid: with a platform, with progress, waiting">
+        <View style={[styles.row, styles.grid]}>
+          <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} borderRadius={6} />
+          <ShowPosterCell id={3} index={1} title="Show" progress={2} borderRadius={6} />
+          <ShowPosterCell id={4} index={2} title="Show" progress={70} borderRadius={6} />
+          <MoviePosterCell id={NOBODY} index={3} title={long} borderRadius={6} />
+          <PosterPlaceholder index={4} />
+          <PosterPlaceholder index={5} />
+        </View>
+      </Section>
+      <Section title="EmptyState, FailedState">
+        <EmptyState
+          icon="bookmark"
+          title="No shows yet"
+          text="The shows that you follow stand here."
+          action={{title: 'Find shows', onPress: () => {}}}
+        />
+        <FailedState again={() => {}} />
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  grid: {gap: 0, marginHorizontal: -MARGIN},
+});

@@ -1,0 +1,151 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import type {StackNavigationOptions} from '@react-navigation/stack';
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {AppStorage} from '#/app/services/storage';
+import {restartApp} from '#/app/store/restart';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Icon, type IconName} from './icon';
+import {MarqueeText} from './marquee';
+import {OpacityTouchable} from './touchable';
+
+const isIos = platformKind === 'ios';
+
+/** The ground under the cards of a stack: the onboarding's, and all others'. */
+export const cardStyle = {backgroundColor: Colors.navBar};
+export const connectedCardStyle = {backgroundColor: Colors.darkBackground};
+
+/** A blue bar that floats over the screen. `TLContainer` keeps its room free. */
+export const defaultNavigationOptions: StackNavigationOptions = {
+  headerMode: 'float',
+  headerTransparent: true,
+  headerStyle: {height: APP_HEADER, backgroundColor: Colors.navBar, elevation: 3},
+  headerStatusBarHeight: isIos ? APP_HEADER - 44 : 0,
+  headerTintColor: Colors.text,
+  title: '',
+  headerTitle: ({children}) => <HeaderTitle title={children} />,
+  headerTitleAlign: isIos ? 'center' : 'left',
+  headerLeft: () => <HeaderBackImage />,
+};
+
+interface HeaderBackImageProps {
+  /** A cross, on screens that came from below. */
+  modal?: boolean;
+  /** Goes back one screen if not told otherwise. */
+  onPress?: () => void;
+}
+
+export function HeaderBackImage({modal = false, onPress}: HeaderBackImageProps) {
+  const navigation = useNavigation();
+  const {key} = useRoute();
+  const index = navigation.getState()?.routes.findIndex(route => route.key === key);
+  return (
+    <OpacityTouchable
+      label={getString(modal ? 'Modal.episode.rating.option2' : 'Modal.back.button')}
+      testID={`NavBar_${index}_backButton`}
+      onPress={onPress ?? navigation.goBack}
+      style={styles.square}
+    >
+      <Icon name={modal ? 'cross' : 'back'} />
+    </OpacityTouchable>
+  );
+}
+
+/** Leaves the onboarding for the account that was in use before, if there was one. */
+export function HeaderCloseOnboarding() {
+  function leave() {
+    AppStorage.setFromAddAccount(false);
+    AppStorage.setOnboardingStarted(false);
+    AppStorage.setOnboardingCompleted(false);
+    AppStorage.setOnboardingData(null, '');
+    const previous = AppStorage.getPreviousToken();
+    if (previous) AppStorage.setToken(previous);
+    restartApp();
+  }
+  return (
+    <OpacityTouchable label={getString('Modal.episode.rating.option2')} onPress={leave} style={styles.square}>
+      <Icon name="cross" />
+    </OpacityTouchable>
+  );
+}
+
+interface HeaderRightProps {
+  onPress?: () => void;
+  /** Written on the button, or only said where there is an icon. */
+  title: string;
+  icon?: IconName;
+  color?: string;
+  isActionDanger?: boolean;
+  testID?: string;
+}
+
+/** An action at the header's right end. Without something to do it isn't there. */
+export const HeaderRight = ({onPress, title, icon, color, isActionDanger, testID}: HeaderRightProps) =>
+  onPress && (
+    <OpacityTouchable label={title} testID={testID} onPress={onPress} style={[styles.square, styles.right]}>
+      {icon ? (
+        <Icon name={icon} size={22} color={color} />
+      ) : (
+        <TextRegular noResize fontSize={17} lineHeight={22} color={isActionDanger ? Colors.iosRed : color}>
+          {title}
+        </TextRegular>
+      )}
+    </OpacityTouchable>
+  );
+
+interface HeaderTitleProps {
+  title: string;
+  /** The name in the original language: a touch changes between the two. */
+  otherTitle?: string;
+  /** Instead of moving, a long title takes up to three lines. */
+  noAnimation?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, testID}: HeaderTitleProps) {
+  const [isOther, setIsOther] = useState(false);
+  const other = otherTitle?.toLowerCase() === title.toLowerCase() ? undefined : otherTitle;
+  const shown = (isOther && other) || title;
+  const text = noAnimation ? (
+    <TextMedium fontSize={18} numberOfLines={3} textAlign={isIos ? 'center' : 'left'} moreStyle={textStyle}>
+      {shown}
+    </TextMedium>
+  ) : (
+    <MarqueeText textStyle={[{textAlign: isIos ? 'center' : 'left'}, textStyle]}>{shown}</MarqueeText>
+  );
+  if (!other) {
+    return (
+      <View testID={testID} style={[styles.title, style]}>
+        {text}
+      </View>
+    );
+  }
+  return (
+    <OpacityTouchable
+      label={shown}
+      testID={testID}
+      activeOpacity={0.85}
+      onPress={() => setIsOther(!isOther)}
+      style={[styles.title, style]}
+    >
+      {text}
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: {
+    minWidth: APP_HEADER_BUTTON,
+    minHeight: APP_HEADER_BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  right: {marginRight: 5, paddingHorizontal: 8},
+  title: {minHeight: 44, justifyContent: 'center'},
+});

@@ -1,0 +1,93 @@
+import {useEffect, useState} from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {TextMedium} from '#/app/theme/typography';
+
+interface MarqueeTextProps {
+  children: string;
+  /** Goes round, followed by itself, instead of back and forth. */
+  isRound?: boolean;
+  /** Milliseconds that a letter takes; twice as many when it goes round. */
+  pace?: number;
+  /** Between the text and its next round. */
+  gap?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const PAUSE = 500;
+
+/** One line. It moves only where it is wider than its place. */
+export function MarqueeText({
+  children: text,
+  isRound = false,
+  pace = isRound ? 267 : 133,
+  gap = 30,
+  style,
+  textStyle,
+}: MarqueeTextProps) {
+  const [place, setPlace] = useState(0);
+  const [length, setLength] = useState(0);
+  const offset = useSharedValue(0);
+  const isCalm = useReducedMotion() || !DeviceConfig.isNormalBuild();
+  const excess = place && length ? length - place : 0;
+  const isMoving = excess > 1 && !isCalm;
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const timing = {duration: text.length * pace, easing: Easing.linear};
+    offset.set(0);
+    offset.set(
+      withRepeat(
+        isRound
+          ? withDelay(PAUSE, withTiming(-length - gap, timing))
+          : withSequence(withDelay(PAUSE, withTiming(-excess - 10, timing)), withTiming(10, timing)),
+        -1,
+      ),
+    );
+    return () => cancelAnimation(offset);
+  }, [isMoving, text, pace, isRound, length, gap, excess, offset]);
+
+  const moving = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
+  const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) =>
+    keep(event.nativeEvent.layout.width);
+  const line = {noResize: true, numberOfLines: 1, fontSize: 18, moreStyle: textStyle};
+  return (
+    <View style={[styles.place, style]} onLayout={measure(setPlace)}>
+      <TextMedium {...line} style={undefined} moreStyle={[textStyle, isMoving && styles.unseen]}>
+        {text}
+      </TextMedium>
+      <Animated.View style={[styles.track, {gap}, moving, !isMoving && styles.unseen]} aria-hidden>
+        <TextMedium {...line} onLayout={measure(setLength)}>
+          {text}
+        </TextMedium>
+        {isMoving && isRound && <TextMedium {...line}>{text}</TextMedium>}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {overflow: 'hidden'},
+  // Wide enough for a line of any length to have its own width.
+  track: {position: 'absolute', left: 0, width: 5000, flexDirection: 'row'},
+  unseen: {opacity: 0},
+});
