@@ -28,7 +28,7 @@ export const languages: Record<LanguageName, Language> = {
     dates: () => require('dayjs/locale/de'),
   },
   es: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/es').es,
     countries: () => require('./countries/es.json'),
     dates: () => require('dayjs/locale/es'),
   },

@@ -13,4 +13,5 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     Profil: 'Profile',
     Tag: 'Tage',
   },
+  es: {CALIFICACIÓN: 'CALIFICACIONES', perfil: 'perfiles'},
 };

@@ -18,6 +18,8 @@ test.each<[string, TranslationKey, string]>([
   ['de', 'Profile.stat.showsAbandoned', 'Abonniert'],
   ['fr', 'Episode.watched', '\u00a0\u00a0Vu\u00a0\u00a0'],
   ['fr', 'Modal.userData.update.success.title', 'Vos informations personnelles ont bien été mis à jour.'],
+  ['es', 'Feed.badge.type', 'membresía'],
+  ['es', 'Settings.logout.title1', 'Deconectarse de @{0}'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
