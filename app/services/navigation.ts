@@ -28,6 +28,10 @@ export const NavigationService = {
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.navigate(name, params));
   },
+  /** Always a new card, even where one of that name is held. */
+  push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    navigator?.dispatch(StackActions.push(name, params));
+  },
   /** Leaves this route alone on the stack. */
   resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name, params}]}));

@@ -87,5 +87,14 @@ const newestFirst = {all: true, sort: 'desc'};
 export const fetchNotifications = (number?: number) =>
   handle('members', 'doFetchMemberNotifications')({...newestFirst, number});
 export const clearNotifications = () => handle('members', 'doClearMemberNotifications')();
+
+/** The newest ones take the place of those held, once they are here. */
+export async function reloadNotifications(number?: number) {
+  const fetched = await fetchNotifications(number);
+  if (!fetched) return;
+  void clearNotifications();
+  return AppStore.dispatch(fetched);
+}
+
 export const markAllNotifications = () =>
   handle('members', 'doMarkAllNotificationsAsRead')({...newestFirst, number: 50});

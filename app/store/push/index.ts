@@ -1,0 +1,101 @@
+import {platformKind} from '#/app/platform/kind';
+import {type PushMessage, push} from '#/app/platform/push';
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppApiClient} from '#/app/services/api';
+import {AppStateTracker} from '#/app/services/appState';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {MemberRecord, PushKind} from '#/app/services/storage';
+import {ApiSdk} from '#/sdk';
+import {AppStore} from '..';
+import {getUnreadNotificationsCount} from '../selectors/notifications';
+import {handleNotification, type PushData} from './routing';
+
+/** By when the app has come to the front, and its screens can open others. */
+const ROUTING_DELAY = 400;
+/** By when the notifications have been loaded again. */
+const BADGE_DELAY = 4000;
+
+let isConfigured = false;
+let isRegistered = false;
+
+function follow({body, data}: PushMessage) {
+  if (!body || !data) return;
+  const told = {event: 'opened a notification', params: {message: body, data}};
+  AnalyticsService.trackEvent('notificationOpened', JSON.stringify(data), told);
+  setTimeout(handleNotification, ROUTING_DELAY, body, data as PushData);
+  setTimeout(PushService.updateBadgeIcon, ROUTING_DELAY + BADGE_DELAY);
+}
+
+/** Tells the service where this member's messages go. */
+async function register() {
+  const id = await push.subscriptionId();
+  if (!id || isRegistered) return;
+  isRegistered = true;
+  await AppStore.dispatch({type: 'ONE_SIGNAL_PLAYER_ID', payload: {id}});
+  const {profile} = AppStore.getState().filters;
+  if (profile.FILTER_PROFILE_OPTION_PUSH && profile.FILTER_PROFILE_OPTION_PUSH_NOTIF) {
+    void filterEnabledPush('notifications');
+  }
+  if (profile.FILTER_PROFILE_OPTION_PUSH_BADGE) void filterEnabledPush(profile.FILTER_BADGE_ORDER);
+}
+
+/** Asks the service for one kind of messages. What only counts on the app's icon is for iOS. */
+export async function filterEnabledPush(kind: PushKind) {
+  if (kind !== 'notifications' && platformKind === 'android') return;
+  const {data, oneSignalPlayerId} = AppStore.getState().user;
+  const memberId = data?.id ?? ApiSdk.user.userId;
+  if (!memberId) return;
+  const payload = AppApiClient.postPushSubscription(kind, memberId, oneSignalPlayerId);
+  return AppStore.dispatch({type: 'FILTER_PROFILE_ENABLED_PUSH', payload});
+}
+
+/** Messages that reach the device, and the number on the app's icon. */
+export const PushService = {
+  /** At the start of the app. */
+  initialize() {
+    push.start(DeviceConfig.getOneSignalAppId());
+    AppStateTracker.addEnterBackgroundEvent(() => PushService.updateBadgeIcon());
+    AppStateTracker.addEnterActiveEvent(PushService.clearAllNotifications);
+  },
+
+  /** Once a member is signed in: from now on messages arrive, and lead somewhere. */
+  async configure() {
+    if (!isConfigured) {
+      isConfigured = true;
+      push.onOpened(follow);
+      push.onReceived(({badge}) => badge && PushService.updateBadgeIcon(badge));
+    }
+    await register();
+  },
+
+  /** Messages go to this member from now on, in the member's language. */
+  setUser({id, locale}: Pick<MemberRecord, 'id' | 'locale'>) {
+    push.setTags({locale: locale ?? ''});
+    push.setMember(String(id));
+  },
+
+  /** Nobody's messages reach the device any more. */
+  removeUser() {
+    push.removeTags(['user_id', 'login', 'locale', 'shows_count', 'last_session']);
+    push.removeMember();
+  },
+
+  /** Resolves once the member has answered, where the system asks. */
+  async requestPermissions() {
+    PushService.clearAllNotifications();
+    await push.requestPermission();
+  },
+
+  clearAllNotifications() {
+    if (platformKind === 'android') push.clearDelivered();
+  },
+
+  /** Counts the episodes to watch or the unread notifications, as the member chose. */
+  updateBadgeIcon(unread?: number) {
+    const state = AppStore.getState();
+    const {FILTER_PROFILE_OPTION_PUSH_BADGE, FILTER_BADGE_ORDER} = state.filters.profile;
+    if (platformKind !== 'ios' || !FILTER_PROFILE_OPTION_PUSH_BADGE) return;
+    const toWatch = Number(state.user.data?.stats?.episodes_to_watch ?? 0);
+    push.setBadge(FILTER_BADGE_ORDER === 'unseen' ? toWatch : unread || getUnreadNotificationsCount(state));
+  },
+};

@@ -1,0 +1,113 @@
+import {events} from '#/app/services/events';
+import {capitalize} from '#/app/services/format';
+import {LinkOpener} from '#/app/services/links';
+import {NavigationService} from '#/app/services/navigation';
+import {ApiSdk} from '#/sdk';
+import type {Notification} from '#/sdk/members/types';
+import {AppStore} from '..';
+import {markAllNotifications, reloadNotifications} from '../reloads';
+import {getUnreadNotificationsCount} from '../selectors/notifications';
+
+/** What the service sends along with a message. */
+export interface PushData {
+  type?: string;
+  /** Of the comment, episode, show, poll, badge or article that it is about. */
+  ref_id?: number | string;
+  /** A page of the web site. */
+  url?: string;
+  title?: string;
+  payload?: Notification['payload'] & {post_title?: string};
+}
+
+const {navigate, push} = NavigationService;
+
+const toId = (value: unknown) => Number.parseInt(String(value), 10);
+
+/** Opens the screen of a message, or is nothing when only its web page can tell more. */
+type Opening = (() => void) | undefined;
+
+function comment({ref_id, url, title, payload}: PushData): Opening {
+  if (!ref_id) return;
+  const [, eventId] = url?.match(/.*\/evenement\/(\d+)/s) ?? [];
+  if (eventId) return () => push('TimelineSinglePage', {eventId: toId(eventId)});
+  return () =>
+    push('CommentItemPage', {
+      // An answer opens the thread that it belongs to.
+      id: toId(payload?.parent_id ?? ref_id),
+      title: payload?.title ?? title,
+      displayVisitButton: true,
+      payload: payload ?? null,
+    });
+}
+
+/** "New episode : Saint Corvin S02E03" */
+function episode({ref_id}: PushData, body: string): Opening {
+  const title = body.match(/.* : (.*) S/s)?.[1];
+  return ref_id ? () => push('EpisodePagePage', {id: toId(ref_id), title}) : undefined;
+}
+
+/** "Saint Corvin - the second season is here" */
+function season({ref_id}: PushData, body: string): Opening {
+  const title = body.match(/(.*) - /s)?.[1];
+  return ref_id && title !== undefined
+    ? () => push('ShowPagePage', {showId: toId(ref_id), title})
+    : undefined;
+}
+
+const poll = ({ref_id, url}: PushData): Opening =>
+  ref_id || !url ? () => push('PollSinglePage', {pollId: toId(ref_id)}) : undefined;
+
+function article({ref_id, url, title, payload}: PushData): Opening {
+  if (!ref_id && url) return;
+  // ".../567-best-of-the-year"
+  const slug = url
+    ?.match(/[^/-]*-([^/]*)$/)?.[1]
+    ?.replaceAll('-', ' ')
+    .trim();
+  const known = title || payload?.post_title || payload?.title || capitalize(slug);
+  return () => push('HomeWPPostPage', {refId: toId(ref_id), title: known});
+}
+
+/** What opens, by the type of the message. */
+const openings: Record<string, (data: PushData, body: string) => Opening> = {
+  comment,
+  mention: comment,
+  commentaire: comment,
+  episode,
+  season,
+  poll,
+  sondage: poll,
+  blog: article,
+};
+
+function open(data: PushData, body: string) {
+  const {type, url} = data;
+  if (!type) return;
+
+  if (!Object.hasOwn(openings, type)) {
+    navigate('NotificationsPage');
+    if (type === 'badge') setTimeout(showBadge, 500, toId(data.ref_id));
+    else void LinkOpener.openURL(url);
+    return;
+  }
+  const openScreen = openings[type]?.(data, body);
+  if (!openScreen) return void LinkOpener.openURL(url);
+  if (type !== 'blog') {
+    // Back leads to the other messages.
+    navigate('NotificationsPage');
+    void AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: false}});
+  }
+  openScreen();
+}
+
+function showBadge(id: number) {
+  const {userId} = ApiSdk.user;
+  if (userId) events.emit('displayBadge', {id, userId});
+}
+
+/** Opens what a message is about, which then counts as read when it was the only one unread. */
+export async function handleNotification(body: string, data: PushData) {
+  open(data, body);
+  await reloadNotifications();
+  if (getUnreadNotificationsCount(AppStore.getState()) === 1) await markAllNotifications();
+}

@@ -1,0 +1,88 @@
+import {events} from '#/app/services/events';
+import {AppStore} from '..';
+import {onAction} from '../onAction';
+import {fetchEpisodesToSee, fetchMoviesToSee, reloadNotifications, updateUserInfos} from '../reloads';
+import {getUnreadNotificationsCount} from '../selectors/notifications';
+import type {Tab} from '../slices/router';
+
+/** Reloads that are due shortly after each other are one, at the time of the last. */
+function merging(reload: () => void) {
+  let due = 0;
+  let timer: ReturnType<typeof setTimeout>;
+  const run = () => {
+    due = 0;
+    reload();
+  };
+  return (delay: number) => {
+    due = Math.max(due, Date.now() + delay);
+    clearTimeout(timer);
+    timer = setTimeout(run, due - Date.now());
+  };
+}
+
+const reloadMember = merging(() => void updateUserInfos());
+const reloadToWatch = merging(() => events.emit('refreshEpisodesListEvent'));
+
+/** Visitors and those who choose their first shows have nothing to load again. */
+function isAtHome() {
+  const {token, onboardingCompleted} = AppStore.getState().user;
+  return Boolean(token) && onboardingCompleted;
+}
+
+function followShow(type: 'add' | 'remove' | 'archive' | 'unarchive') {
+  return ({showId}: {showId: number}) => {
+    if (!isAtHome()) return;
+    events.emit('updateShowsListEvent', {type, showId});
+    reloadToWatch(1000);
+    reloadMember(2000);
+  };
+}
+
+function followMovie(type: 'add' | 'remove') {
+  return ({movie}: {movie: {id: number}}) => {
+    if (!isAtHome()) return;
+    events.emit('updateMoviesListEvent', {type, movieId: movie.id});
+    reloadMember(2000);
+  };
+}
+
+function followFriend() {
+  if (isAtHome()) reloadMember(2000);
+}
+
+/** What a tab loads again when the member comes to it from another. */
+const arrivals: {[T in Tab]?: () => void} = {
+  HomePage() {
+    if (getUnreadNotificationsCount(AppStore.getState()) === 0) void reloadNotifications(50);
+  },
+  EpisodesListPage() {
+    const showsMovies = AppStore.getState().episodesList.selectedTab === 1;
+    if (showsMovies) void fetchMoviesToSee({state: 0, limit: 15, released: 1});
+    else void fetchEpisodesToSee();
+  },
+  ProfilePage: () => reloadMember(1000),
+};
+
+/** Lists and counters follow what the member changes, and are loaded again where the member comes back to them. */
+export function RefreshSubscriber() {
+  onAction('ADD_SHOW', followShow('add'));
+  onAction('REMOVE_SHOW', followShow('remove'));
+  onAction('ADD_SHOW_ARCHIVE', followShow('archive'));
+  onAction('REMOVE_SHOW_ARCHIVE', followShow('unarchive'));
+
+  onAction('ADD_MOVIE_WATCHED_FULFILLED', followMovie('add'));
+  onAction('DELETE_MOVIE_WATCHED_FULFILLED', followMovie('add')); // it is to be watched again
+  onAction('DELETE_MOVIE_FULFILLED', followMovie('remove'));
+  onAction('NOT_WANT_TO_WATCH_MOVIE_FULFILLED', followMovie('remove'));
+
+  onAction('ADD_FRIEND_FULFILLED', followFriend);
+  onAction('DELETE_FRIEND_FULFILLED', followFriend);
+  onAction('BLOCK_FRIEND_FULFILLED', followFriend);
+  onAction('UNBLOCK_FRIEND_FULFILLED', followFriend);
+
+  onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab === router.currentTab) return;
+    if (tab === 'HomePage' && AppStore.getState().blogPosts.length === 0) events.emit('refreshHomeEvent');
+    if (isAtHome()) arrivals[tab]?.();
+  });
+}
