@@ -1,13 +1,15 @@
 interface Crumb {
+  message?: string;
   data?: Record<string, unknown>;
 }
 
 /** Queries carry tokens, passwords and addresses of members; the path says enough. */
-const withoutQuery = (value: unknown) =>
-  typeof value === 'string' && /^https?:/.test(value) ? value.replace(/[?#].*$/s, '') : value;
+function withoutQueries(value: unknown): unknown {
+  if (typeof value === 'string') return value.replace(/(https?:[^\s?#]*)[?#]\S*/gi, '$1');
+  return Array.isArray(value) ? value.map(withoutQueries) : value;
+}
 
 export function cleaned<T extends Crumb>(breadcrumb: T): T {
-  if (!breadcrumb.data) return breadcrumb;
-  const data = Object.entries(breadcrumb.data).map(([name, value]) => [name, withoutQuery(value)]);
-  return {...breadcrumb, data: Object.fromEntries(data)};
+  const data = Object.entries(breadcrumb.data ?? {}).map(([name, value]) => [name, withoutQueries(value)]);
+  return {...breadcrumb, message: withoutQueries(breadcrumb.message), data: Object.fromEntries(data)};
 }
