@@ -79,7 +79,7 @@ async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined
   try {
     return (await AppApiClient.getEpisodeInfo(slug, code)).episode;
   } catch (error) {
-    ErrorLogger.warning(`No episode for a link: ${error instanceof Error ? error.message : error}`);
+    ErrorLogger.info(`No episode for a link: ${error instanceof Error ? error.message : error}`);
   }
 }
 

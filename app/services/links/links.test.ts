@@ -1,0 +1,136 @@
+import {platformKind} from '#/app/platform/kind';
+import {stage} from '#/app/platform/stage';
+import {ApiSdk} from '#/sdk';
+import {createService} from '#/service';
+import {NavigationService} from '../navigation';
+import {csv2Json, DeepLinkHandler, getCredentialsFromSlug, getRelatedUser, LinkOpener} from '.';
+
+const site = 'http://localhost:4010';
+const {fetch: answer} = createService({seed: 'small'});
+const navigated: unknown[] = [];
+
+beforeAll(() => {
+  globalThis.fetch = answer as typeof fetch;
+  ApiSdk.init({apiHost: site, apiKey: 'a key', siteUrl: site});
+  ApiSdk.setUserConnection({netinfo: 'wifi'});
+  ApiSdk.setUser({token: null, userId: 1});
+  const navigator = {dispatch: ({payload}: {payload: object}) => navigated.push(payload)};
+  NavigationService.setTopLevelNavigator(navigator as never);
+});
+beforeEach(() => {
+  navigated.length = 0;
+  stage.recorded.opened.length = 0;
+});
+
+const show = (showId: number, title: string) => ({name: 'ShowPagePage', params: {showId, title}});
+const movie = (movieId: number, title: string) => ({name: 'MoviePagePage', params: {movieId, title}});
+const article = (refId: number, title: string) => ({
+  name: 'HomeWPPostPage',
+  params: {refId, title, source: 'deeplink'},
+});
+const ledgerS02E03 = {name: 'EpisodePagePage', params: {id: expect.any(Number), title: expect.any(String)}};
+const foundBy = (platforms: string[]) => [
+  {name: 'SearchListPage', params: undefined},
+  {name: 'FilterSearchPage', params: {platforms}},
+];
+const nothing: object[] = [];
+
+test('well-known shows are known until the list of all is here, which no other page replaces', async () => {
+  const answers = (text: string, status = 200) => {
+    globalThis.fetch = async () => new Response(text, {status});
+    return csv2Json();
+  };
+  expect(getCredentialsFromSlug('glass-orchard')).toMatchObject({id: 6});
+
+  await answers('url,id,title\r\nmen,7,"Men, ""and"" mice"\r\nmen,8,Men\r\nodd,9,Odd "one"\r\n');
+  const list = ['men', 'odd', 'glass-orchard'].map(getCredentialsFromSlug);
+  expect(list).toEqual([
+    {id: 7, url: 'men', title: 'Men, "and" mice'},
+    {id: 9, url: 'odd', title: 'Odd "one"'},
+    undefined,
+  ]);
+
+  await answers('<html>Welcome to the hotel</html>');
+  await answers('id,url,title\n');
+  await answers('id,url,title\n1,men,Broken', 500);
+  expect(getCredentialsFromSlug('men')).toMatchObject({id: 7});
+  globalThis.fetch = answer as typeof fetch;
+});
+
+test.each<[link: string, opens: object | object[], onAndroid?: object | object[]]>([
+  ['tellvantis://agenda', {name: 'AgendaPage'}],
+  ['tellvantis://settings', [{name: 'ProfilePage'}, {name: 'FilterProfilePage'}]],
+  [`${site}/agenda?relatedUser=7`, {name: 'AgendaPage'}],
+  [`${site}/serie/saint-corvin`, show(10, 'Saint corvin')],
+  [`${site}/serie/saint-corvin/?relatedUser=7&utm_source=mail&utm_medium=email`, show(10, 'Saint corvin')],
+  [`${site}/serie/100-cotton`, show(24, '100 cotton')],
+  [`${site}/serie/whatever?utm_source=mail&id=12&title=Foo%20%26%20Bar`, show(12, 'Foo & Bar')],
+  [`${site}/serie/saint-corvin?a=x&b=y`, show(10, 'Saint corvin')],
+  [`${site}/serie/unknown`, nothing],
+  [`${site}/serie/12/100%25%20foo`, nothing, show(12, '100% foo')],
+  [`${site}/serie/12/100%`, nothing, show(12, '100%')],
+  ['tellvantis://show?id=12&title=Foo', show(12, 'Foo')],
+  ['tellvantis://show/12/foo', nothing],
+  [`${site}/episode/the-tidewater-ledger/S02E03`, ledgerS02E03],
+  [`${site}/episode/100-cotton/s01e02?utm_source=mail`, ledgerS02E03],
+  [`${site}/episode/the-tidewater-ledger/S99E99`, nothing],
+  [`${site}/film/424-wolf-summer`, movie(424, 'Wolf summer')],
+  [`${site}/film/wolf-summer`, nothing],
+  [`${site}/article/567-best-of-the-year`, article(567, 'Best of the year')],
+  [`${site}/article/567/best`, nothing, article(567, 'Best')],
+  [`${site}/membre/ben`, nothing],
+  ['tellvantis://member?id=2&title=ben', {name: 'MemberPage', params: {userId: 2, title: 'ben'}}],
+  [`${site}/series/svod-disney-plus/drama/svod-netflix`, foundBy(['disney plus', 'netflix'])],
+  [`${site}/annuaire`, foundBy([])],
+  [`${site}/constructor`, nothing],
+  ['https://elsewhere.example/serie/saint-corvin', nothing],
+])('%s opens %j', async (link, opens, onAndroid = opens) => {
+  await csv2Json();
+  await DeepLinkHandler.initialize(link);
+  const expected = platformKind === 'android' ? onAndroid : opens;
+  expect(navigated).toMatchObject(Array.isArray(expected) ? expected : [expected]);
+  expect(stage.recorded.opened).toEqual([]);
+});
+
+test('a link elsewhere opens outside when that is wanted; a link may name the account that it is for', async () => {
+  await DeepLinkHandler.initialize('https://elsewhere.example/?a=b', true);
+  expect(stage.recorded.opened).toEqual(['https://elsewhere.example/?a=b']);
+
+  const related = ['tellvantis://agenda?relatedUser=7', `${site}/agenda?a=b&relatedUser=x`, 'no link'];
+  expect(related.map(getRelatedUser)).toEqual([7, null, null]);
+});
+
+/** The hash is the MD5 of the build's secret and the member's id. */
+const signedIn = (path: string) => {
+  const [key, hash] =
+    platformKind === 'android'
+      ? ['a1d0c1e2f3a4', '90f1accfa14788b45c9b00817647c7ae']
+      : ['10510c1e2f3a', 'cc2b41e07f16ea6a7959fb64ed3b67bd'];
+  return `${site}/apps/xauth.php?id=1&key=${key}&path=/${path}&hash=${hash}`;
+};
+
+test.each([
+  ['/membre/ben', signedIn('membre%2Fben')],
+  ['film/1-a?b=c&d#e', signedIn('film%2F1-a%3Fb%3Dc%26d%23e')],
+  [`${site}/`, signedIn('')],
+  ['https://www.localhost/blog', signedIn('blog')],
+  ['https://radio.localhost/live', 'https://radio.localhost/live'],
+  [`https://share.example/?url=${site}/serie/x`, `https://share.example/?url=${site}/serie/x`],
+  ['https://localhost.example/x', 'https://localhost.example/x'],
+  ['.example/x', signedIn('.example%2Fx')],
+  ['//elsewhere.example/x', signedIn('elsewhere.example%2Fx')],
+  ['intent://x#http://', signedIn('intent%3A%2F%2Fx%23http%3A%2F%2F')],
+])('the address %s opens as %s', async (address, opened) => {
+  await LinkOpener.openURL(address);
+  expect(stage.recorded.opened).toEqual([opened]);
+});
+
+test('the web site accepts the signature, and an app that is missing gives way to its web page', async () => {
+  const page = await answer(LinkOpener.getConnectedUrl(`${site}/membre/ben`));
+  expect([page.status, await page.text()]).toEqual([200, expect.stringContaining('/membre/ben')]);
+
+  stage.installedApps = ['nflx'];
+  await LinkOpener.openDeeplink('nflx://title/1', 'https://films.example/1');
+  await LinkOpener.openDeeplink('aiv://title/2', 'https://films.example/2');
+  expect(stage.recorded.opened).toEqual(['nflx://title/1', 'https://films.example/2']);
+});
