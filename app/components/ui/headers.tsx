@@ -139,7 +139,55 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
   );
 }
 
+interface HeaderModalProps {
+  title: string;
+  /** The cross. */
+  onPress: () => void;
+  leftIcon?: IconName;
+  rightTitle?: string;
+  onRight?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The bar of screens that came from below, which draw it themselves. */
+export const HeaderModal = ({
+  title,
+  onPress,
+  leftIcon = 'cross',
+  rightTitle,
+  onRight,
+  style,
+  testID,
+}: HeaderModalProps) => (
+  <View style={[styles.bar, style]}>
+    <OpacityTouchable
+      label={getString('Modal.episode.rating.option2')}
+      testID={testID}
+      onPress={onPress}
+      style={styles.square}
+    >
+      <Icon name={leftIcon} />
+    </OpacityTouchable>
+    <HeaderTitle title={title} style={styles.barTitle} />
+    {rightTitle && onRight ? (
+      <HeaderRight title={rightTitle} onPress={onRight} />
+    ) : (
+      isIos && <View style={styles.square} />
+    )}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  bar: {
+    height: APP_HEADER,
+    paddingTop: APP_HEADER - (isIos ? 44 : 56),
+    paddingHorizontal: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.navBar,
+  },
+  barTitle: {flex: 1, marginHorizontal: 8},
   square: {
     minWidth: APP_HEADER_BUTTON,
     minHeight: APP_HEADER_BUTTON,

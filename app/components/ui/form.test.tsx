@@ -1,0 +1,55 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Form} from './form';
+
+type Values = Record<'login' | 'password', string>;
+interface Answers {
+  onSubmit?: (values: Values) => Promise<unknown>;
+  onCheckPassword?: (password: string) => boolean;
+  login?: {defaultValue?: string; error?: string};
+}
+
+const LoginForm = ({onSubmit = async () => {}, onCheckPassword, login}: Answers) => (
+  <Form
+    fields={{
+      login: {label: 'Username', kind: 'username', ...login},
+      password: {label: 'Password', kind: 'password'},
+    }}
+    title="Log in"
+    onSubmit={onSubmit}
+    onCheckPassword={onCheckPassword}
+  />
+);
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const pressReturn = (label: string) => fireEvent(screen.getByLabelText(label), 'submitEditing');
+
+test('a form is sent once, when it is complete, by its button as by the return key', async () => {
+  let answer = () => {};
+  const onSubmit = jest.fn(() => new Promise<void>(resolve => (answer = resolve)));
+  render(<LoginForm onSubmit={onSubmit} />);
+  type('Username', 'camille');
+  pressReturn('Password');
+  fireEvent.press(screen.getByLabelText('Log in'));
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  type('Password', 'secret');
+  pressReturn('Password');
+  pressReturn('Password');
+  fireEvent.press(screen.getByLabelText('Log in'));
+  expect(onSubmit.mock.calls).toEqual([[{login: 'camille', password: 'secret'}]]);
+
+  // It failed, perhaps: the form stays filled, and can be sent again.
+  await act(async () => answer());
+  fireEvent.press(screen.getByLabelText('Log in'));
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+  await act(async () => answer());
+});
+
+test('what is typed stays when the screen is drawn again, until another default comes', () => {
+  const {rerender} = render(<LoginForm login={{defaultValue: 'old'}} />);
+  type('Username', 'typed');
+  rerender(<LoginForm login={{defaultValue: 'old'}} />);
+  expect(screen.getByLabelText('Username').props.value).toBe('typed');
+  rerender(<LoginForm login={{defaultValue: 'new'}} />);
+  expect(screen.getByLabelText('Username').props.value).toBe('new');
+});

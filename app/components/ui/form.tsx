@@ -1,0 +1,319 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {faceOf, TextRegular, useTextSize} from '#/app/theme/typography';
+import {BUTTON_RADIUS, ButtonStandard} from './buttons';
+import {Icon} from './icon';
+import {OpacityTouchable} from './touchable';
+
+const isIos = platformKind === 'ios';
+
+/** What the keyboard and the password manager are told of a field. */
+const kinds = {
+  text: {autoCapitalize: 'none'},
+  username: {autoCapitalize: 'none', autoComplete: 'username'},
+  password: {autoCapitalize: 'none', autoComplete: 'current-password', secureTextEntry: true},
+  newPassword: {autoCapitalize: 'none', autoComplete: 'new-password', secureTextEntry: true},
+  email: {autoCapitalize: 'none', autoComplete: 'email', keyboardType: 'email-address'},
+  givenName: {autoCapitalize: 'words', autoComplete: 'given-name'},
+  familyName: {autoCapitalize: 'words', autoComplete: 'family-name'},
+  address: {autoCapitalize: 'none', autoComplete: 'street-address'},
+  postalCode: {autoCapitalize: 'none', autoComplete: 'postal-code', keyboardType: 'numeric'},
+  city: {autoCapitalize: 'words', autoComplete: 'postal-address-locality'},
+} satisfies Record<string, TextInputProps>;
+
+interface FieldProps {
+  label: string;
+  kind?: keyof typeof kinds;
+  /** What stands there at first. When it changes, it takes the place of what was typed. */
+  defaultValue?: string;
+  /** What the service has against it, until the member types again. */
+  error?: string;
+  autofocus?: boolean;
+  /** The value is chosen elsewhere: a touch goes there. */
+  withPicker?: () => void;
+  /** Stands at the field's end. */
+  end?: ReactNode;
+  testID?: string;
+}
+
+interface FormProps<Name extends string> {
+  /** In the order in which the return key goes through them. All must be filled. */
+  fields: Record<Name, FieldProps>;
+  /** The form is busy until this settles, so that nothing is sent twice and the button always comes back. */
+  onSubmit: (values: Record<Name, string>) => Promise<unknown>;
+  /** What stands on the button. */
+  title: string;
+  /** Whether the password will do. The member can't leave its field before. */
+  onCheckPassword?: (password: string) => boolean;
+  /** As in the settings: grey rows, with white letters. */
+  isDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  submitStyle?: StyleProp<ViewStyle>;
+  submitTestID?: string;
+  testID?: string;
+}
+
+/**
+ *     <Form
+ *       fields={{login: {label: 'Username', kind: 'username'}, password: {label: 'Password', kind: 'password'}}}
+ *       title="Log in"
+ *       onSubmit={({login, password}) => signIn(login, password)}
+ *     />
+ */
+export function Form<Name extends string>(props: FormProps<Name>) {
+  const {
+    fields,
+    onSubmit,
+    title,
+    onCheckPassword,
+    isDark = false,
+    style,
+    submitStyle,
+    submitTestID,
+    testID,
+  } = props;
+  const names = Object.keys(fields) as Name[];
+  const [values, setValues] = useState(() => mapOf(names, name => fields[name].defaultValue ?? ''));
+  const [defaults, setDefaults] = useState(() => mapOf(names, name => fields[name].defaultValue));
+  const [answered, setAnswered] = useState<Partial<Record<Name, string>>>({});
+  const [focused, setFocused] = useState<Name>();
+  const [isBusy, setIsBusy] = useState(false);
+  const inputs = useRef<Partial<Record<Name, TextInput | null>>>({});
+
+  const changed = names.filter(name => fields[name].defaultValue !== defaults[name]);
+  if (changed.length > 0) {
+    setDefaults(mapOf(names, name => fields[name].defaultValue));
+    setValues({...values, ...mapOf(changed, name => fields[name].defaultValue || values[name])});
+  }
+
+  const first = names.find(name => fields[name].autofocus);
+  useEffect(() => {
+    if (!first) return;
+    // The screen comes to rest before the keyboard does.
+    const timer = setTimeout(() => inputs.current[first]?.focus(), 400);
+    return () => clearTimeout(timer);
+  }, [first]);
+
+  const isComplete = names.every(name => values[name]);
+  async function submit() {
+    if (!isComplete || isBusy) return;
+    for (const name of names) inputs.current[name]?.blur();
+    setIsBusy(true);
+    try {
+      await onSubmit(values);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  function change(name: Name, value: string) {
+    setValues({...values, [name]: value});
+    setAnswered({...answered, [name]: fields[name].error});
+  }
+
+  function focus(name: Name) {
+    setFocused(name);
+    const password = names.find(other => fields[other].kind?.endsWith('assword'));
+    if (!password || name === password || !values[password] || !onCheckPassword) return;
+    if (!onCheckPassword(values[password])) inputs.current[password]?.focus();
+  }
+
+  return (
+    <View style={style} testID={testID}>
+      {names.map((name, index) => {
+        const next = names.slice(index + 1).find(other => !fields[other].withPicker);
+        const {error, ...field} = fields[name];
+        return (
+          <Row
+            key={name}
+            {...field}
+            ref={input => {
+              inputs.current[name] = input;
+            }}
+            isDark={isDark}
+            isFirst={index === 0}
+            isLast={index === names.length - 1}
+            value={values[name]}
+            error={error === answered[name] ? undefined : error}
+            isFocused={focused === name}
+            onChange={value => change(name, value)}
+            onFocus={() => focus(name)}
+            onBlur={() => setFocused(current => (current === name ? undefined : current))}
+            returnKeyType={next ? 'next' : 'done'}
+            onReturn={() => (next ? inputs.current[next]?.focus() : void submit())}
+          />
+        );
+      })}
+      <ButtonStandard
+        title={title}
+        onPress={submit}
+        disabled={!isComplete}
+        submitting={isBusy}
+        font={isDark ? 'medium' : 'regular'}
+        backgroundColor={isDark ? Colors.darkGrey : 'white'}
+        textColor={isDark ? Colors.text : Colors.navBar}
+        spinnerColor={isDark ? Colors.text : Colors.navBar}
+        style={[styles.submit, submitStyle]}
+        testID={submitTestID}
+      />
+    </View>
+  );
+}
+
+const mapOf = <Name extends string, T>(names: Name[], pick: (name: Name) => T) =>
+  Object.fromEntries(names.map(name => [name, pick(name)])) as Record<Name, T>;
+
+interface RowProps extends Omit<FieldProps, 'defaultValue' | 'autofocus'> {
+  ref: (input: TextInput | null) => void;
+  isDark: boolean;
+  isFirst: boolean;
+  isLast: boolean;
+  isFocused: boolean;
+  value: string;
+  onChange: (value: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  returnKeyType: 'next' | 'done';
+  onReturn: () => void;
+}
+
+function Row({
+  ref,
+  label,
+  kind = 'text',
+  withPicker,
+  end,
+  testID,
+  isDark,
+  isFirst,
+  isLast,
+  isFocused,
+  value,
+  error,
+  onChange,
+  onFocus,
+  onBlur,
+  returnKeyType,
+  onReturn,
+}: RowProps) {
+  const look = isDark ? looks.dark : looks.light;
+  const grown = useTextSize();
+  const input = (
+    <TextInput
+      ref={ref}
+      {...kinds[kind]}
+      aria-label={label}
+      placeholder={label}
+      placeholderTextColor={look.faint}
+      selectionColor={look.ink}
+      keyboardAppearance="dark"
+      autoCorrect={false}
+      editable={!withPicker}
+      value={value}
+      onChangeText={onChange}
+      onFocus={onFocus}
+      onBlur={onBlur}
+      returnKeyType={returnKeyType}
+      submitBehavior="submit"
+      onSubmitEditing={onReturn}
+      testID={testID}
+      style={[styles.input, {color: look.ink, fontSize: (isIos ? 17 : 16) + grown}]}
+    />
+  );
+  const isGroup = isIos || isDark;
+  const row = [
+    styles.row,
+    {backgroundColor: look.ground, borderBottomColor: look.line},
+    isGroup && styles.inGroup,
+    isGroup && isFirst && styles.first,
+    isGroup && isLast && styles.last,
+  ];
+  return (
+    <>
+      {!isGroup && (
+        <TextRegular fontSize={12} lineHeight={16} color={look.faint} moreStyle={!value && styles.unseen}>
+          {label}
+        </TextRegular>
+      )}
+      {withPicker ? (
+        <OpacityTouchable label={label} accessibilityValue={{text: value}} onPress={withPicker} style={row}>
+          <View style={styles.untouchable}>{input}</View>
+          <Icon name="chevronRight" size={18} color={look.ink} />
+        </OpacityTouchable>
+      ) : (
+        <View style={row}>
+          {input}
+          {isFocused && !!value && (
+            // A screen reader has its own way to empty a field.
+            <Pressable aria-hidden hitSlop={13} onPress={() => onChange('')}>
+              <Icon name="clear" size={18} color={look.faint} />
+            </Pressable>
+          )}
+          {end}
+        </View>
+      )}
+      {!isGroup && (
+        <View style={styles.error}>
+          <TextRegular fontSize={12} lineHeight={16} moreStyle={styles.errorText}>
+            {error}
+          </TextRegular>
+          {error && <Icon name="warning" size={14} />}
+        </View>
+      )}
+    </>
+  );
+}
+
+/** For screens with text fields: the one in use always stays above the keyboard. */
+export const KeyboardScroll = ({children, ...props}: ScrollViewProps) => (
+  <KeyboardAvoidingView enabled={!isIos} behavior="padding" style={styles.fill}>
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props}>
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const looks = {
+  light: isIos
+    ? {ground: 'white', ink: '#222222', faint: Colors.placeholderText, line: Colors.iosWhite}
+    : {ground: 'transparent', ink: 'white', faint: Colors.placeholderText, line: 'rgba(255, 255, 255, 0.5)'},
+  dark: {ground: Colors.darkGrey, ink: 'white', faint: Colors.greyText, line: Colors.tabBar},
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    borderBottomWidth: 1,
+  },
+  inGroup: {paddingHorizontal: MARGIN},
+  first: {borderTopLeftRadius: BUTTON_RADIUS, borderTopRightRadius: BUTTON_RADIUS},
+  last: {
+    borderBottomWidth: 0,
+    borderBottomLeftRadius: BUTTON_RADIUS,
+    borderBottomRightRadius: BUTTON_RADIUS,
+  },
+  input: {...faceOf('regular'), flex: 1, alignSelf: 'stretch', padding: 0, outlineWidth: 0},
+  untouchable: {flex: 1, alignSelf: 'stretch', pointerEvents: 'none'},
+  unseen: {opacity: 0},
+  error: {flexDirection: 'row', alignItems: 'center', minHeight: 20, gap: 8},
+  errorText: {flex: 1},
+  submit: {marginTop: 12, borderRadius: BUTTON_RADIUS},
+});

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular} from '#/app/theme/typography';
+import {Form} from '../form';
+import {HeaderModal} from '../headers';
+import {OpacityTouchable} from '../touchable';
+import {Section} from './Section';
+
+const takeTime = () => new Promise(resolve => setTimeout(resolve, 2000));
+const nothing = () => {};
+
+export function Forms() {
+  const [country, setCountry] = useState('France');
+  const [error, setError] = useState<string>();
+  return (
+    <>
+      <Section title="HeaderModal, light form">
+        <View style={{backgroundColor: Colors.navBar}}>
+          <HeaderModal title="Log in" onPress={nothing} rightTitle="Help" onRight={nothing} />
+          <Form
+            style={{padding: 20}}
+            fields={{
+              login: {label: 'Username', kind: 'username', error},
+              password: {
+                label: 'Password',
+                kind: 'password',
+                end: (
+                  <OpacityTouchable label="Reset?" onPress={nothing}>
+                    <TextRegular color={Colors.lightText} fontSize={14}>
+                      Reset?
+                    </TextRegular>
+                  </OpacityTouchable>
+                ),
+              },
+              country: {
+                label: 'Country of residence',
+                defaultValue: country,
+                withPicker: () => setCountry(country === 'France' ? 'Belgique' : 'France'),
+              },
+            }}
+            title="LOG IN"
+            onSubmit={async () => {
+              setError(undefined);
+              await takeTime();
+              setError('This name is unknown.');
+            }}
+          />
+        </View>
+      </Section>
+      <Section title="Dark form">
+        <Form
+          isDark
+          fields={{
+            old: {label: 'Current password', kind: 'password', defaultValue: 'secret'},
+            new: {label: 'New password', kind: 'newPassword'},
+          }}
+          title="CHANGE YOUR PASSWORD"
+          onSubmit={takeTime}
+        />
+      </Section>
+    </>
+  );
+}
