@@ -33,7 +33,7 @@ export const languages: Record<LanguageName, Language> = {
     dates: () => require('dayjs/locale/es'),
   },
   pt: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/pt').pt,
     countries: () => require('./countries/pt.json'),
     dates: () => require('dayjs/locale/pt'),
   },

@@ -14,4 +14,5 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     Tag: 'Tage',
   },
   es: {CALIFICACIÓN: 'CALIFICACIONES', perfil: 'perfiles'},
+  pt: {AVALIAÇÃO: 'AVALIAÇÕES', perfil: 'perfis'},
 };

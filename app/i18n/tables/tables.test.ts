@@ -20,6 +20,8 @@ test.each<[string, TranslationKey, string]>([
   ['fr', 'Modal.userData.update.success.title', 'Vos informations personnelles ont bien été mis à jour.'],
   ['es', 'Feed.badge.type', 'membresía'],
   ['es', 'Settings.logout.title1', 'Deconectarse de @{0}'],
+  ['pt', 'Modal.add.friend.title', 'Adicionar {0}'],
+  ['pt', 'Profile.stat.watchedMovies', 'FILME ASSISTIU ESTE ANO'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
