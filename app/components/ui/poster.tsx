@@ -1,4 +1,4 @@
-import {type ReactElement, type ReactNode, useEffect} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -32,6 +32,9 @@ export function usePosterGrid(gap = MARGIN) {
   return {columns, width, height: 1.5 * width, gap};
 }
 
+const RADIUS = 6;
+const BADGE = 2 * MARGIN;
+
 /** Neighbours differ a little while they wait for their posters. */
 const waitingColors = [Colors.darkGrey, '#373e44', '#4d5359'];
 const waitingColor = (index: number) => waitingColors[index % waitingColors.length];
@@ -49,7 +52,7 @@ export function PosterGrid<T>(props: PosterGridProps<T>) {
       isLong
       columns={columns}
       rowHeight={height + gap}
-      contentStyle={{paddingRight: gap}}
+      contentStyle={{paddingTop: gap, paddingRight: gap}}
       loading={<PosterPlaceholders />}
       {...props}
     />
@@ -81,23 +84,11 @@ interface ShowPosterCellProps extends PosterCellProps {
 
 export function ShowPosterCell({platform, progress = 0, ...props}: ShowPosterCellProps) {
   const {id, title, index, borderRadius} = props;
-  const {width, height} = usePosterGrid(props.gap);
   const push = usePush();
   return (
-    <PosterCell
-      onPress={() => push('ShowPagePage', {showId: id, title})}
-      poster={<ImageShowPoster id={id} title={title} width={width} height={height} style={styles.poster} />}
-      {...props}
-    >
+    <PosterCell Poster={ImageShowPoster} onPress={() => push('ShowPagePage', {showId: id, title})} {...props}>
       {platform?.id && <PlatformBadge id={Number(platform.id)} />}
-      {progress > 0 && (
-        <ListPosterProgress
-          index={index}
-          posterWidth={width}
-          progress={progress}
-          borderRadius={borderRadius}
-        />
-      )}
+      {progress > 0 && <ListPosterProgress index={index} progress={progress} borderRadius={borderRadius} />}
       {props.children}
     </PosterCell>
   );
@@ -110,52 +101,44 @@ interface MoviePosterCellProps extends PosterCellProps {
 
 export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellProps) {
   const {id} = props;
-  const {width, height} = usePosterGrid(props.gap);
   const title = useSelector((state: RootState) => getMovie(state, id).title) ?? props.title;
   const push = usePush();
   return (
     <PosterCell
+      Poster={ImageMoviePoster}
       onPress={() => push('MoviePagePage', {movieId: id, title, forceLoad})}
-      poster={<ImageMoviePoster id={id} title={title} width={width} height={height} style={styles.poster} />}
       {...props}
       title={title}
     />
   );
 }
 
-function PosterCell({poster, ...props}: PosterCellProps & {poster: ReactElement}) {
-  const {title = '', index, imageUrl, gap, borderRadius, children} = props;
+/** Whoever sees a later poster has scrolled to it, and does not want to wait for it to come in. */
+const FIRST_TO_COME = 24;
+
+function PosterCell({Poster, ...props}: PosterCellProps & {Poster: typeof ImageShowPoster}) {
+  const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = RADIUS} = props;
   const {width, height} = usePosterGrid(gap);
-  const frame = {width, height, marginLeft: gap ?? MARGIN, marginBottom: gap ?? MARGIN, borderRadius};
+  const picture = {width, height, style: {borderRadius, backgroundColor: waitingColor(index)}};
   return (
     <OpacityTouchable
       label={title}
       onPress={props.onPress}
       activeOpacity={0.6}
       testID={props.testID}
-      style={[frame, {backgroundColor: waitingColor(index)}, props.style]}
+      style={[{width, height, marginLeft: gap, marginBottom: gap}, props.style]}
     >
-      {/* Whoever sees a later row has scrolled to it, and does not want to wait. */}
       <TransitionView enabled={index < FIRST_TO_COME} duration={200} delay={(200 * index) / 12}>
         {imageUrl ? (
-          <ThumborImage
-            source={imageUrl}
-            width={width}
-            height={height}
-            fallback={<TitleTile title={title} />}
-            style={[styles.poster, {borderRadius}]}
-          />
+          <ThumborImage source={imageUrl} fallback={<TitleTile title={title} />} {...picture} />
         ) : (
-          poster
+          <Poster id={id} title={title} {...picture} />
         )}
       </TransitionView>
-      {children}
+      {props.children}
     </OpacityTouchable>
   );
 }
-const FIRST_TO_COME = 24;
-
-const BADGE = 2 * MARGIN;
 
 const PlatformBadge = ({id}: {id: number}) => (
   <ImagePlatform id={id} width={BADGE} height={BADGE} style={styles.badge} />
@@ -163,19 +146,13 @@ const PlatformBadge = ({id}: {id: number}) => (
 
 interface ListPosterProgressProps {
   index: number;
-  posterWidth: number;
   /** In percent. */
   progress: number;
   borderRadius?: number;
 }
 
 /** A bar along the lower edge of a poster. */
-export function ListPosterProgress({
-  index,
-  posterWidth,
-  progress,
-  borderRadius = 1,
-}: ListPosterProgressProps) {
+export function ListPosterProgress({index, progress, borderRadius = RADIUS}: ListPosterProgressProps) {
   const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const filled = useSharedValue(0);
   // Even the smallest beginning can be seen.
@@ -185,7 +162,7 @@ export function ListPosterProgress({
     const grow = withSpring(target, {damping: 8 + (7 * progress) / 100});
     filled.set(isFirst && !isCalm ? withDelay(300 + index, grow) : target);
   }, [filled, target, progress, index, isCalm]);
-  const growing = useAnimatedStyle(() => ({width: posterWidth * filled.get()}));
+  const growing = useAnimatedStyle(() => ({width: `${100 * filled.get()}%`}));
 
   const corner = Math.max(0, borderRadius - 1);
   return (
@@ -249,7 +226,6 @@ export function PosterPlaceholders() {
 }
 
 const styles = StyleSheet.create({
-  poster: {backgroundColor: 'transparent'},
   badge: {
     position: 'absolute',
     top: -MARGIN / 2,
@@ -269,6 +245,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(13, 21, 28, 0.5)',
   },
   filled: {height: 5, backgroundColor: Colors.navBar},
-  placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: 6},
+  placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: RADIUS},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap'},
 });

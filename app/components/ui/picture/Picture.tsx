@@ -30,7 +30,7 @@ interface Source {
 
 /** What all pictures of the app are made of. */
 export function Picture({source, preview, tries = 2, ...props}: PictureProps & Source) {
-  const {width, height, label = '', style, fallback, onFail, blurRadius, contentFit = 'cover'} = props;
+  const {width, height, label = '', style, fallback, onFail, blurRadius = 0, contentFit = 'cover'} = props;
   const [failed, setFailed] = useState({source, times: 0});
   const times = failed.source === source ? failed.times : 0;
   const isLost = !source || times >= tries;
@@ -59,7 +59,8 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
           accessible={label !== ''}
           accessibilityLabel={label}
           testID={props.testID}
-          style={StyleSheet.absoluteFill}
+          // Browsers blur a picture's edges away.
+          style={[styles.picture, {inset: -2 * blurRadius}]}
         />
       )}
       {props.children}
@@ -68,5 +69,6 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
 }
 
 const styles = StyleSheet.create({
+  picture: {position: 'absolute'},
   place: {overflow: 'hidden', backgroundColor: Colors.darkGrey},
 });

@@ -100,8 +100,13 @@ export const ImagePerson = ({id, ...props}: OfRecord) => (
   <Picture source={getPersonPictureUrl(id, props.width, props.height)} {...props} />
 );
 
-export const ImageBadge = ({id, level, ...props}: OfRecord & {level: number}) => (
-  <Picture source={getBadgePictureUrl(id, props.width, props.height, level)} {...props} />
+/** Badges have a form of their own: nothing shows around it. */
+export const ImageBadge = ({id, level, style, ...props}: OfRecord & {level: number}) => (
+  <Picture
+    source={getBadgePictureUrl(id, props.width, props.height, level)}
+    style={[{backgroundColor: 'transparent'}, style]}
+    {...props}
+  />
 );
 
 /** A streaming platform's logo. */
