@@ -21,23 +21,24 @@ function isInstalled() {
   );
 }
 
+function npm(args, stdio) {
+  const path = process.env.npm_execpath;
+  return path
+    ? spawnSync(process.execPath, [path, ...args], {stdio, encoding: 'utf8'})
+    : spawnSync('npm', args, {stdio, encoding: 'utf8', shell: true});
+}
+
 function install() {
+  // Without a network npm tries each package for itself, and takes a minute to say so.
+  const {stderr} = npm(['ping', '--fetch-retries=0'], 'pipe');
+  if (/EAI_AGAIN|ENOTFOUND|ENETUNREACH|ECONNREFUSED|ETIMEDOUT/.test(stderr)) {
+    console.error('Cannot install the packages: there is no connection to the npm registry.');
+    process.exit(1);
+  }
   console.log('Installing the packages, which takes a minute or two the first time …');
-  const npm = process.env.npm_execpath;
-  const options = [
-    'install',
-    '--no-save',
-    '--prefer-offline',
-    '--fetch-retry-mintimeout=1000',
-    '--fetch-retry-maxtimeout=5000',
-  ];
-  const {status} = npm
-    ? spawnSync(process.execPath, [npm, ...options], {stdio: 'inherit'})
-    : spawnSync('npm', options, {stdio: 'inherit', shell: true});
+  const {status} = npm(['install', '--no-save', '--prefer-offline'], 'inherit');
   if (status !== 0) {
-    console.error(
-      '\nCannot install the packages. This needs a connection to the npm registry; npm says more above.',
-    );
+    console.error('\nCannot install the packages. What npm says above tells why.');
     process.exit(1);
   }
 }
