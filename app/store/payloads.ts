@@ -5,12 +5,14 @@ import type {AgendaActions} from './slices/agenda';
 import type {BadgeRequests} from './slices/badge';
 import type {CachedListsActions} from './slices/cachedLists';
 import type {EpisodesListActions} from './slices/episodesList';
+import type {EpisodesToWatchActions} from './slices/episodesToWatch';
 import type {FiltersActions, FiltersRequests} from './slices/filters';
 import type {FriendsActions, FriendsRequests} from './slices/friends';
 import type {IncentiveActions, IncentiveRequests} from './slices/incentive';
 import type {MemberFavoritesActions} from './slices/memberFavorites';
 import type {MemberHistoryActions} from './slices/memberHistory';
 import type {MoviesActions, MoviesRequests} from './slices/movies';
+import type {MoviesToWatchActions} from './slices/moviesToWatch';
 import type {PlayerActions} from './slices/player';
 import type {PollListActions} from './slices/pollList';
 import type {RouterActions} from './slices/router';
@@ -42,12 +44,14 @@ export interface AppActions
     AgendaActions,
     CachedListsActions,
     EpisodesListActions,
+    EpisodesToWatchActions,
     FiltersActions,
     FriendsActions,
     IncentiveActions,
     MemberFavoritesActions,
     MemberHistoryActions,
     MoviesActions,
+    MoviesToWatchActions,
     PlayerActions,
     PollListActions,
     RouterActions,

@@ -6,12 +6,14 @@ import {agenda} from './slices/agenda';
 import {badge} from './slices/badge';
 import {cachedMovies, cachedShows} from './slices/cachedLists';
 import {episodesList} from './slices/episodesList';
+import {episodesToWatch} from './slices/episodesToWatch';
 import {filters} from './slices/filters';
 import {friends} from './slices/friends';
 import {incentive} from './slices/incentive';
 import {memberFavorites} from './slices/memberFavorites';
 import {memberHistory} from './slices/memberHistory';
 import {movies} from './slices/movies';
+import {moviesToWatch} from './slices/moviesToWatch';
 import {player} from './slices/player';
 import {pollList} from './slices/pollList';
 import {router} from './slices/router';
@@ -34,6 +36,8 @@ const appReducers: {[K in keyof AppState]: Reducer<AppState[K]>} = {
   memberHistory,
   welcome,
   episodesList,
+  episodesToWatch,
+  moviesToWatch,
   pollList,
   movies,
   search,

@@ -1,0 +1,49 @@
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {type PerShow, SHOWS_PER_PAGE} from '#/app/store/slices/episodesToWatch';
+import {pluckIds} from '#/sdk/core/records';
+import {episodeOf} from '#/sdk/shows/episodes';
+import type {Episode} from '#/sdk/shows/types';
+
+/** The first page as the device keeps it, in the words of all versions so far. */
+interface Kept {
+  episodes?: Episode[];
+  orderedShowIds?: number[];
+  page?: 1;
+  fetchedAll?: false;
+  /** The member had watched everything. */
+  displayGoodEmptyState?: boolean;
+}
+
+export function keepList() {
+  const {episodesToWatch, showsEpisodes} = AppStore.getState();
+  const {showIds, shows, hadShows} = episodesToWatch;
+  if (!showIds) return;
+  // What the member has just finished need not come back at the next start.
+  const left = showIds
+    .slice(0, SHOWS_PER_PAGE)
+    .flatMap(id => shows[id] ?? [])
+    .filter(({isWatched}) => !isWatched);
+  const kept: Kept = {
+    episodes: left.flatMap(({show, episodeIds}) =>
+      episodeIds.flatMap(id => episodeOf(showsEpisodes, id) ?? []).map(episode => ({...episode, show})),
+    ),
+    orderedShowIds: left.map(({show}) => show.id),
+    page: 1,
+    fetchedAll: false,
+    displayGoodEmptyState: hadShows && left.length === 0,
+  };
+  AppStorage.setEpisodesToSee(kept);
+}
+
+/** Shows what the device kept, until the service has answered. */
+export function restoreList(perShow: PerShow) {
+  const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;
+  const shows = orderedShowIds.map(id => ({unseen: episodes.filter(({show}) => show.id === id)}));
+  if (episodes.length === 0 && !displayGoodEmptyState) return;
+  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: pluckIds(episodes), episodes}});
+  void AppStore.dispatch({
+    type: 'EPISODES_TO_WATCH_LOADED',
+    payload: {page: 1, perShow, shows, hadShows: displayGoodEmptyState},
+  });
+}

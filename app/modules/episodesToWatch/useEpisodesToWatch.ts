@@ -1,0 +1,130 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {events, useEvent} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {onAction} from '#/app/store/onAction';
+import {fetchEpisodesToSee} from '#/app/store/reloads';
+import type {PerShow} from '#/app/store/slices/episodesToWatch';
+import {usePages} from '#/app/store/usePages';
+import {marksAreSent} from '../shows/marking';
+import {keepList, restoreList} from './kept';
+
+type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
+
+const getList = () => AppStore.getState().episodesToWatch;
+
+/**
+ * Keeps the list of episodes to watch as long as its screen is there: it comes from the device at once, and from the
+ * service behind that. Everything the list shows lies in the store.
+ */
+export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
+  /** Episodes are marked as new, until the member has left the tab. */
+  const hasNews = useRef(false);
+
+  const pages = usePages<Answer>({
+    async ask(isFirst) {
+      if (!isFirst) return (await fetchEpisodesToSee({page: getList().page + 1}))?.payload;
+      onBegin();
+      const answer = await askUntilTrue();
+      events.emit('close_toast');
+      return answer;
+    },
+    take(answer, isFirst) {
+      takeIn(answer, isFirst ? 1 : getList().page + 1);
+      if (!isFirst || !AppStore.getState().episodesList.lastRefreshDate) return;
+      hasNews.current = true;
+      AppStorage.removeEpisodesListLastDateCheck();
+      void AppStore.dispatch({type: 'LAST_EPISODES_REFRESH_DATE', payload: {date: null}});
+    },
+    hasMore: () => !getList().isComplete,
+  });
+
+  /** What came out while the app was away is new. */
+  function comeBack() {
+    const date = AppStorage.getEpisodesListLastDateCheck();
+    if (date) void AppStore.dispatch({type: 'LAST_EPISODES_REFRESH_DATE', payload: {date}});
+    void pages.refresh();
+  }
+  useEnterActive(comeBack);
+  useEnterBackground(() => {
+    keepList();
+    // Until a list has come for it, the earlier moment counts.
+    if (!AppStorage.getEpisodesListLastDateCheck()) {
+      AppStorage.setEpisodesListLastDateCheck(Math.floor(Date.now() / 1000));
+    }
+  });
+
+  const begin = useEffectEvent(comeBack);
+  useLayoutEffect(() => restoreList(chosenPerShow()), []);
+  useEffect(() => {
+    begin();
+    return () => events.emit('close_toast');
+  }, []);
+
+  useEvent('refreshEpisodesListEvent', pages.refreshSoon);
+  const leaveTab = useEffectEvent(() => {
+    if (hasNews.current) void pages.refresh();
+    hasNews.current = false;
+  });
+  useEffect(() => {
+    const removals = [
+      onAction('FILTER_EPISODES_ORDER', () => pages.refreshSoon()),
+      onAction('FILTER_EPISODES_LIMIT', () => pages.refreshSoon()),
+      onAction('UPDATE_CURRENT_TAB', ({tab}) => {
+        if (tab !== 'EpisodesListPage') leaveTab();
+      }),
+    ];
+    return () => {
+      for (const remove of removals) remove();
+    };
+  }, [pages.refreshSoon]);
+
+  return pages;
+}
+
+const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);
+
+function chosenPerShow(): PerShow {
+  const {FILTER_EPISODES_LIMIT: limit} = AppStore.getState().filters.episodes;
+  return limit === 'FILTER_EPISODES_LIMIT_FIVE' ? 5 : limit === 'FILTER_EPISODES_LIMIT_THREE' ? 3 : 1;
+}
+
+/** An answer that a mark has overtaken would bring back what the member has just watched. */
+async function askUntilTrue(): Promise<Answer | undefined> {
+  await marksAreSent();
+  const {shows} = getList();
+  const answer = await fetchEpisodesToSee();
+  return answer && shows !== getList().shows ? askUntilTrue() : answer?.payload;
+}
+
+function takeIn({shows, total, limit}: Answer, page: number) {
+  const perShow = perShowOf(limit);
+  void AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
+  void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 0, count: total}});
+  if (page === 1) keepList();
+  void countUnrated();
+
+  // The service wants to know which shows its members have seen in their list.
+  const shown = shows.flatMap(({unseen}) => (perShow === 1 ? unseen.slice(-1) : unseen));
+  if (shown.length === 0) return;
+  void handle(
+    'shows',
+    'doAddShowReach',
+  )({
+    id: shown.map(({show}) => show.id).join(','),
+    source: 'list',
+    source_id: shown.map(({id}) => id).join(','),
+  });
+}
+
+async function countUnrated() {
+  const answer = await handle('shows', 'doFetchUnratedEpisodes')({date: 'all', nbpp: 100, page: 1});
+  if (!answer) return;
+  const {episodes, total} = answer.payload;
+  void AppStore.dispatch({
+    type: 'UNRATED_EPISODES_COUNTED',
+    payload: {total: episodes.length > 0 ? total : 0},
+  });
+}

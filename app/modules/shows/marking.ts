@@ -1,0 +1,115 @@
+import {formatString, getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {AnalyticsService} from '#/app/services/analytics';
+import {events} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {fetchEpisodesToSee} from '#/app/store/reloads';
+import {toUpperCase} from '#/app/theme/typography';
+import {ApiSdk} from '#/sdk';
+import type {Episode, Show} from '#/sdk/shows/types';
+import {ratings} from '../ratings';
+
+interface Marking {
+  episodeId: number;
+  note?: number | null;
+  /** All earlier episodes of the show count as watched too. */
+  bulk?: boolean;
+  /** A tick on a card or a row: the list that it stands in takes care of itself. */
+  isTick?: boolean;
+}
+
+const underWay = new Set<Promise<unknown>>();
+
+/** A list that is read before the service knows of a mark would take it back. */
+export const marksAreSent = () => Promise.all(underWay);
+
+function track<T>(mark: Promise<T>): Promise<T> {
+  underWay.add(mark);
+  return mark.finally(() => underWay.delete(mark));
+}
+
+/**
+ * Marks an episode as watched; whoever shows it sees that at once. Resolves with whether the mark holds: the service
+ * took it, or will as soon as there is a connection.
+ */
+export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
+  const isListed = !isTick && mayBeToWatch(episodeId);
+  ratings?.checkAndDisplayRating();
+  if (isTick) tell(episodeId, note);
+  const marked = await track(
+    handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, ...(note === null ? {} : {note})}),
+  );
+  if (isListed) await fetchEpisodesToSee();
+  if (!isTick) tell(episodeId, note);
+  return holds(marked);
+}
+
+/** Several at once. They stay as they are until the service has answered. */
+export async function markManyAsWatched(episodeIds: readonly number[]) {
+  ratings?.checkAndDisplayRating();
+  return track(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds: [...episodeIds], bulk: false}));
+}
+
+export async function markSeason(showId: number, season: number) {
+  const marked = await track(handle('shows', 'doMarkSeasonAsWatched')({showId, season}));
+  await handle('shows', 'doFetchShow')({showId});
+  await fetchEpisodesToSee();
+  return marked !== undefined;
+}
+
+/** The number on the tab and in its heading, ahead of the service's own count. */
+export const updateUserEpisodesCount = (count = 1) =>
+  AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count}});
+
+export const addArchiveShow = (showId: number) => handle('shows', 'doAddShowArchive')({showId});
+
+/** What follows a tick in a list of episodes. `remaining` is what was left of the show before. */
+export async function tickEpisode(episode: Episode, remaining: number): Promise<boolean> {
+  const isMarked = await markAsWatched({episodeId: episode.id, isTick: true});
+  if (!isMarked) {
+    events.emit('refreshEpisodesListEvent');
+    return false;
+  }
+  void updateUserEpisodesCount();
+  setTimeout(() => events.emit('refreshFeedEvent'), 300);
+  if (remaining <= 1) void finish(episode.show.id);
+  return true;
+}
+
+/** Nothing is left to watch of a show. When it has ended too, it can be put away, and rated. */
+async function finish(showId: number) {
+  const show = (await handle('shows', 'doFetchShow')({showId}))?.payload.shows[0];
+  if (!show) return;
+  if (show.status === 'Ended') offerArchive(show);
+  events.emit('updateShowsListEvent', {type: 'add', showId});
+}
+
+function offerArchive(show: Show) {
+  const rate = () => {
+    if (!show.notes?.user) ratings?.loadShow(show);
+  };
+  const archive = () => void addArchiveShow(show.id).then(rate);
+  showAlert({
+    title: getString('Show.archive.alert.title'),
+    message: formatString('Show.archive.alert.desc', show.title),
+    buttons: [
+      {text: toUpperCase(getString('Modal.no.action')), onPress: rate},
+      {text: toUpperCase(getString('Modal.yes.action')), onPress: archive},
+    ],
+  });
+}
+
+function mayBeToWatch(episodeId: number): boolean {
+  const listed = AppStore.getState().showsMembersEpisodesToSee[ApiSdk.user.userId ?? -1];
+  return !listed || listed.includes(episodeId);
+}
+
+/** Refused without a connection, a mark waits to be sent. */
+const holds = (marked: unknown) => marked !== undefined || ApiSdk.getUserConnection() === 'none';
+
+const tell = (episodeId: number, note: number | null) =>
+  AnalyticsService.trackEvent('episodeWatched', [episodeId, note].filter(Boolean).join('-'), {
+    event: 'marked an episode as watched',
+    params: {episodeId, note},
+  });

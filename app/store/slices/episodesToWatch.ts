@@ -1,0 +1,128 @@
+import {type ById, pluckIds, uniqueBy} from '#/sdk/core/records';
+import type {EpisodeShow, ShowToWatch} from '#/sdk/shows/types';
+import {slice} from '../slice';
+
+/** What the member has left of a show. */
+export interface ShowLeft {
+  /** How far the member is, as the list knows it: other answers about an episode don't say. */
+  show: EpisodeShow;
+  /** At least one, the next to watch first. */
+  episodeIds: readonly number[];
+  /** The last one was watched too. It stays, ticked, until the next list tells what follows. */
+  isWatched: boolean;
+}
+
+/** The episodes to watch, page after page as the member scrolled through them. */
+export interface EpisodesToWatchState {
+  /** A row each, in the service's order. Null before the first list. */
+  showIds: readonly number[] | null;
+  shows: ById<ShowLeft>;
+  /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
+  perShow: PerShow;
+  /** The last page read, from 1. */
+  page: number;
+  /** No further page exists. */
+  isComplete: boolean;
+  /** The list held something once: whoever sees it empty now has watched it all. */
+  hadShows: boolean;
+  /** Picked to be marked together. */
+  picked: readonly number[];
+  /** Shows whose further episodes the member has folded or unfolded. */
+  folds: readonly number[];
+  /** Episodes that the member watched and did not rate. */
+  unrated: number;
+}
+
+export type PerShow = 1 | 3 | 5;
+/** What the service is asked for at a time. */
+export const SHOWS_PER_PAGE = 20;
+
+export interface EpisodesToWatchActions {
+  /** A page has come. The first one begins the list anew. */
+  EPISODES_TO_WATCH_LOADED: Pick<EpisodesToWatchState, 'page' | 'perShow'> & {
+    shows: readonly Pick<ShowToWatch, 'unseen'>[];
+    /** Known of an earlier run of the app. */
+    hadShows?: boolean;
+  };
+  /** Picks an episode, or lets it go. */
+  EPISODE_TO_WATCH_PICKED: {episodeId: number};
+  SHOW_TO_WATCH_FOLDED: {showId: number};
+  UNRATED_EPISODES_COUNTED: {total: number};
+}
+
+const initial: EpisodesToWatchState = {
+  showIds: null,
+  shows: {},
+  perShow: 1,
+  page: 1,
+  isComplete: false,
+  hadShows: false,
+  picked: [],
+  folds: [],
+  unrated: 0,
+};
+
+function toLeft({unseen}: Pick<ShowToWatch, 'unseen'>): ShowLeft[] {
+  const [next] = unseen;
+  return next ? [{show: next.show, episodeIds: pluckIds(unseen), isWatched: false}] : [];
+}
+
+/** As if the service had counted: 10 left and half of the show seen become 9 and 55 %. */
+function lessOf(show: EpisodeShow, watched: number): EpisodeShow {
+  const {remaining = 0, progress = 0} = show;
+  // Specials are listed and not counted, so that there may be more of them than are left.
+  if (remaining <= 1) return show;
+  const left = Math.max(1, remaining - watched);
+  const seen = 100 - ((100 - progress) * left) / remaining;
+  return {...show, remaining: left, progress: Math.round(100 * seen) / 100};
+}
+
+function without(left: ShowLeft, gone: ReadonlySet<number>): ShowLeft {
+  const episodeIds = left.episodeIds.filter(id => !gone.has(id));
+  const watched = left.episodeIds.length - episodeIds.length;
+  if (watched === 0) return left;
+  if (episodeIds.length === 0) return {...left, episodeIds: left.episodeIds.slice(-1), isWatched: true};
+  return {...left, episodeIds, show: lessOf(left.show, watched)};
+}
+
+/** Episodes are done with: the next one takes the place of each at once. */
+function leave(held: EpisodesToWatchState, {episodeIds}: {episodeIds: readonly number[]}) {
+  const gone = new Set(episodeIds);
+  const changed = Object.values(held.shows).filter(left => left.episodeIds.some(id => gone.has(id)));
+  if (changed.length === 0) return held;
+  return {
+    ...held,
+    shows: {...held.shows, ...byShow(changed.map(left => without(left, gone)))},
+    picked: held.picked.filter(id => !gone.has(id)),
+  };
+}
+const byShow = (list: readonly ShowLeft[]): ById<ShowLeft> =>
+  Object.fromEntries(list.map(left => [left.show.id, left]));
+
+const toggle = (list: readonly number[], id: number) =>
+  list.includes(id) ? list.filter(held => held !== id) : [...list, id];
+
+export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
+  EPISODES_TO_WATCH_LOADED(held, {page, perShow, shows, hadShows = held.hadShows}) {
+    const list = uniqueBy(shows.flatMap(toLeft), ({show}) => show.id);
+    const before = page === 1 ? initial : held;
+    const showIds = new Set([...(before.showIds ?? []), ...list.map(({show}) => show.id)]);
+    return {
+      ...before,
+      page,
+      perShow,
+      showIds: [...showIds],
+      shows: {...before.shows, ...byShow(list)},
+      isComplete: shows.length < SHOWS_PER_PAGE,
+      hadShows: hadShows || showIds.size > 0,
+      unrated: held.unrated,
+    };
+  },
+  MARK_MANY_EPISODE_AS_WATCHED: leave,
+  // Among several of a show, a hidden one stays and says so.
+  MARKED_EPISODE_AS_HIDDEN: (held, payload) => (held.perShow === 1 ? leave(held, payload) : held),
+
+  EPISODE_TO_WATCH_PICKED: (held, {episodeId}) => ({...held, picked: toggle(held.picked, episodeId)}),
+  SHOW_TO_WATCH_FOLDED: (held, {showId}) => ({...held, folds: toggle(held.folds, showId)}),
+  UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
+});

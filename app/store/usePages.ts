@@ -1,0 +1,77 @@
+import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import type {Load} from './useLoad';
+
+/** What a list that is read page after page asks, and where its pages go. */
+export interface PagesSource<T> {
+  /** Asks for the first page or the next one. Nothing means that it failed. */
+  ask: (isFirst: boolean) => Promise<T | undefined>;
+  take: (answer: T, isFirst: boolean) => void;
+  hasMore: () => boolean;
+}
+
+/** Wishes that come together are one. */
+const SOON = 100;
+
+/**
+ * Reads a list, one request at a time: an answer that was overtaken by a later question is dropped, and a failure leaves
+ * everything that is held.
+ */
+export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
+  let state: Load['state'] = 'loading';
+  let wasFirst = true;
+  let run = 0;
+  let soon: ReturnType<typeof setTimeout> | undefined;
+  const followers = new Set<() => void>();
+
+  function become(next: Load['state']) {
+    state = next;
+    for (const follower of followers) follower();
+  }
+  async function read(isFirst: boolean) {
+    clearTimeout(soon);
+    const mine = ++run;
+    wasFirst = isFirst;
+    become('loading');
+    const answer = await ask(isFirst);
+    if (mine !== run) return;
+    if (answer !== undefined) take(answer, isFirst);
+    become(answer === undefined ? 'failed' : 'ready');
+  }
+
+  return {
+    getState: () => state,
+    follow(follower: () => void) {
+      followers.add(follower);
+      return () => void followers.delete(follower);
+    },
+    /** Begins the list anew. */
+    refresh: () => read(true),
+    refreshSoon() {
+      clearTimeout(soon);
+      soon = setTimeout(() => void read(true), SOON);
+    },
+    /** The end of the list comes near. A page that failed waits until the member wants it again. */
+    next() {
+      const hasFailed = state === 'failed' && !wasFirst;
+      if (state !== 'loading' && !hasFailed && hasMore()) void read(false);
+    },
+    /** What failed, once more. */
+    again: () => read(wasFirst),
+    /** Whoever shows the list is gone. */
+    end() {
+      clearTimeout(soon);
+      run++;
+    },
+  };
+}
+
+/** The pages of a screen's list, as long as it is there. The screen says when to begin. */
+export function usePages<T>(source: PagesSource<T>) {
+  const ask = useEffectEvent(source.ask);
+  const take = useEffectEvent(source.take);
+  const hasMore = useEffectEvent(source.hasMore);
+  const [pages] = useState(() => createPages<T>({ask, take, hasMore}));
+  useEffect(() => pages.end, [pages]);
+  const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);
+  return {...pages, state};
+}
