@@ -1,0 +1,79 @@
+import {StyleSheet, View} from 'react-native';
+import {usePush} from '#/app/services/navigation';
+import {Colors} from '#/app/theme/colors';
+import {TextBold, TextRegular} from '#/app/theme/typography';
+import type {Friend} from '#/sdk/shows/types';
+import {ImageMember} from './picture';
+import {OpacityTouchable} from './touchable';
+
+export const AVATAR_SIZE = 27;
+export const SMALL_AVATAR_SIZE = 22;
+
+interface AvatarsProps {
+  friends: readonly Friend[];
+  size?: number;
+}
+
+/** The first three of some friends, and how many more there are. */
+export function Avatars({friends, size = AVATAR_SIZE}: AvatarsProps) {
+  const push = usePush();
+  const more = friends.length - 3;
+  return (
+    <View style={styles.row}>
+      {friends.slice(0, 3).map((friend, index) => (
+        <View key={friend.id} style={index > 0 && styles.overlapping}>
+          <Avatar
+            friend={friend}
+            size={size}
+            onPress={() => push('MemberPage', {userId: friend.id, title: friend.login})}
+          />
+        </View>
+      ))}
+      {more > 0 && (
+        <View style={[styles.round, styles.more, {width: size + 2, height: size + 2}]}>
+          <TextBold fontSize={10} color={Colors.greyText} noResize>
+            {`+${more}`}
+          </TextBold>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const Avatar = ({
+  friend: {id, login},
+  size = AVATAR_SIZE,
+  onPress,
+}: {
+  friend: Friend;
+  size?: number;
+  onPress?: () => void;
+}) => (
+  <OpacityTouchable
+    label={login}
+    onPress={onPress}
+    activeOpacity={0.75}
+    hitSlop={{top: 9, bottom: 9}}
+    style={[styles.round, {width: size + 2, height: size + 2}]}
+  >
+    <TextRegular fontSize={12} noResize>
+      {login.charAt(0).toUpperCase()}
+    </TextRegular>
+    <ImageMember id={id} width={size} height={size} style={styles.picture} />
+  </OpacityTouchable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  overlapping: {marginLeft: -10},
+  round: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: Colors.tabBar,
+    backgroundColor: Colors.darkGrey,
+  },
+  picture: {position: 'absolute', borderRadius: 99, backgroundColor: 'transparent'},
+  more: {marginLeft: 4},
+});

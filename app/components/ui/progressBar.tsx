@@ -1,0 +1,52 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {RootState} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+
+interface ProgressBarProps {
+  /** In percent. */
+  progress: number;
+  /** What it says to whom cannot see it: "7 episodes to watch". */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills from nothing when it is first drawn, and moves on from where it is. */
+export function ProgressBar({progress, label, style}: ProgressBarProps) {
+  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const isStill = isCalm || !DeviceConfig.isNormalBuild();
+  const filled = useSharedValue(isStill ? progress : 0);
+  useEffect(() => {
+    filled.set(isStill ? progress : withSpring(progress, {damping: 10 + (6 * progress) / 100}));
+  }, [filled, progress, isStill]);
+  const filling = useAnimatedStyle(() => ({width: `${Math.min(100, Math.max(0, filled.get()))}%`}));
+  return (
+    <View
+      role="progressbar"
+      aria-label={label}
+      aria-valuenow={Math.round(progress)}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      style={[styles.track, style]}
+    >
+      <Animated.View style={[styles.filled, filling]}>
+        <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const gradient = {
+  colors: ['rgba(59, 141, 208, 0.5)', Colors.navBar] as const,
+  start: {x: 0, y: 0},
+  end: {x: 1, y: 0},
+};
+
+const styles = StyleSheet.create({
+  track: {height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.1)'},
+  filled: {height: '100%', borderRadius: 2, overflow: 'hidden'},
+});

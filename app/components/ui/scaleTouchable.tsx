@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+interface ScaleTouchableProps {
+  label: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** How small its content gets under the finger. */
+  level?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const calm = {duration: 300, dampingRatio: 0.7};
+
+/** Gives way under the finger. A short tap is seen too. */
+export function ScaleTouchable({
+  label,
+  onPress,
+  onLongPress,
+  level = 0.95,
+  style,
+  children,
+}: ScaleTouchableProps) {
+  const scale = useSharedValue(1);
+  const scaling = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
+  function press() {
+    scale.set(withSequence(withTiming(level, {duration: 100}), withSpring(1, calm)));
+    onPress?.();
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={press}
+      onLongPress={onLongPress}
+      // Whoever only scrolls over it leaves it as it is.
+      onPressIn={() => scale.set(withDelay(50, withSpring(level, calm)))}
+      onPressOut={() => scale.set(withSpring(1, calm))}
+    >
+      <Animated.View style={[style, scaling]}>{children}</Animated.View>
+    </Pressable>
+  );
+}

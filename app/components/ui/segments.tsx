@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+import {TextMedium} from '#/app/theme/typography';
+import {OpacityTouchable} from './touchable';
+
+interface SegmentsProps {
+  titles: readonly string[];
+  selected: number;
+  onSelect: (index: number) => void;
+}
+
+/** Changes between a few lists that share one place. */
+export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
+  <View role="tablist" style={styles.frame}>
+    {titles.map((title, index) => {
+      const isSelected = index === selected;
+      return (
+        <OpacityTouchable
+          key={title}
+          accessibilityRole="tab"
+          aria-selected={isSelected}
+          label={title}
+          hitSlop={{top: 8, bottom: 8}}
+          onPress={() => !isSelected && onSelect(index)}
+          style={[styles.segment, isSelected && styles.selected]}
+        >
+          <TextMedium fontSize={13} lineHeight={17} color={isSelected ? Colors.text : Colors.greyText}>
+            {title}
+          </TextMedium>
+        </OpacityTouchable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {flexDirection: 'row', padding: 2, borderRadius: 9, backgroundColor: Colors.darkGrey},
+  segment: {flex: 1, alignItems: 'center', paddingVertical: 5, borderRadius: 7},
+  selected: {backgroundColor: Colors.navBar},
+});

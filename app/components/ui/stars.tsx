@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import {shapes} from './icon/shapes';
+
+interface StarsProps {
+  /** 0 to 5, shown to the nearest half; 0 is no note yet. */
+  note: number;
+  /** Height in points. */
+  size?: number;
+  color?: string;
+}
+
+const GAP = 3;
+const STAR = 24;
+const WHOLE = 5 * STAR + 4 * GAP;
+const star = shapes.star.line;
+const places = [0, 1, 2, 3, 4].map(place => place * (STAR + GAP));
+
+/** Five stars as one drawing: long lists have hundreds of them. */
+const Row = ({size, color}: {size: number; color: string}) => (
+  <Svg width={(WHOLE / STAR) * size} height={size} viewBox={`0 0 ${WHOLE} ${STAR}`} aria-hidden>
+    {places.map(x => (
+      <Path key={x} d={star} x={x} fill={color} stroke={color} strokeWidth={1.75} strokeLinejoin="round" />
+    ))}
+  </Svg>
+);
+
+export function Stars({note, size = 12, color = 'rgba(255, 255, 255, 0.85)'}: StarsProps) {
+  const halves = Math.round(2 * note);
+  const full = Math.floor(halves / 2);
+  const width = full * (STAR + GAP) + (halves % 2) * (STAR / 2);
+  return (
+    <View role="img" aria-label={`${halves / 2} / 5`}>
+      <Row size={size} color="rgba(255, 255, 255, 0.2)" />
+      {halves > 0 && (
+        <View style={[styles.full, {width: (width / STAR) * size}]}>
+          <Row size={size} color={color} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({full: {position: 'absolute', top: 0, left: 0, overflow: 'hidden'}});

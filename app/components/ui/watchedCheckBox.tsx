@@ -1,0 +1,109 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import {Colors} from '#/app/theme/colors';
+import {HapticsHelper} from './haptics';
+import {Icon} from './icon';
+
+interface WatchedCheckBoxProps {
+  /** What a screen reader calls it. */
+  label: string;
+  /** What it marks. When the next thing takes the place, the tick shows for a moment and the box is free again. */
+  of: number;
+  isChecked?: boolean;
+  /** A press that comes to `false` did not work: the tick goes again. */
+  onPress: () => unknown;
+  /** It selects instead of marking, so that it can be taken back. */
+  isToggle?: boolean;
+  /** Once checked, the tick stands alone. */
+  withoutBox?: boolean;
+  tintColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const pressed = {duration: 90};
+const shown = {duration: 350, dampingRatio: 0.55};
+const SHOWN_FOR = 350;
+
+/** The tick that this app is made for. What was watched can't be taken back here. */
+export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
+  const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
+  // A press counts at once, until its owner says otherwise.
+  const [own, setOwn] = useState({of, isChecked, isTicked: false});
+  if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
+  const isTicked = isChecked || own.isTicked;
+
+  const filled = useSharedValue(isTicked ? 1 : 0);
+  const pressure = useSharedValue(0);
+
+  const follow = useEffectEvent(() => {
+    if (isTicked) filled.set(withSpring(1, shown));
+    else if (filled.get() > 0) filled.set(withTiming(0, {duration: 180}));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: this is what it follows
+  useEffect(() => follow(), [isTicked]);
+
+  async function press() {
+    if (isTicked && !isToggle) return;
+    HapticsHelper.runHapticImpact();
+    if (!isToggle) {
+      setOwn({of, isChecked, isTicked: true});
+      filled.set(withSequence(withSpring(1, shown), withDelay(SHOWN_FOR, withTiming(0, {duration: 180}))));
+    }
+    if ((await onPress()) === false) setOwn(held => ({...held, isTicked: false}));
+  }
+
+  const box = useAnimatedStyle(() => ({transform: [{scale: 1 - 0.12 * pressure.get()}]}));
+  const area = useAnimatedStyle(() => ({
+    opacity: Math.min(1, 2 * filled.get()),
+    transform: [{scale: interpolate(filled.get(), [0, 1], [0.4, 1])}],
+  }));
+  const isBare = withoutBox && isTicked;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={label}
+      aria-checked={isTicked}
+      onPress={press}
+      onPressIn={() => pressure.set(withTiming(1, pressed))}
+      onPressOut={() => pressure.set(withSpring(0, shown))}
+      style={[styles.touch, style]}
+    >
+      <Animated.View style={[styles.box, isBare && styles.bare, box]}>
+        <Animated.View style={[styles.area, isBare && styles.bare, area]}>
+          <Icon name="check" size={20} color={tintColor} />
+        </Animated.View>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const SIZE = 30;
+
+const styles = StyleSheet.create({
+  touch: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+  box: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 9,
+    borderWidth: 2,
+    borderColor: 'rgba(255, 255, 255, 0.32)',
+  },
+  area: {
+    position: 'absolute',
+    inset: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: Colors.navBar,
+  },
+  bare: {borderColor: 'transparent', backgroundColor: 'transparent'},
+});
