@@ -82,11 +82,13 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_MEMBER_FAVORITE_MOVIES: state => AppStorage.setFavoriteMovies(orderUserFavoritesMovies(state)),
 };
 
-/** Attached once at start. Nothing is kept while nobody is signed in. */
+/** Attached once at start. While nobody is signed in, only how far the onboarding came is kept. */
 export function StorageSyncSubscriber(store: {getState(): RootState}) {
   for (const type of ['USER_LOGIN_FULFILLED', 'USER_SIGNUP_FULFILLED', 'ADD_ACCOUNT'] as const) {
     onAction(type, () => AppStorage.setAccounts(store.getState().accounts));
   }
+  onAction('ONBOARDING_STARTED', isStarted => AppStorage.setOnboardingStarted(isStarted));
+  onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.setOnboardingCompleted(isCompleted));
   for (const [type, save] of Object.entries(saves)) {
     onAction(type as keyof Payloads, () => {
       const state = store.getState();

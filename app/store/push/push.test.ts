@@ -1,0 +1,98 @@
+import {platformKind} from '#/app/platform/kind';
+import {stage} from '#/app/platform/stage';
+import {AnalyticsService} from '#/app/services/analytics';
+import {events} from '#/app/services/events';
+import {NavigationService} from '#/app/services/navigation';
+import {openSdk} from '#/sdk/testing';
+import {PushService} from '.';
+import {handleNotification, type PushData} from './routing';
+
+const {recorded} = stage;
+let opened: {name: string; params?: object}[] = [];
+
+beforeEach(() => {
+  opened = [];
+  recorded.opened = [];
+  const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload)};
+  NavigationService.setTopLevelNavigator(navigator as never);
+});
+
+const notifications = {name: 'NotificationsPage'};
+/** Back leads to the other messages. */
+const over = (name: string, params: object) => [notifications, {name, params}];
+/** Of the web site, with the member signed in. */
+const page = (path: string) => expect.stringContaining(`path=/${encodeURIComponent(path)}&`);
+const thread = {type: 'show', parent_id: '7', title: 'Low Orbit'};
+
+test.each<[data: PushData, body: string, opens: (object | string)[]]>([
+  [
+    {type: 'mention', ref_id: 10, title: 'Ben'},
+    '',
+    over('CommentItemPage', {id: 10, title: 'Ben', displayVisitButton: true, payload: null}),
+  ],
+  [
+    {type: 'comment', ref_id: '10', title: 'Ben', payload: thread},
+    '',
+    over('CommentItemPage', {id: 7, title: 'Low Orbit', displayVisitButton: true, payload: thread}),
+  ],
+  [
+    {type: 'commentaire', ref_id: 10, url: '/membre/ben/evenement/77#comment-10'},
+    '',
+    over('TimelineSinglePage', {eventId: 77}),
+  ],
+  [{type: 'comment', url: '/serie/x'}, '', [page('serie/x')]],
+  [
+    {type: 'episode', ref_id: '12'},
+    'Tonight : Men : Women S02E03',
+    over('EpisodePagePage', {id: 12, title: 'Women'}),
+  ],
+  [{type: 'episode', ref_id: 12}, 'Tonight', over('EpisodePagePage', {id: 12, title: undefined})],
+  [
+    {type: 'season', ref_id: 5},
+    'Low - Orbit - season 3',
+    over('ShowPagePage', {showId: 5, title: 'Low - Orbit'}),
+  ],
+  [{type: 'season', ref_id: 5, url: '/serie/x'}, 'Season 3', [page('serie/x')]],
+  [{type: 'sondage', ref_id: 4}, '', over('PollSinglePage', {pollId: 4})],
+  [{type: 'poll'}, '', over('PollSinglePage', {pollId: Number.NaN})],
+  [
+    {type: 'blog', ref_id: 567, url: 'https://blog.example/2026/567-best-of-the-year'},
+    '',
+    [{name: 'HomeWPPostPage', params: {refId: 567, title: 'Best of the year'}}],
+  ],
+  [{type: 'constructor', url: '/membre/ben'}, '', [notifications, page('membre/ben')]],
+  [{ref_id: 5, url: '/membre/ben'}, 'Low Orbit - season 3', []],
+])('%j with %j opens %j', async (data, body, opens) => {
+  await openSdk({path: 'members/notifications', body: {notifications: []}});
+  await handleNotification(body, data);
+  expect([...opened, ...recorded.opened]).toMatchObject(opens);
+});
+
+test('the message that started the app is followed once the member is signed in, and its badge shown', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  const unread = [{id: 1}, {id: 2, seen: '2026-03-09 20:00:00'}];
+  const {asked} = await openSdk(
+    {path: 'members/notifications', body: {notifications: unread}},
+    {path: 'push/subscription', body: {subscription: {id: 5, type: 'notifications'}}},
+  );
+  AnalyticsService.initTrackers();
+  recorded.badge = 9;
+  const shown = jest.fn();
+  events.on('displayBadge', shown);
+  stage.openPush({body: 'A badge', data: {type: 'badge', ref_id: '12'}});
+
+  await Promise.all([PushService.configure(), PushService.configure()]);
+  await jest.advanceTimersByTimeAsync(5000);
+
+  expect(opened).toMatchObject([notifications]);
+  expect(shown.mock.calls).toEqual([[{id: 12, userId: 1}]]);
+  expect(recorded.events).toContainEqual(expect.objectContaining({name: 'opened a notification'}));
+
+  const requests = (await asked()).map(({path, query}) => [path, query.type ?? query.auto_mark]);
+  const kinds = platformKind === 'ios' ? ['notifications', 'unread'] : ['notifications'];
+  expect(requests).toEqual(expect.arrayContaining(kinds.map(kind => ['push/subscription', kind])));
+  expect(requests).toHaveLength(kinds.length + 2);
+  // The only unread one was what the member has just opened.
+  expect(requests).toContainEqual(['members/notifications', 'true']);
+  expect(recorded.badge).toBe(platformKind === 'ios' ? 0 : 9);
+});
