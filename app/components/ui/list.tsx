@@ -1,4 +1,12 @@
-import {memo, type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -35,8 +43,8 @@ export interface ListProps<T> {
   /** In the shape of the rows to come. */
   loading?: ReactElement;
   empty?: ReactElement;
-  header?: ReactElement | null;
-  footer?: ReactElement | null;
+  header?: ReactNode;
+  footer?: ReactNode;
 
   /** Pulled down for news; most often `load.again`. */
   onRefresh?: () => Promise<unknown>;
@@ -58,6 +66,8 @@ export interface ListProps<T> {
   ref?: Ref<ListHandle>;
   /** Of `useAnimatedScrollHandler`: it runs beside JavaScript, for what follows the finger. */
   onScroll?: ScrollHandlerProcessed<Record<string, unknown>>;
+  /** The finger has left a list that it moved. */
+  onDragEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   label?: string;
@@ -77,8 +87,18 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
     scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
     scrollToEnd: (animated = true) => list.current?.scrollToEnd({animated}),
     scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
-    scrollToIndex: (index, below = 0) => list.current?.scrollToIndex({index, viewOffset: below}),
+    scrollToIndex(index, below = 0) {
+      target.current = {index, viewOffset: below};
+      list.current?.scrollToIndex(target.current);
+    },
   }));
+  const target = useRef({index: 0, viewOffset: 0});
+  /** A row that was never drawn lies nobody knows where: from the last known one we see further. */
+  function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
+    if (index < 0) return;
+    list.current?.scrollToIndex({index, animated: false});
+    setTimeout(() => list.current?.scrollToIndex(target.current), 50);
+  }
 
   async function refresh() {
     setIsRefreshing(true);
@@ -102,7 +122,7 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       numColumns={columns}
       horizontal={horizontal}
       showsHorizontalScrollIndicator={false}
-      ListHeaderComponent={header && <View onLayout={measureHeader}>{header}</View>}
+      ListHeaderComponent={header ? <View onLayout={measureHeader}>{header}</View> : null}
       ListEmptyComponent={<Instead load={load} loading={props.loading} empty={props.empty} />}
       ListFooterComponent={
         <>
@@ -116,6 +136,8 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
       onScroll={props.onScroll as never}
+      onScrollEndDrag={props.onDragEnd}
+      onScrollToIndexFailed={goNearer}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       style={props.style}

@@ -9,15 +9,18 @@ import {setAccessibilityTextValue, TextBold, TextRegular, useTextSize} from '#/a
 import {Overlays} from '../overlays';
 import {OpacityTouchable} from '../touchable';
 import {Buttons} from './Buttons';
+import {Filters} from './Filters';
+import {Forms} from './Forms';
 import {Headers} from './Headers';
 import {Icons} from './Icons';
 import {Notices} from './Notices';
+import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
 import {Posters} from './Posters';
 
 /** Under each other, and those that scroll by themselves. */
-const pages = {Icons, Buttons, Headers, Notices, Pictures};
-const lists = {Posters};
+const pages = {Icons, Buttons, Forms, Filters, Headers, Notices, Pictures};
+const lists = {Posters, Parallax};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 

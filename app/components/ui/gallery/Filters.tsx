@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {AdBanner} from '../ads';
+import {ButtonStandard} from '../buttons';
+import {FilterCarousels} from '../filterCarousels';
+import {type Choice, FilterChoices} from '../filterChoices';
+import {FilterRow} from '../filterRow';
+import {FilterSearchSection} from '../filterSection';
+import {Section} from './Section';
+
+const nothing = () => {};
+const years = ['2026', '2025', '2024', '2023'].map((text, id) => ({id, text}));
+const genres = Array.from({length: 45}, (_, id) => ({id, text: id % 4 ? 'Drama' : 'Science fiction'}));
+const long = 'Tell me when a friend answers one of my comments';
+
+export function Filters() {
+  const [isOn, setIsOn] = useState(true);
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosenYears, setYears] = useState<Choice[]>([{id: 4, text: '1999'}]);
+  const [chosenGenres, setGenres] = useState<Choice[]>([]);
+  return (
+    <>
+      <Section title="FilterRow">
+        <View>
+          <FilterRow title="Selected" selected onPress={nothing} withSeparator />
+          <FilterRow title="Not selected" onPress={nothing} withSeparator />
+          <FilterRow
+            title="Language"
+            type="arrow"
+            subTitle="English"
+            leftIcon="globe"
+            onPress={nothing}
+            withSeparator
+          />
+          <FilterRow
+            title={long}
+            type="arrow"
+            subTitle="Always, at any time"
+            onPress={nothing}
+            withSeparator
+          />
+          <FilterRow
+            title={long}
+            type="switch"
+            selected={isOn}
+            onPress={() => setIsOn(!isOn)}
+            withSeparator
+          />
+          <FilterRow title="Disabled" type="switch" disabled onPress={nothing} withSeparator />
+          <FilterRow title="Log out" type="plain" titleColor="#ff8a8a" leftIcon="logout" onPress={nothing} />
+        </View>
+      </Section>
+      <Section title="FilterSearchSection, FilterChoices">
+        <View style={{marginHorizontal: -16}}>
+          <FilterSearchSection title="Creation year" icon="calendar" badge={chosenYears.length} startsOpen>
+            <FilterChoices choices={years} chosen={chosenYears} onChange={setYears} entry="year" />
+          </FilterSearchSection>
+          <FilterSearchSection title="Genre" icon="movie" badge={chosenGenres.length}>
+            <FilterChoices choices={genres} chosen={chosenGenres} onChange={setGenres} isGrid />
+          </FilterSearchSection>
+          <FilterSearchSection title="Runtime" icon="clock" badge={12}>
+            <FilterChoices choices={years} chosen={[]} onChange={nothing} />
+          </FilterSearchSection>
+        </View>
+      </Section>
+      <Section title="FilterCarousels">
+        <ButtonStandard title="Sort" onPress={() => setIsOpen(true)} />
+        <FilterCarousels type="seasons" isOpen={isOpen} onClose={() => setIsOpen(false)} />
+      </Section>
+      <Section title="AdBanner">
+        <AdBanner view="home" target="Mobile_Pos1" />
+      </Section>
+    </>
+  );
+}

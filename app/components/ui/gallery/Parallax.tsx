@@ -1,0 +1,66 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getShowPictureUrl} from '#/app/services/pictures';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {TextBold, TextRegular} from '#/app/theme/typography';
+import {ButtonStandard} from '../buttons';
+import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
+import {PosterPlaceholder} from '../poster';
+
+export function Parallax() {
+  const page = useRef<ParallaxHandle<'people' | 'talk'>>(null);
+  const [isLow, setIsLow] = useState(false);
+  return (
+    <ParallaxHeaderList
+      ref={page}
+      name="show_1"
+      isLow={isLow}
+      picture={(width, height) => getShowPictureUrl(1, width, height)}
+      header={
+        <View style={styles.header}>
+          <TextBold fontSize={24} lineHeight={30}>
+            The Tidewater Ledger
+          </TextBold>
+          <TextRegular fontSize={14} lineHeight={20}>
+            2021 · Drama
+          </TextRegular>
+        </View>
+      }
+      bar={
+        <View style={styles.bar}>
+          <TextBold fontSize={16}>The Tidewater Ledger</TextBold>
+        </View>
+      }
+      intro={
+        <View style={styles.block}>
+          <ButtonStandard title="To what people say" onPress={() => page.current?.scrollToSection('talk')} />
+          <ButtonStandard title="Another height" onPress={() => setIsLow(!isLow)} />
+        </View>
+      }
+      sections={{people: <Block title="People" />, nothing: null, talk: <Block title="What people say" />}}
+    />
+  );
+}
+
+const Block = ({title}: {title: string}) => (
+  <View style={styles.block}>
+    <TextBold fontSize={18}>{title}</TextBold>
+    {[0, 1, 2, 3].map(index => (
+      <PosterPlaceholder key={index} index={index} style={styles.row} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {flex: 1, justifyContent: 'flex-end', padding: MARGIN},
+  bar: {
+    height: APP_HEADER,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 14,
+    backgroundColor: Colors.tabBar,
+  },
+  block: {padding: MARGIN, gap: MARGIN},
+  row: {width: '100%', height: 140, marginLeft: 0},
+});
