@@ -11,10 +11,12 @@ const own = JSON.parse(
 );
 const settings = {...JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8')), ...own};
 
-// The streaming apps whose presence the systems may tell.
-const streamingApps = [
-  ...['nflx', 'disneyplus', 'aiv', 'ocsgo', 'com.apple.tv', 'cplus', 'salto', 'arte', 'starz'],
-  ...['com.tf1.applitf1', 'sixplay', 'crunchyroll', 'sfrplay'],
+// The phones tell only of these whether an app is there that opens them: streaming apps, YouTube, the stores, and the
+// social networks that the settings lead to.
+const streamingApps = readFileSync(`${import.meta.dirname}/app/services/links/streamingApps.json`, 'utf8');
+const appSchemes = [
+  ...[...streamingApps.matchAll(/"deeplink": "(.+):\/\/"/g)].map(([, scheme]) => scheme),
+  ...['vnd.youtube', 'itms-apps', 'market', 'fb', 'instagram', 'twitter'],
 ];
 
 // Links to the web site open in the app. The systems ask the site whether they may, so only a real one can agree.
@@ -63,7 +65,7 @@ export default {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
-    infoPlist: {LSApplicationQueriesSchemes: streamingApps},
+    infoPlist: {LSApplicationQueriesSchemes: appSchemes},
     associatedDomains: siteHosts.map(host => `applinks:${host}`),
   },
   android: {
@@ -92,7 +94,7 @@ export default {
       {
         android: {
           manifestQueries: {
-            intent: streamingApps.map(scheme => ({action: 'VIEW', data: {scheme}})),
+            intent: appSchemes.map(scheme => ({action: 'VIEW', data: {scheme}})),
           },
         },
         // What the analytics need on iOS.
