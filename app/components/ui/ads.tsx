@@ -1,0 +1,120 @@
+import {useEffect, useState} from 'react';
+import {StatusBar, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '#/app/platform/ads';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {RootState} from '#/app/store';
+import {tabBarSize} from '#/app/theme/layout';
+
+/** The pages with ads, as the ad network knows them. */
+export type AdView =
+  'home' | 'article' | 'annuaire' | 'fiche-serie' | 'fiche-saison' | 'fiche-episode' | 'fiche-film';
+
+const placeOf = (view: AdView, slot: string): AdPlace => ({
+  unit: `/${DeviceConfig.getAdNetworkCode()}/${DeviceConfig.getAdSiteHost()}/${view}`,
+  slot,
+});
+
+/** Founding members see no ads, later ones those that the service has switched on for them, visitors all. */
+function allowsAds({user}: RootState, view: AdView, kind?: 'sticky' | 'interstitial'): boolean {
+  if (!DeviceConfig.isNormalBuild()) return false;
+  if (!user.token || !user.data) return true;
+  const {id, ads} = user.data;
+  return id > 1_000_000 && Boolean(ads?.[view] || (kind && ads?.[kind]));
+}
+
+/** Tries one size after the other until an ad comes. */
+function Banner({place, sizes, onLoaded}: {place: AdPlace; sizes: BannerSize[]; onLoaded: () => void}) {
+  const [tried, setTried] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setTimeout(() => {
+      setTried(tried + 1);
+      setHasFailed(false);
+    }, 300);
+    return () => clearTimeout(timer);
+  }, [hasFailed, tried]);
+  const size = sizes[tried];
+  if (!size || hasFailed) return null;
+  return (
+    <AdBannerView key={size} {...place} size={size} onLoaded={onLoaded} onFailed={() => setHasFailed(true)} />
+  );
+}
+
+interface AdBannerProps {
+  view: AdView;
+  /** Which of the page's ads it is: "Mobile_Pos1". */
+  target: string;
+  /** For an ad that is there: without one, nothing takes room. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An ad between a page's contents. */
+export function AdBanner({view, target, style}: AdBannerProps) {
+  const isAllowed = useSelector((state: RootState) => allowsAds(state, view));
+  const [isLoaded, setIsLoaded] = useState(false);
+  if (!isAllowed) return null;
+  return (
+    <View style={[styles.centred, isLoaded && style]}>
+      <Banner place={placeOf(view, target)} sizes={inContent} onLoaded={() => setIsLoaded(true)} />
+    </View>
+  );
+}
+const inContent: BannerSize[] = ['banner', 'largeBanner', 'mediumRectangle', 'smartBannerPortrait'];
+
+interface AdBannerStickyBottomProps {
+  view: AdView;
+  style?: StyleProp<ViewStyle>;
+  /** The page then needs room below its contents. */
+  onAdLoaded?: () => void;
+}
+
+/** An ad that stays above the tab bar. */
+export function AdBannerStickyBottom({view, style, onAdLoaded = () => {}}: AdBannerStickyBottomProps) {
+  const isAllowed = useSelector((state: RootState) => allowsAds(state, view, 'sticky'));
+  if (!isAllowed) return null;
+  return (
+    <View style={[styles.sticky, style]}>
+      <Banner place={placeOf(view, 'Mobile_Sticky_Bottom')} sizes={sticky} onLoaded={onAdLoaded} />
+    </View>
+  );
+}
+const sticky: BannerSize[] = ['banner', 'smartBannerPortrait'];
+
+let pagesOpened = 0;
+
+/** An ad over the whole screen, at every fifth page that has this. */
+export function AdInterstitial({view}: {view: AdView}) {
+  const isAllowed = useSelector((state: RootState) => allowsAds(state, view, 'interstitial'));
+  const [isDue] = useState(() => pagesOpened % 5 === 0);
+  useEffect(() => {
+    pagesOpened++;
+  }, []);
+
+  useEffect(() => {
+    if (!isAllowed || !isDue) return;
+    // An ad that comes when the member has left the page stays away.
+    let isThere = true;
+    async function show() {
+      const ad = await requestFullScreenAd(placeOf(view, 'Mobile_Interstitial'));
+      if (!isThere) return;
+      StatusBar.setHidden(true);
+      await ad.show();
+    }
+    show()
+      // No ad is no loss.
+      .catch(() => {})
+      .finally(() => StatusBar.setHidden(false));
+    return () => {
+      isThere = false;
+      StatusBar.setHidden(false);
+    };
+  }, [isAllowed, isDue, view]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  centred: {alignItems: 'center'},
+  sticky: {position: 'absolute', bottom: tabBarSize, left: 0, right: 0, alignItems: 'center'},
+});

@@ -1,0 +1,52 @@
+import {useSelector} from 'react-redux';
+import {getString} from '#/app/i18n';
+import {capitalize} from '#/app/services/format';
+import {AppStore, type RootState} from '#/app/store';
+import {FilterRow} from './filterRow';
+import {FilterSearchSection} from './filterSection';
+import {Sheet} from './sheet';
+
+interface FilterCarouselsProps {
+  type: 'seasons' | 'episodes';
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** In which order a show's seasons stand beside each other, or a season's episodes. */
+export function FilterCarousels({type, isOpen, onClose}: FilterCarouselsProps) {
+  const seasons = useSelector(({filters}: RootState) => filters.seasons.FILTER_SEASON_ORDER);
+  const episodes = useSelector(({filters}: RootState) => filters.episodes.FILTER_EPISODES_SORT_ORDER);
+  const isForSeasons = type === 'seasons';
+  const title = getString(isForSeasons ? 'Filters.season.title' : 'Filters.episodes.carousel.title');
+  const isDescending = (isForSeasons ? seasons : episodes).endsWith('DESC');
+
+  const choose = (order: 'ASC' | 'DESC') => () => {
+    if (isForSeasons) AppStore.dispatch({type: 'FILTER_SEASON_ORDER', payload: `FILTER_SEASON_${order}`});
+    else AppStore.dispatch({type: 'FILTER_EPISODES_SORT_ORDER', payload: `FILTER_EPISODES_SORT_${order}`});
+    onClose();
+  };
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} label={title}>
+      <Sheet.Header title={title} />
+      <FilterSearchSection
+        title={capitalize(getString('Filters.sort.title').toLowerCase())}
+        icon="sort"
+        startsOpen
+      >
+        <FilterRow
+          title={getString(isForSeasons ? 'Filters.season.desc' : 'Filters.episodes.carousel.desc')}
+          selected={isDescending}
+          onPress={choose('DESC')}
+          isOverPicture
+          withSeparator
+        />
+        <FilterRow
+          title={getString(isForSeasons ? 'Filters.season.asc' : 'Filters.episodes.carousel.asc')}
+          selected={!isDescending}
+          onPress={choose('ASC')}
+          isOverPicture
+        />
+      </FilterSearchSection>
+    </Sheet>
+  );
+}

@@ -1,0 +1,181 @@
+import {useState} from 'react';
+import {type DimensionValue, StyleSheet, View} from 'react-native';
+import {getString, type TranslationKey} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {Colors} from '#/app/theme/colors';
+import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {addEntry, type Choice, toggle, uniqueById} from './choices';
+import {HapticsHelper} from './haptics';
+import {OpacityTouchable} from './touchable';
+
+export {addEntry, type Choice} from './choices';
+
+const PAGE = 20;
+
+/** What a member can type in, if it is not on offer. */
+const entries = {
+  year: {
+    caption: 'Search.filters.other',
+    title: 'Search.filters.years.prompt.title',
+    field: {value: '2017', keyboardType: 'numeric'},
+    read: typed => typed.trim().match(/^\d{4}$/)?.[0],
+  },
+  network: {
+    caption: 'Search.filters.other',
+    title: 'Search.filters.chaines.prompt.title',
+    field: {value: 'YouTube'},
+    read: typed => typed,
+  },
+  actor: {
+    caption: 'Search.filters.actor',
+    title: 'Search.filters.casting.prompt.title',
+    field: {},
+    read: typed => typed,
+  },
+} satisfies Record<
+  string,
+  {
+    caption: TranslationKey;
+    title: TranslationKey;
+    field: {value?: string; keyboardType?: 'numeric'};
+    read: (typed: string) => string | undefined;
+  }
+>;
+
+interface FilterChoicesProps {
+  /** Their texts are keys of the tables, or names. */
+  choices: Choice[];
+  chosen: Choice[];
+  onChange: (chosen: Choice[]) => void;
+  /** One choice takes the place of the other. */
+  isSingle?: boolean;
+  /** Three beside each other instead of one a line. */
+  isGrid?: boolean;
+  width?: DimensionValue;
+  entry?: keyof typeof entries;
+  /** Leads to where more can be picked; `addEntry` adds what was. */
+  onOther?: () => void;
+}
+
+/** What a section of the search filters lets the member choose. */
+export function FilterChoices({
+  choices,
+  chosen,
+  onChange,
+  isSingle,
+  isGrid,
+  width = usualWidth,
+  entry,
+  onOther,
+}: FilterChoicesProps) {
+  // What was chosen once stays on offer while the page is open; an actor is only there as long as chosen.
+  const [earlier, setEarlier] = useState(chosen);
+  const offered = uniqueById([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
+  const [pages, setPages] = useState(1);
+
+  function change(next: Choice[]) {
+    setEarlier(uniqueById([...earlier, ...next]));
+    onChange(next);
+  }
+  function ask({title, field, read}: (typeof entries)[keyof typeof entries]) {
+    const add = (typed: string) => {
+      const text = read(typed);
+      if (text) change(addEntry(offered, chosen, {text}));
+    };
+    showAlert({
+      title: getString(title),
+      field,
+      buttons: [
+        {text: toUpperCase(getString('ActionSheet.cancel.action')), style: 'cancel'},
+        {text: getString('Modal.ok.action'), onPress: add},
+      ],
+    });
+  }
+
+  const other = onOther ?? (entry && (() => ask(entries[entry])));
+  return (
+    <View style={isGrid ? styles.grid : styles.column}>
+      {offered.slice(0, isGrid ? pages * PAGE : undefined).map(choice => (
+        <FilterChoiceButton
+          key={choice.id}
+          title={getString(choice.text as TranslationKey) || choice.text}
+          selected={chosen.some(({id}) => id === choice.id)}
+          onPress={() => change(toggle(chosen, choice, isSingle))}
+          width={isGrid ? '31%' : width}
+        />
+      ))}
+      {other && (
+        <FilterChoiceButton
+          title={getString(entry ? entries[entry].caption : 'Search.filters.other')}
+          onPress={other}
+          width={width}
+        />
+      )}
+      {isGrid && offered.length > pages * PAGE && (
+        <OpacityTouchable
+          label={getString('Search.filters.list.more')}
+          onPress={() => setPages(pages + 1)}
+          style={styles.more}
+        >
+          <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
+            {getString('Search.filters.list.more')}
+          </TextRegular>
+        </OpacityTouchable>
+      )}
+    </View>
+  );
+}
+const usualWidth = DeviceConfig.isTablet() ? '45%' : '65%';
+
+interface FilterChoiceButtonProps {
+  title: string;
+  /** Left out by buttons that lead elsewhere. */
+  selected?: boolean;
+  onPress: () => void;
+  width: DimensionValue;
+}
+
+function FilterChoiceButton({title, selected, onPress, width}: FilterChoiceButtonProps) {
+  function press() {
+    if (selected !== undefined) HapticsHelper.runHapticImpact();
+    onPress();
+  }
+  return (
+    <OpacityTouchable
+      label={title}
+      aria-selected={selected}
+      onPress={press}
+      hitSlop={3}
+      style={[styles.choice, {width}, selected && styles.selected]}
+    >
+      <TextMedium
+        noResize
+        fontSize={14}
+        lineHeight={18}
+        textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.5}
+        color={selected ? Colors.darkBackground : 'white'}
+      >
+        {title}
+      </TextMedium>
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {alignItems: 'center', gap: 12, paddingVertical: 8},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingVertical: 8},
+  choice: {
+    minHeight: 38,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: 'white',
+  },
+  selected: {backgroundColor: 'white'},
+  more: {width: '100%', padding: 12},
+});

@@ -1,0 +1,133 @@
+import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextRegular} from '#/app/theme/typography';
+import {Icon, type IconName} from './icon';
+import {OpacityTouchable} from './touchable';
+
+interface SwitchControlProps {
+  /** What a screen reader calls it. */
+  label: string;
+  /** It stays where this says, whatever the finger does. */
+  checked: boolean;
+  disabled?: boolean;
+  onPress: (checked: boolean) => void;
+}
+
+export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControlProps) => (
+  <Switch
+    aria-label={label}
+    value={checked}
+    disabled={disabled}
+    onValueChange={onPress}
+    trackColor={{false: '#BDBDBD', true: Colors.navBar}}
+    thumbColor={platformKind === 'android' ? 'white' : undefined}
+    {...browserThumb}
+  />
+);
+// What react-native-web colours by a name of its own.
+const browserThumb = {activeThumbColor: 'white'};
+
+interface FilterRowProps {
+  title: string;
+  onPress: () => void;
+  /**
+   * - check: one of several choices, ticked while selected
+   * - switch: on or off
+   * - arrow: leads to another page
+   * - plain: does what it says
+   */
+  type?: 'check' | 'switch' | 'arrow' | 'plain';
+  selected?: boolean;
+  /** What is chosen on the page that the row leads to. */
+  subTitle?: string;
+  leftIcon?: IconName;
+  titleColor?: string;
+  disabled?: boolean;
+  withSeparator?: boolean;
+  /** On a page over a picture, which shines through. */
+  isOverPicture?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The row of every settings and filter list. */
+export function FilterRow({
+  title,
+  onPress,
+  type = 'check',
+  selected = false,
+  subTitle,
+  leftIcon,
+  titleColor,
+  disabled,
+  withSeparator,
+  isOverPicture,
+  style,
+  testID,
+}: FilterRowProps) {
+  const look = [styles.row, withSeparator && styles.separated, isOverPicture && styles.overPicture, style];
+  const start = (
+    <>
+      {leftIcon && <Icon name={leftIcon} size={20} color={titleColor} />}
+      <TextRegular fontSize={15} lineHeight={20} color={titleColor} moreStyle={styles.title}>
+        {title}
+      </TextRegular>
+    </>
+  );
+  if (type === 'switch') {
+    return (
+      <View style={look} testID={testID}>
+        {start}
+        <SwitchControl label={title} checked={selected} disabled={disabled} onPress={onPress} />
+      </View>
+    );
+  }
+  return (
+    <OpacityTouchable
+      label={title}
+      accessibilityRole={type === 'check' ? 'radio' : 'button'}
+      aria-checked={type === 'check' ? selected : undefined}
+      accessibilityValue={{text: subTitle}}
+      onPress={onPress}
+      disabled={disabled}
+      style={look}
+      testID={testID}
+    >
+      {start}
+      {!!subTitle && (
+        <TextRegular
+          fontSize={15}
+          lineHeight={20}
+          color={Colors.greyText}
+          numberOfLines={1}
+          moreStyle={styles.value}
+        >
+          {subTitle}
+        </TextRegular>
+      )}
+      {type === 'check' && selected && (
+        <Icon name="check" size={22} color={isOverPicture ? 'white' : Colors.navBar} />
+      )}
+      {type === 'arrow' && <Icon name="chevronRight" size={16} color={Colors.greyText} />}
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: MARGIN,
+    paddingVertical: 12,
+    backgroundColor: Colors.darkGrey,
+    borderColor: Colors.tabBar,
+  },
+  separated: {borderBottomWidth: 1},
+  overPicture: {backgroundColor: 'transparent', borderColor: 'rgba(255, 255, 255, 0.2)'},
+  title: {flex: 1},
+  value: {maxWidth: '45%'},
+});

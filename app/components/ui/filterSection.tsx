@@ -1,0 +1,97 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextMedium} from '#/app/theme/typography';
+import {HapticsHelper} from './haptics';
+import {Icon, type IconName} from './icon';
+import {OpacityTouchable} from './touchable';
+
+interface FilterSearchSectionProps {
+  title: string;
+  icon: IconName;
+  startsOpen?: boolean;
+  /** How much of it is chosen. */
+  badge?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A part of a filter screen that folds. */
+export function FilterSearchSection(props: FilterSearchSectionProps) {
+  const {title, icon, startsOpen = false, badge = 0, style, testID, children} = props;
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  const turning = useAnimatedStyle(() => ({
+    transform: [{rotate: withTiming(isOpen ? '180deg' : '0deg', {duration: 180})}],
+  }));
+  function press() {
+    HapticsHelper.runHapticImpact();
+    setIsOpen(!isOpen);
+  }
+  return (
+    <View style={style}>
+      <OpacityTouchable
+        label={title}
+        aria-expanded={isOpen}
+        onPress={press}
+        style={[styles.bar, isOpen && styles.openBar]}
+        testID={testID}
+      >
+        <Icon name={icon} color={isOpen ? 'white' : Colors.navBar} />
+        <TextMedium fontSize={15} lineHeight={19} moreStyle={styles.title}>
+          {title}
+        </TextMedium>
+        {badge > 0 && <CountBadge count={badge} isInverted={isOpen} />}
+        <Animated.View style={turning}>
+          <Icon name="chevronDown" size={16} />
+        </Animated.View>
+      </OpacityTouchable>
+      {isOpen && (
+        <Animated.View entering={FadeIn.duration(180)} style={styles.content}>
+          {children}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+/** How many, in a circle that widens for two digits. */
+export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boolean}) => (
+  <View style={[styles.badge, isInverted && styles.invertedBadge]}>
+    <TextMedium noResize fontSize={11} lineHeight={14} color={isInverted ? Colors.navBar : 'white'}>
+      {count}
+    </TextMedium>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MARGIN,
+    minHeight: 52,
+    marginVertical: MARGIN / 2,
+    marginHorizontal: MARGIN,
+    paddingHorizontal: MARGIN,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.darkGrey,
+  },
+  openBar: {backgroundColor: Colors.navBar},
+  title: {flex: 1},
+  content: {paddingHorizontal: MARGIN, paddingBottom: MARGIN / 2},
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: 'white',
+    backgroundColor: Colors.navBar,
+  },
+  invertedBadge: {backgroundColor: 'white'},
+});
