@@ -1,19 +1,18 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {Overlays} from '#/app/components/ui/overlays';
 import {AppStore} from '#/app/store';
-import {RootStack} from './routers/stacks';
-import {NavigationService} from './services/navigation';
+import {Apology} from './routers/Apology';
+import {AppContainer} from './routers/AppContainer';
 import {start} from './start';
 
 start();
 
 export const App = () => (
-  <Provider store={AppStore as never}>
-    <Overlays>
-      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
-        <RootStack />
-      </NavigationContainer>
-    </Overlays>
-  </Provider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Provider store={AppStore as never}>
+      <Apology>
+        <AppContainer />
+      </Apology>
+    </Provider>
+  </SafeAreaProvider>
 );

@@ -1,21 +1,30 @@
+import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i18n';
+import {lockPortrait} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore} from '#/app/store';
 import {setFailureHandler} from '#/app/store/failures';
+import {announceNewVersion} from '#/app/store/newVersion';
 import {PushService} from '#/app/store/push';
 import {reportFailure} from '#/app/store/reportFailure';
+import {autoConnectUser, recallSession} from '#/app/store/session';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {AnalyticsIdentitySubscriber} from '#/app/store/subscribers/identity';
 import {RefreshSubscriber} from '#/app/store/subscribers/refresh';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {followTabPresses} from '#/app/store/subscribers/tabPress';
+import {setAccessibilityTextValue} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
 import {AnalyticsService} from './services/analytics';
+import {AppRatingPrompt} from './services/appRating';
 import {AppStateTracker} from './services/appState';
 import {ConnectivityMonitor} from './services/connectivity';
 import {CrashReporter} from './services/crashReporter';
+import {events} from './services/events';
+import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
+import {AppStorage} from './services/storage';
 
-/** Everything that must stand before the first drawing, in this order. */
+/** Everything that must stand before the first drawing, in this order. Nothing here waits for the network. */
 export function start() {
   CrashReporter.install();
   ApiSdk.init({
@@ -39,4 +48,29 @@ export function start() {
   AppStateTracker.initialize();
   ConnectivityMonitor.initialize();
   PushService.initialize();
+
+  if (DeviceConfig.isNormalBuild() && !DeviceConfig.isTablet()) lockPortrait();
+  speak();
+  setAccessibilityTextValue(AppStorage.getAccessibilityTextSize());
+  recallSession();
+}
+
+/** As the member chose. A change of the interface's language starts the app anew. */
+function speak() {
+  setLanguage(AppStorage.getUserPreferedLocale());
+  setContentLanguage(AppStorage.getUserPreferedContentLanguage());
+  setFirstWeekDayListener((day, isChosen) => {
+    if (isChosen) AppStorage.setUserPreferedFirstWeekDay(day);
+    events.emit('firstDayEvent');
+  });
+}
+
+/** Once the last known state is on the screen: brings it up to date, and tidies up. */
+export async function refresh() {
+  AppRatingPrompt.compute();
+  announceNewVersion();
+  await Promise.all([autoConnectUser(), csv2Json()]);
+
+  AppStorage.emptyOldImageCache();
+  for (const suffix of AppStorage.computeStorageSize().fullAccounts) await AppStorage.emptyCache(suffix);
 }

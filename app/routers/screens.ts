@@ -36,7 +36,11 @@ export const screens: {[R in RouteName]: Place<R>} = {
 
   HomePage: {in: ['home']},
   AgendaPage: {in: ['agenda']},
-  EpisodesListPage: {in: ['toWatch']},
+  EpisodesListPage: {
+    in: ['toWatch'],
+    load: () =>
+      import('#/app/modules/episodesToWatch/EpisodesListPage').then(module => module.EpisodesListPage),
+  },
   FeedPage: {in: ['feed']},
   ProfilePage: {in: ['profile']},
 
@@ -81,10 +85,18 @@ export const screens: {[R in RouteName]: Place<R>} = {
   HomeWPMorePopularPostsPage: {in: ['home']},
 
   FilterAgendaPage: {in: ['modal']},
-  FilterEpisodePage: {in: ['modal']},
+  FilterEpisodePage: {
+    in: ['modal'],
+    load: () =>
+      import('#/app/modules/episodesToWatch/FilterEpisodePage').then(module => module.FilterEpisodePage),
+  },
   FilterMoviePage: {in: ['modal']},
   FilterShowPage: {in: ['modal']},
-  EpisodeSubtitlesListPage: {in: ['modal']},
+  EpisodeSubtitlesListPage: {
+    in: ['modal'],
+    load: () =>
+      import('#/app/modules/shows/EpisodeSubtitlesListPage').then(module => module.EpisodeSubtitlesListPage),
+  },
 
   FilterProfilePage: {in: ['profile']},
   FilterAccountPage: {in: ['profile']},

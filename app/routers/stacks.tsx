@@ -1,8 +1,8 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createStackNavigator, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
-import {Colors} from '#/app/theme/colors';
-import {APP_HEADER} from '#/app/theme/layout';
+import {cardStyle, connectedCardStyle, defaultNavigationOptions} from '#/app/components/ui/headers';
+import {AppStore} from '#/app/store';
 import {findInTabs, findUnderModals, returnToCards} from './finding';
 import {Opened} from './opened';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
@@ -14,13 +14,10 @@ const Tabs = createBottomTabNavigator();
 const Screen = Opened as ComponentType<object>;
 
 const cards: StackNavigationOptions = {
-  cardStyle: {backgroundColor: Colors.darkBackground},
+  ...defaultNavigationOptions,
+  cardStyle: connectedCardStyle,
   // A card that is covered neither draws nor follows the store.
   freezeOnBlur: true,
-  headerTransparent: true,
-  headerTintColor: 'white',
-  headerStyle: {backgroundColor: Colors.navBar, height: APP_HEADER},
-  headerTitle: '',
 };
 
 function stackOf(tab: TabName) {
@@ -31,7 +28,11 @@ function stackOf(tab: TabName) {
           key={name}
           name={name}
           component={Screen}
-          options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
+          options={({route}) => ({
+            headerShown: !screens[name].isBare,
+            ...(name === tabs[tab] && {headerLeft: undefined}),
+            ...transitionOf(route.params),
+          })}
         />
       ))}
     </Stack.Navigator>
@@ -39,8 +40,12 @@ function stackOf(tab: TabName) {
 }
 const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
 
+/** At start the one that the member chose to begin with. */
+const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
+
 const Connected = () => (
   <Tabs.Navigator
+    initialRouteName={getCurrentTab()}
     screenOptions={{headerShown: false, freezeOnBlur: true}}
     tabBar={props => <TabBar {...props} />}
     UNSTABLE_router={findInTabs}
@@ -73,7 +78,7 @@ export const RootStack = () => (
 export const OnboardingStack = () => (
   <Stack.Navigator
     initialRouteName="WelcomeShowsPage"
-    screenOptions={{...cards, cardStyle: {backgroundColor: Colors.navBar}}}
+    screenOptions={{...cards, cardStyle}}
     UNSTABLE_router={returnToCards}
   >
     {routesOf('onboarding').map(name => (

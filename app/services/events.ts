@@ -16,6 +16,14 @@ export interface Playback {
   duration: number;
 }
 
+export interface WatchedTitle {
+  type: 'episode' | 'movie';
+  id: number;
+  title: string;
+  /** Of an episode. */
+  code?: string;
+}
+
 type Signal = undefined;
 
 /** Everything that screens without a common parent tell each other, by name, with what it carries. */
@@ -25,6 +33,8 @@ export interface AppEvents {
   displayBadge: {id: number; userId: number};
   /** The version that the member has just got. */
   updateBoxEvent: string;
+  /** The page that the banner about an unconfirmed address leads to was left without a change. */
+  emailNotSubmitted: Signal;
   showConnectionBanner: Signal;
   hideConnectionBanner: Signal;
 
@@ -37,12 +47,8 @@ export interface AppEvents {
 
   /** The state of a whole season changed. */
   seasonItemEvent: {season: number; seen?: boolean; hidden?: boolean; noRating?: boolean};
-  /** The episodes ticked in the to-watch list. */
-  addMultipleEpisodesEvent: number[];
-  /** The show whose episodes fold or unfold in the to-watch list. */
-  multipleEpisodeHiddenEventListener: number;
-  /** 0 episodes, 1 movies. */
-  episodesListSelectedTab: number;
+  /** What the member has just ticked off; nothing takes it back. */
+  titleWatchedEvent: WatchedTitle | null;
   /** Whether the last card of a rating carousel offers more. */
   ratingEndCardMoreToLoad: boolean;
   onCloseFilterModale: Signal;

@@ -6,11 +6,10 @@ import {persistor} from '.';
  * Runs the app again from the top, with everything written that this run has set.
  *
  * The system then hands out the link that the app was opened with once more. It has been followed, so the next run
- * leaves it alone, unless this restart is on its way to what the link names.
+ * leaves it alone; it follows the given one instead.
  */
-export function restartApp({followLinkAgain = false} = {}) {
+export function restartApp(link?: string) {
   persistor.flush();
-  if (followLinkAgain) AppStorage.removeDeeplinkRestart();
-  else AppStorage.setDeeplinkRestart('reload');
+  AppStorage.setDeeplinkRestart(link ?? 'reload');
   restart();
 }

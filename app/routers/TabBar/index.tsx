@@ -1,42 +1,101 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
-import {Pressable, StyleSheet, View} from 'react-native';
-import {Icon, type IconName} from '#/app/components/ui/icon';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Keyboard, StyleSheet} from 'react-native';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {getString, type TranslationKey} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore, type RootState} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, tabBarSize} from '#/app/theme/layout';
-import type {TabName} from '../screens';
+import {MiniPlayerContainer} from '../later';
+import {type TabName, tabNames, tabs} from '../screens';
+import {useNews} from './news';
+import {Tab} from './Tab';
 
-const icons: Record<TabName, IconName> = {
-  home: 'home',
-  agenda: 'agenda',
-  toWatch: 'toWatch',
-  feed: 'feed',
-  profile: 'profile',
+const labels: Record<TabName, TranslationKey> = {
+  home: 'Settings.tab.home',
+  agenda: 'Settings.tab.agenda',
+  toWatch: 'Settings.tab.list',
+  feed: 'Settings.tab.feed',
+  profile: 'Settings.tab.profile',
 };
 
 export function TabBar({state, navigation}: BottomTabBarProps) {
+  const open = state.routeNames[state.index] as TabName;
+  const isSignedIn = useSelector((root: RootState) => Boolean(root.user.token));
+  const hasSomethingToWatch = useSelector(getHasSomethingToWatch);
+  const isShown = useSelector((root: RootState) => root.router.isTabBarShown);
+  const isTyping = useKeyboard();
+  const news = useNews(open);
+  useFollowedTab(open);
+
+  const isHidden = !isShown || isTyping;
+  const slide = useAnimatedStyle(() => ({
+    transform: [{translateY: withTiming(isHidden ? tabBarSize : 0, {duration: 230})}],
+  }));
+
+  function press(tab: TabName) {
+    if (!isSignedIn && tab !== 'home') return NavigationService.navigate('WelcomePage', {modal: true});
+    // The open tab's list scrolls to its top on this.
+    visit(tab);
+    navigation.navigate(tab);
+  }
   return (
-    <View style={styles.bar} role="tablist">
-      {state.routes.map(({key, name}, index) => {
-        const isOpen = index === state.index;
-        return (
-          <Pressable
-            key={key}
-            role="tab"
-            aria-label={name}
-            aria-selected={isOpen}
-            style={styles.tab}
-            onPress={() => navigation.navigate(name)}
-          >
-            <Icon
-              name={icons[name as TabName]}
-              color={isOpen ? 'white' : Colors.greyText}
-              isFilled={isOpen}
-            />
-          </Pressable>
-        );
-      })}
-    </View>
+    <>
+      <MiniPlayerContainer />
+      <Animated.View style={[styles.bar, slide]} role="tablist">
+        {tabNames.map(tab => (
+          <Tab
+            key={tab}
+            name={tab}
+            label={getString(labels[tab])}
+            testID={`${tabs[tab]}_tab`}
+            isOpen={tab === open}
+            color={tab === 'toWatch' && hasSomethingToWatch ? Colors.navBar : Colors.greyText}
+            isDimmed={!isSignedIn && tab !== 'home'}
+            news={isSignedIn ? news[tab] : undefined}
+            onPress={() => press(tab)}
+          />
+        ))}
+      </Animated.View>
+    </>
   );
+}
+
+/** Of the list that the tab opens on: episodes, or movies. */
+function getHasSomethingToWatch({user, episodesList}: RootState): boolean {
+  const {episodes_to_watch = 0, movies_to_watch = 0} = user.data?.stats ?? {};
+  return Number(episodesList.selectedTab === 0 ? episodes_to_watch : movies_to_watch) > 0;
+}
+
+function visit(tab: TabName) {
+  void AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab: tabs[tab]}});
+  void AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: tab === 'home'}});
+}
+
+/** Links, messages and other screens open tabs too. */
+function useFollowedTab(open: TabName) {
+  const follow = useEffectEvent((tab: TabName) => {
+    if (AppStore.getState().router.currentTab !== tabs[tab]) visit(tab);
+  });
+  useEffect(() => follow(open), [open]);
+}
+
+/** Android makes the window smaller for its keyboard, and the bar would ride up on it. */
+function useKeyboard(): boolean {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (platformKind === 'ios') return;
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsShown(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return isShown;
 }
 
 const styles = StyleSheet.create({
@@ -48,9 +107,8 @@ const styles = StyleSheet.create({
     height: tabBarSize,
     paddingBottom: bottomInset,
     flexDirection: 'row',
-    borderTopWidth: 1,
+    borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.darkGrey,
     backgroundColor: Colors.tabBar,
   },
-  tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -101,8 +101,8 @@ export const settings = {
   FromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   OnboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
   InstalledPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
-  /** The app restarted itself, so the link that it was opened with is not followed again. */
-  DeeplinkRestart: device<'reload' | null>('DEEPLINK_RESTART', null),
+  /** The app restarted itself: it now follows this link, or with "reload" none, and not the one it was opened with. */
+  DeeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),
   LastVersionStored: device<string>('@TL_VERSION', '1'),
   LastBuildNumberStored: device<string>('@TL_BUILD_NUMBER', '1'),
 

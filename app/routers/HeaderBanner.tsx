@@ -1,0 +1,67 @@
+import {StyleSheet} from 'react-native';
+import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
+import {Icon, type IconName} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {platformKind} from '#/app/platform/kind';
+import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {TextMedium} from '#/app/theme/typography';
+
+interface HeaderBannerProps {
+  icon: IconName;
+  text: string;
+  color: string;
+  onPress: () => void;
+  /** Milliseconds until it comes in. */
+  delay?: number;
+  /** Leaves the header free. */
+  isBelow?: boolean;
+  isHidden?: boolean;
+}
+
+/** A line that takes the place of the header until it is touched. */
+export const HeaderBanner = ({
+  icon,
+  text,
+  color,
+  onPress,
+  delay = 0,
+  isBelow,
+  isHidden,
+}: HeaderBannerProps) => (
+  <Animated.View
+    entering={FadeInUp.duration(230).delay(delay)}
+    exiting={FadeOutUp.duration(150)}
+    style={[
+      styles.banner,
+      {backgroundColor: color},
+      isBelow ? styles.below : styles.over,
+      isHidden && styles.hidden,
+    ]}
+    aria-live="polite"
+  >
+    <OpacityTouchable label={text} onPress={onPress} style={styles.row}>
+      <Icon name={icon} size={20} />
+      <TextMedium fontSize={14} numberOfLines={2} moreStyle={styles.text}>
+        {text}
+      </TextMedium>
+    </OpacityTouchable>
+  </Animated.View>
+);
+
+const ROW = platformKind === 'ios' ? 44 : 56;
+
+const styles = StyleSheet.create({
+  banner: {position: 'absolute', left: 0, right: 0},
+  over: {top: 0, paddingTop: APP_HEADER - ROW},
+  below: {top: APP_HEADER},
+  hidden: {display: 'none'},
+  row: {
+    minHeight: ROW,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: MARGIN,
+  },
+  text: {flexShrink: 1},
+});

@@ -1,0 +1,83 @@
+import {DarkTheme, NavigationContainer, type NavigationState} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {useEnterActive} from '#/app/services/appState';
+import {useEvent} from '#/app/services/events';
+import {NavigationService} from '#/app/services/navigation';
+import type {RootState} from '#/app/store';
+import {PushService} from '#/app/store/push';
+import {fetchEpisodesToSee, fetchNotifications, updateUserInfos} from '#/app/store/reloads';
+import {BadgeAlert} from './BadgeAlert';
+import {ConnectionBanner} from './ConnectionBanner';
+import {useIncomingLinks} from './incomingLinks';
+import {RootStack} from './stacks';
+import {UpdateBox} from './UpdateBox';
+import {ValidEmailAlert} from './ValidEmailAlert';
+
+/** The tabs, and what the shell itself lays over them. */
+export function MainNavigatorContainer() {
+  const isSignedIn = useSelector((state: RootState) => Boolean(state.user.token));
+  const [isOnFirstPage, setIsOnFirstPage] = useState(true);
+  const [isOffline, setIsOffline] = useState(false);
+  const [newVersion, setNewVersion] = useState<string | null>(null);
+  useIncomingLinks();
+  useReloads(isSignedIn);
+
+  useEvent('showConnectionBanner', () => setIsOffline(true));
+  useEvent('hideConnectionBanner', () => setIsOffline(false));
+  // Only the first of a run: an empty text has been closed.
+  useEvent('updateBoxEvent', version => setNewVersion(held => held ?? version));
+
+  return (
+    <View
+      style={styles.fill}
+      onStartShouldSetResponderCapture={() => {
+        // The first touch anywhere takes the banner away, and still does what it was meant for.
+        if (isOffline) setIsOffline(false);
+        return false;
+      }}
+    >
+      <NavigationContainer
+        ref={NavigationService.setTopLevelNavigator}
+        theme={DarkTheme}
+        documentTitle={{enabled: false}}
+        onStateChange={state => setIsOnFirstPage(isFirstPage(state))}
+      >
+        <RootStack />
+      </NavigationContainer>
+      <ValidEmailAlert isHidden={!isOnFirstPage} />
+      {isOffline && <ConnectionBanner onClose={() => setIsOffline(false)} />}
+      <BadgeAlert />
+      {isSignedIn && newVersion && (
+        <UpdateBox version={newVersion} delay={6000} onClose={() => setNewVersion('')} />
+      )}
+    </View>
+  );
+}
+
+/** Of a tab. The way back, which every other page has in its header, must stay free. */
+function isFirstPage(state: NavigationState | undefined): boolean {
+  const isAtStart = ({index, routes}: NavigationState) => index === 0 || routes.length === 1;
+  const tabs = state?.routes[0]?.state as NavigationState | undefined;
+  const stack = tabs?.routes[tabs.index]?.state as NavigationState | undefined;
+  return !state || (isAtStart(state) && (!stack || isAtStart(stack)));
+}
+
+/** What the tab bar counts is asked for at start, after signing in, and at each return to the app. */
+function useReloads(isSignedIn: boolean) {
+  const reload = useEffectEvent(async () => {
+    if (!isSignedIn) return;
+    void fetchEpisodesToSee();
+    await fetchNotifications(50);
+    PushService.updateBadgeIcon();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in has other counters
+  useEffect(() => void reload(), [isSignedIn]);
+  useEnterActive(() => {
+    if (isSignedIn) void updateUserInfos();
+    void reload();
+  });
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

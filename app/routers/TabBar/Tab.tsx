@@ -1,0 +1,83 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {Icon} from '#/app/components/ui/icon';
+import {Colors} from '#/app/theme/colors';
+import {TextSemiBold} from '#/app/theme/typography';
+import type {TabName} from '../screens';
+import type {News} from './news';
+
+interface TabProps {
+  name: TabName;
+  /** What a screen reader calls it. */
+  label: string;
+  testID: string;
+  isOpen: boolean;
+  /** Of the icon while another tab is open. */
+  color: string;
+  /** There is nothing behind it for whoever is not signed in. */
+  isDimmed: boolean;
+  news?: News;
+  onPress: () => void;
+}
+
+const PRESSED = {mass: 0.4, stiffness: 500, damping: 20};
+
+export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress}: TabProps) {
+  const scale = useSharedValue(1);
+  const scaled = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
+  const count = news?.count ?? 0;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={count > 0 ? `${label}, ${count}` : label}
+      aria-selected={isOpen}
+      testID={testID}
+      style={styles.tab}
+      onPressIn={() => scale.set(withSpring(0.88, PRESSED))}
+      onPressOut={() => scale.set(withSpring(1, PRESSED))}
+      onPress={onPress}
+    >
+      <Animated.View style={[scaled, isDimmed && styles.dimmed]}>
+        <Icon name={name} color={isOpen ? 'white' : color} isFilled={isOpen} />
+        {count > 0 && <Badge count={count} isWhite={name === 'toWatch'} />}
+      </Animated.View>
+      <View style={[styles.dot, news?.hasDot && styles.shown]} />
+    </Pressable>
+  );
+}
+
+const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
+  <View style={[styles.badge, isWhite && styles.white]}>
+    <TextSemiBold
+      noResize
+      allowFontScaling={false}
+      fontSize={count < 100 ? 11 : 9}
+      lineHeight={14}
+      textAlign="center"
+      color={isWhite ? Colors.navBar : 'white'}
+    >
+      {count}
+    </TextSemiBold>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  dimmed: {opacity: 0.25},
+  badge: {
+    position: 'absolute',
+    top: -5,
+    left: 14,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+    borderRadius: 9,
+    borderWidth: 2,
+    borderColor: Colors.tabBar,
+    backgroundColor: Colors.navBar,
+  },
+  white: {backgroundColor: 'white'},
+  dot: {position: 'absolute', bottom: 5, width: 4, height: 4, borderRadius: 2},
+  shown: {backgroundColor: Colors.navBar},
+});

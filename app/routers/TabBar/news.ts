@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
+import {createSelector} from 'reselect';
+import {readDate} from '#/app/i18n/dates';
+import {AppStorage} from '#/app/services/storage';
+import type {RootState} from '#/app/store';
+import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
+import {getSelector} from '#/sdk';
+import type {TabName} from '../screens';
+
+/** What has come since the member last looked: a number or a dot on a tab. */
+export interface News {
+  count?: number;
+  hasDot?: boolean;
+}
+
+const getNewestPost = createSelector([getSelector('blog', 'getBlogPosts')], posts =>
+  posts.reduce((newest, {date}) => Math.max(newest, Date.parse(date)), 0),
+);
+const getNewestEvent = createSelector([getSelector('timelines', 'getFeedTimeline')], events => {
+  const date = events?.[0]?.date;
+  return date ? readDate(date).valueOf() : 0;
+});
+
+/** Whether something newer has come than what was there when the tab was open. What comes first is no news. */
+function useDot(newest: number, isOpen: boolean): boolean {
+  const [known, setKnown] = useState(newest);
+  if (newest !== known && (isOpen || known === 0)) setKnown(newest);
+  return !isOpen && known > 0 && newest - known > 1000;
+}
+
+/** The episodes that came since the last visit. The device remembers how many there were. */
+function useNewEpisodes(isOpen: boolean): number {
+  const count = useSelector((state: RootState) => Number(state.user.data?.stats?.episodes_to_watch ?? 0));
+  const [known, setKnown] = useState(() => AppStorage.getNewEpisodesCount());
+  if (isOpen && known !== count) setKnown(count);
+  useEffect(() => {
+    if (isOpen) AppStorage.setNewEpisodesCount(count);
+  }, [isOpen, count]);
+  const added = count - known;
+  return !isOpen && known > 0 && added > 0 && added < 100 ? added : 0;
+}
+
+/** By tab, for whoever is signed in. */
+export function useNews(open: TabName): Partial<Record<TabName, News>> {
+  const unread = useSelector(getUnreadNotificationsCount);
+  const hasNewPost = useDot(useSelector(getNewestPost), open === 'home');
+  const hasNewEvent = useDot(useSelector(getNewestEvent), open === 'feed');
+  const newEpisodes = useNewEpisodes(open === 'toWatch');
+  return {
+    home: {count: unread, hasDot: hasNewPost},
+    toWatch: {count: newEpisodes},
+    feed: {hasDot: hasNewEvent},
+  };
+}

@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+import Animated, {BounceInUp, BounceOutUp} from 'react-native-reanimated';
+import {Icon} from '#/app/components/ui/icon';
+import {Overlay} from '#/app/components/ui/overlay';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
+
+interface ReleaseNote {
+  version: Record<typeof platformKind, string>;
+  /** For every language; `{0}` is the version. */
+  fr: string;
+}
+
+/** What the members of a version are told at its first start. A version without a note comes silently. */
+const releaseNotes: ReleaseNote[] = [{version: {ios: '1.0.0', android: '1.0.0'}, fr: 'Tellvantis {0}'}];
+
+const getNote = (version: string) => releaseNotes.find(note => Object.values(note.version).includes(version));
+
+interface UpdateBoxProps {
+  version: string;
+  onClose: () => void;
+  /** Milliseconds until it comes in. */
+  delay?: number;
+}
+
+export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
+  const note = getNote(version);
+  if (!note) return null;
+  return (
+    <Overlay isModal={false}>
+      <View style={styles.window}>
+        <Animated.View
+          entering={DeviceConfig.isNormalBuild() ? BounceInUp.delay(delay) : undefined}
+          exiting={BounceOutUp.duration(350)}
+        >
+          <OpacityTouchable label={getString('Modal.ok.action')} onPress={onClose} style={styles.box}>
+            <View style={styles.cross}>
+              <Icon name="cross" size={16} color={Colors.darkBackground} />
+            </View>
+            <TextMedium fontSize={17} textAlign="center" color={Colors.darkBackground}>
+              {getString('Update.box.title')}
+            </TextMedium>
+            <TextRegular fontSize={14} textAlign="center" color={Colors.darkBackground}>
+              {note.fr.replace('{0}', note.version[platformKind])}
+            </TextRegular>
+          </OpacityTouchable>
+        </Animated.View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {flex: 1, justifyContent: 'center', padding: 2 * MARGIN, pointerEvents: 'box-none'},
+  box: {gap: 8, padding: 1.5 * MARGIN, borderRadius: 12, backgroundColor: 'white'},
+  cross: {position: 'absolute', top: 10, left: 10},
+});

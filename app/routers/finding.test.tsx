@@ -1,0 +1,53 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+import {act, render} from '@testing-library/react-native';
+import type {RouteName} from '#/app/services/routes';
+import {RootStack} from './stacks';
+
+jest.mock('./opened', () => ({Opened: () => null}));
+jest.mock('./TabBar', () => ({TabBar: () => null}));
+
+// Hidden cards freeze a moment after they are covered.
+beforeEach(() => void jest.useFakeTimers());
+
+const app = createNavigationContainerRef();
+
+/** "profile: ProfilePage > FilterProfilePage", or what lies over the tabs: "modal: WelcomePage". */
+function whereAmI() {
+  const root = app.getRootState() as NavigationState;
+  const namesOf = (routes: {name: string}[]) => routes.map(({name}) => name).join(' > ');
+  if (root.index > 0) return `modal: ${namesOf(root.routes.slice(1))}`;
+  const tabs = root.routes[0]?.state as NavigationState;
+  const open = tabs.routes[tabs.index];
+  return `${open?.name}: ${namesOf(open?.state?.routes ?? [])}`;
+}
+
+// "+" before a name pushes it; the other names are navigated to.
+test.each`
+  opened                                                       | where
+  ${'AgendaPage ShowPagePage'}                                 | ${'agenda: AgendaPage > ShowPagePage'}
+  ${'ProfilePage NotificationsPage'}                           | ${'home: HomePage > NotificationsPage'}
+  ${'FeedPage FilterShowPage'}                                 | ${'modal: FilterShowPage'}
+  ${'FeedPage ShowPagePage ActorPage ShowPagePage'}            | ${'feed: FeedPage > ShowPagePage'}
+  ${'FeedPage ShowPagePage +ShowPagePage'}                     | ${'feed: FeedPage > ShowPagePage > ShowPagePage'}
+  ${'FeedPage PollSinglePage FeedPage +PollSinglePage'}        | ${'home: HomePage > PollSinglePage > PollSinglePage'}
+  ${'FeedPage ShowPagePage HomePage FeedPage'}                 | ${'feed: FeedPage > ShowPagePage'}
+  ${'FeedPage ShowPagePage FeedPage'}                          | ${'feed: FeedPage'}
+  ${'AgendaPage FilterAgendaPage MoviePagePage'}               | ${'agenda: AgendaPage > MoviePagePage'}
+  ${'AgendaPage FilterAgendaPage LoginPage FilterProfilePage'} | ${'profile: ProfilePage > FilterProfilePage'}
+`('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {
+  render(
+    <NavigationContainer ref={app}>
+      <RootStack />
+    </NavigationContainer>,
+  );
+  for (const step of opened.split(' ')) {
+    const name = step.replace('+', '') as RouteName;
+    act(() => app.dispatch(step === name ? {type: 'NAVIGATE', payload: {name}} : StackActions.push(name)));
+  }
+  expect(whereAmI()).toBe(where);
+});

@@ -1,0 +1,41 @@
+import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
+import {links} from '#/app/platform/links';
+import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore, type RootState} from '#/app/store';
+import {changeAccount} from '#/app/store/session';
+
+/** The link that started the app, unless the app restarted itself since and has followed it already. */
+async function getFirstLink(): Promise<string | null> {
+  const afterRestart = AppStorage.getDeeplinkRestart();
+  AppStorage.removeDeeplinkRestart();
+  if (afterRestart === null) return links.launch();
+  return afterRestart === 'reload' ? null : afterRestart;
+}
+
+/** A link may name the account that it is for; the app then starts anew with that one. */
+function follow(link: string, memberId: number) {
+  const relatedUser = getRelatedUser(link);
+  if (!relatedUser || relatedUser === memberId) return DeepLinkHandler.initialize(link);
+  const accounts = Object.entries(AppStore.getState().accounts);
+  const [token] = accounts.findLast(([, {id}]) => id === relatedUser) ?? [];
+  if (token) changeAccount(token, link);
+}
+
+/** Follows links into the app. They wait until a member is there. */
+export function useIncomingLinks() {
+  const memberId = useSelector((state: RootState) => state.user.data?.id);
+  const [waiting, setWaiting] = useState<string | null>(null);
+
+  useEffect(() => {
+    void getFirstLink().then(link => link && setWaiting(link));
+    return links.subscribe(setWaiting);
+  }, []);
+
+  useEffect(() => {
+    if (!waiting || !memberId) return;
+    setWaiting(null);
+    void follow(waiting, memberId);
+  }, [waiting, memberId]);
+}

@@ -1,0 +1,63 @@
+import {AppRatingPrompt} from '#/app/services/appRating';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {events} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '.';
+import {subscribeInstalledPlatforms} from './streamingApps';
+
+/** Two builds of these versions went out with a cache that the next ones could not read. */
+const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
+
+let replaced: string | null = null;
+
+/**
+ * At the first start after an update: what an older version kept to show at once is let go, since its records may be
+ * of another shape. An onboarding that was left half-way is given up, for its steps may be others too.
+ */
+export function cleanCacheForNewVersion() {
+  const version = DeviceConfig.getVersion();
+  const last = AppStorage.getLastVersionStored();
+  if (version === last) return cleanCacheForRebuild();
+  replaced = last;
+  void AppStorage.emptyCache();
+  AppStorage.setLastVersionStored(version);
+  if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
+}
+
+function cleanCacheForRebuild() {
+  const build = DeviceConfig.getBuildNumber();
+  const {versions, builds} = REBUILT;
+  const isMeant = versions.includes(DeviceConfig.getVersion()) && builds.includes(build);
+  if (!isMeant || builds.includes(String(AppStorage.getLastBuildNumberStored()))) return;
+  void AppStorage.emptyCache();
+  AppStorage.setLastBuildNumberStored(build);
+}
+
+function resetOnboardingFlags() {
+  AppStorage.setOnboardingStarted(false);
+  AppStorage.setFromAddAccount(false);
+  AppStorage.setOnboardingCompleted(true);
+  AppStorage.removeOnboardingData('');
+}
+
+type Update = 'feature' | 'patch' | null;
+
+/** "2.21.0" after "2.20.3" brings features, "2.21.2" after "2.21.0" mends something. */
+export function detectMajorOrFeatureVersion(version: string, last: string): Update {
+  const [major = 0, feature = 0, patch = 0] = version.split('.').map(Number);
+  const [lastMajor = 0, lastFeature = 0, lastPatch = 0] = String(last).split('.').map(Number);
+  if (major > lastMajor || feature > lastFeature) return 'feature';
+  return patch > lastPatch ? 'patch' : null;
+}
+
+/** Once the app is on screen: tells the member what is new, and looks again for streaming apps that it now knows. */
+export function announceNewVersion() {
+  if (replaced === null) return;
+  const version = DeviceConfig.getVersion();
+  const update = detectMajorOrFeatureVersion(version, replaced);
+  replaced = null;
+  if (update === 'feature') AppRatingPrompt.compute(10);
+  if (!update || !AppStore.getState().user.token) return;
+  if (update === 'feature') void subscribeInstalledPlatforms();
+  events.emit('updateBoxEvent', version);
+}

@@ -1,0 +1,119 @@
+import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
+import {AppApiClient} from '#/app/services/api';
+import {AppStorage} from '#/app/services/storage';
+import type {Member} from '#/sdk/members/types';
+import {AppStore} from '.';
+import {cleanCacheForNewVersion} from './newVersion';
+import {PushService} from './push';
+import {updateUserInfos} from './reloads';
+import {restartApp} from './restart';
+import {subscribeInstalledPlatforms} from './streamingApps';
+
+const {dispatch, getState} = AppStore;
+
+/** Puts into the store who uses the app, as far as the device knows, so that the first drawing is the right one. */
+export function recallSession() {
+  void dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: AppStorage.getAccounts()});
+  const token = AppStorage.getToken();
+  void dispatch({type: 'USER_AUTOLOGIN', payload: token});
+  cleanCacheForNewVersion();
+  if (token) {
+    recallMember(token);
+    openLaunchTab();
+  }
+
+  const isStarted = AppStorage.getOnboardingStarted();
+  void dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});
+  // Whoever signed in on the way still has to finish.
+  const isCompleted = AppStorage.getOnboardingCompleted() && !(token && isStarted);
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: isCompleted});
+  void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.getFromAddAccount()});
+}
+
+function recallMember(token: string) {
+  const suffix = getState().accounts[token]?.storageKey ?? '';
+  void dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters(suffix)});
+  void dispatch({type: 'FETCH_STORAGE_USER_INFOS', payload: AppStorage.getUserInfos(suffix)});
+  startWeek();
+}
+
+const launchTabs = {
+  FILTER_TAB_HOME: 'HomePage',
+  FILTER_TAB_AGENDA: 'AgendaPage',
+  FILTER_TAB_EPISODES: 'EpisodesListPage',
+  FILTER_TAB_FEED: 'FeedPage',
+  FILTER_TAB_PROFILE: 'ProfilePage',
+} as const;
+
+/** The app opens on the tab that the member chose, which is known before anything is drawn. */
+function openLaunchTab() {
+  const {filters, router} = getState();
+  const tab = launchTabs[filters.profile.FILTER_TAB_ORDER] ?? router.currentTab;
+  if (tab !== router.currentTab) void dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab}});
+}
+
+/** On the day that the member chose, else as it is usual in the member's country. */
+function startWeek() {
+  const chosen = AppStorage.getUserPreferedFirstWeekDay();
+  const country = getState().user.data?.options?.country;
+  if (chosen !== null) setFirstWeekDay(chosen, false);
+  else if (country) setFirstWeekDayFromCountryCode(country, false);
+}
+
+/** Completes the sign-in for a token. Gives the member, or nothing when the service did not answer. */
+export async function connectUser(token: string, memberId?: number): Promise<Member | undefined> {
+  recallMember(token);
+  return loadMember(token, memberId);
+}
+
+async function loadMember(token: string, memberId?: number) {
+  const isKnown = token in getState().accounts;
+  const fetched = await updateUserInfos(memberId);
+  if (!fetched) return;
+  const {member} = fetched.payload;
+  if (!isKnown) void dispatch({type: 'ADD_ACCOUNT', payload: {token, user: member}});
+  PushService.setUser(member);
+  startWeek();
+  return member;
+}
+
+/** Brings what was recalled up to date. Nothing is asked for whoever is not signed in. */
+export async function autoConnectUser() {
+  const {token} = getState().user;
+  if (!token) return;
+  await loadMember(token);
+  await updateMemberLocale(getCurrentLang() ?? 'en');
+
+  const {onboardingStarted, data} = getState().user;
+  const {shows = 0, movies = 0} = data?.stats ?? {};
+  const hasTitles = Number(shows) > 0 || Number(movies) > 0;
+  if (hasTitles && !onboardingStarted) {
+    PushService.clearAllNotifications();
+    void PushService.configure();
+  }
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: hasTitles && !onboardingStarted});
+
+  if (AppStorage.getInstalledPlatformsVerified()) return;
+  if (await subscribeInstalledPlatforms()) AppStorage.setInstalledPlatformsVerified(true);
+}
+
+/** Mails and messages come in this language. */
+export const updateMemberLocale = (language: string) =>
+  dispatch({type: 'USER_MEMBER_LOCALE', payload: AppApiClient.postMemberLocale(language)});
+
+/** Starts the app anew with another account of the device, or without a token signed out, to add one. */
+export function changeAccount(token?: string, link?: string) {
+  if (token) {
+    AppStorage.setToken(token);
+    AppStorage.removeNewEpisodesCount();
+  } else {
+    const previous = AppStorage.getToken();
+    if (previous) AppStorage.setPreviousToken(previous);
+    AppStorage.removeToken();
+  }
+  restartApp(link);
+}
+
+/** Until the onboarding is completed, every start of the app leads back to it. */
+export const setOnboardingStarted = (isStarted: boolean) =>
+  dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});
