@@ -1,0 +1,34 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
+import {ToastOverlay} from './toast';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const say = (text: string, duration?: number) => act(() => events.emit('add_toast', {text, duration}));
+
+test('a toast stays for its time, and a new one is not taken away by the end of the old one', () => {
+  render(<ToastOverlay />);
+  say('Archived');
+  pass(1700);
+  expect(screen.getByText('Archived')).toBeTruthy();
+
+  // The first one would be gone 50 ms from now.
+  say('Removed');
+  pass(1700);
+  expect(screen.getByText('Removed')).toBeTruthy();
+  pass(50);
+  expect(screen.queryByText('Removed')).toBeNull();
+});
+
+test('a toast without an end waits to be closed, and closing it twice does no harm', () => {
+  render(<ToastOverlay />);
+  say('Sending', 0);
+  pass(60_000);
+  expect(screen.getByText('Sending')).toBeTruthy();
+  act(() => events.emit('close_toast'));
+  act(() => events.emit('close_toast'));
+  pass(750);
+  expect(screen.queryByText('Sending')).toBeNull();
+});
