@@ -38,12 +38,12 @@ export const languages: Record<LanguageName, Language> = {
     dates: () => require('dayjs/locale/pt'),
   },
   ptBr: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/ptBr').ptBr,
     countries: () => require('./countries/pt.json'),
     dates: () => require('dayjs/locale/pt-br'),
   },
   it: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/it').it,
     countries: () => require('./countries/it.json'),
     dates: () => require('dayjs/locale/it'),
   },

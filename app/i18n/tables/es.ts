@@ -523,7 +523,7 @@ export const es: Table = {
   'Onboarding.welcome.title': 'Bienvenido a\u00a0',
   'Onboarding.welcome.tvtime.button': 'Importar mi cuenta de TV Time',
 
-  'Platforms.reminder.text': '¡Añade tus plataformas favoritas y acertaremos más al recomendarte!',
+  'Platforms.reminder.text': '¡Añade tus plataformas favoritas y afinaremos tus recomendaciones!',
 
   'Poll.close.tab': 'Terminadas',
   'Poll.closed.subtitle': 'Encuesta terminada.',
@@ -710,8 +710,8 @@ export const es: Table = {
   'Search.filters.action.add': 'Añadir',
   'Search.filters.action.modify': 'Modificar',
   'Search.filters.actor': 'Actor',
-  'Search.filters.casting.prompt.title': 'Escribe un actor (ojo con la ortografía)',
-  'Search.filters.chaines.prompt.title': 'Escribe una cadena',
+  'Search.filters.casting.prompt.title': '¿Qué actor buscas? (ojo con la ortografía)',
+  'Search.filters.chaines.prompt.title': '¿Qué cadena buscas?',
   'Search.filters.duration.1-19': '- 20 min',
   'Search.filters.duration.20-30': '20-30 min',
   'Search.filters.duration.31-40': '30-40 min',

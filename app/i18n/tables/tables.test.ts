@@ -22,6 +22,10 @@ test.each<[string, TranslationKey, string]>([
   ['es', 'Settings.logout.title1', 'Deconectarse de @{0}'],
   ['pt', 'Modal.add.friend.title', 'Adicionar {0}'],
   ['pt', 'Profile.stat.watchedMovies', 'FILME ASSISTIU ESTE ANO'],
+  ['ptBr', 'Date.w', 'm'],
+  ['ptBr', 'Filters.shows.last_seen', 'Ùltimos episódios assistidos{0}'],
+  ['it', 'Modal.rating.show.title', 'Vota questo spettacolo'],
+  ['it', 'Modal.settings.logout.title2', 'da questo conto?'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
@@ -114,7 +118,7 @@ test('no text is left in English by mistake', () => {
       'minutes',
       'vote',
     ],
-    it: ['Browser', 'Display', 'In', 'No', 'Password', 'Reset', 'Sat'],
+    it: ['Account', 'Browser', 'Display', 'Home', 'In', 'No', 'Password', 'Reset', 'Transgender', 'badge'],
     nl: [
       'Account',
       'Badges',
