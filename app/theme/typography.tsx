@@ -115,7 +115,14 @@ function useText(weight: Weight, props: AppTextProps) {
     // Lines move apart faster than letters grow, and never closer together.
     lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), width, height) : undefined,
   };
-  return <Text style={style ?? [faces[weight], {color, textAlign}, more, sizes]} {...rest} />;
+  return (
+    <Text
+      allowFontScaling={!noResize}
+      textBreakStrategy="simple"
+      style={style ?? [faces[weight], {color, textAlign}, more, sizes]}
+      {...rest}
+    />
+  );
 }
 
 export const TextRegular = (props: AppTextProps) => useText('regular', props);

@@ -27,11 +27,19 @@ type Page = keyof typeof all;
 const params = new URLSearchParams(globalThis.location.search);
 setAccessibilityTextValue(Number(params.get('text')));
 
-/** `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the largest text. */
+/**
+ * `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the largest text;
+ * `/gallery.html` shows it on several devices at once.
+ */
 export default function Gallery() {
   const [page, setPage] = useState((params.get('gallery') || 'Icons') as Page);
   const step = useTextSize();
   const Shown = all[page];
+  function open(name: Page) {
+    setPage(name);
+    // The page around several devices then opens it in all of them.
+    if (window.top) window.top.location.hash = name;
+  }
   return (
     <Provider store={AppStore as never}>
       <Overlays>
@@ -44,7 +52,7 @@ export default function Gallery() {
                 contentContainerStyle={styles.tabs}
               >
                 {(Object.keys(all) as Page[]).map(name => (
-                  <OpacityTouchable key={name} label={name} onPress={() => setPage(name)}>
+                  <OpacityTouchable key={name} label={name} onPress={() => open(name)}>
                     <TextBold fontSize={15} color={name === page ? Colors.text : Colors.greyText} noResize>
                       {name}
                     </TextBold>
