@@ -2,8 +2,11 @@ import {Hono} from 'hono';
 import {cors} from 'hono/cors';
 import {answerAll, refuse} from './api';
 import {BrokenConnection, createControl, type Start} from './control';
+import {blog} from './hosts/blog';
 import type {Env} from './hosts/env';
+import {search} from './hosts/search';
 import {site} from './hosts/site';
+import {sound} from './hosts/sound';
 import {pictures} from './pictures';
 import {Refusal} from './route';
 import {routes} from './routes';
@@ -31,6 +34,9 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
     })
     .route('/', answerAll(routes))
     .route('/', pictures)
+    .route('/', blog)
+    .route('/', search)
+    .route('/', sound)
     .route('/', site)
     .notFound(({req}) => refuse(new Refusal(404, `Nobody answers ${req.method} ${req.path}.`, 404)))
     .onError(error => {

@@ -53,3 +53,9 @@ export const byMost =
   <T>(rank: (record: T) => number) =>
   (one: T, other: T): number =>
     rank(other) - rank(one);
+
+/** What is written in a language; in English where there is nothing in it. */
+export function inLanguage<T extends {language: string}>(records: readonly T[], language = 'en'): T[] {
+  const own = records.filter(each => each.language === language);
+  return own.length > 0 || language === 'en' ? own : inLanguage(records);
+}

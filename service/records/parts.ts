@@ -1,4 +1,5 @@
 import type {Article, Friend, PlatformOffer} from '#/sdk/shows/types';
+import {inLanguage} from '../lookup';
 import {type Account, refOf, type World} from '../world';
 
 /** The friends of whom something is true, with their rating of it. */
@@ -28,13 +29,15 @@ export function offersOf(world: World, ids: readonly number[], path: string): Pl
 export const commentCountOf = (world: World, ...ref: Parameters<typeof refOf>): number =>
   world.threads.get(refOf(...ref))?.comments.length ?? 0;
 
-/** What the blog wrote about a show, a movie or a person, the latest first. */
-export const articlesAbout = (world: World, ref: string): Article[] =>
-  [...world.posts.values()]
-    .filter(({about}) => about.includes(ref))
-    .map(({id, facts}) => ({
+/** What the blog wrote about a show, a movie or a person, the latest first, in a language that the reader knows. */
+export const articlesAbout = (world: World, ref: string, reader?: Account): Article[] =>
+  inLanguage(
+    [...world.posts.values()].filter(({about}) => about.includes(ref)),
+    reader?.locale,
+  )
+    .map(({id, title, facts}) => ({
       id,
-      title: facts.title.rendered,
+      title,
       image: facts.jetpack_featured_media_url ?? null,
       date: facts.date.replace('T', ' '),
     }))

@@ -54,7 +54,11 @@ function showUser(
 }
 
 /** What lists for browsing carry: a poster and where the show can be seen. */
-export function shortShow(world: World, {id, title, facts, platformIds, slug}: HeldShow): Show {
+export function shortShow(
+  world: World,
+  {id, title, facts, platformIds, slug}: HeldShow,
+  viewer?: Account,
+): Show {
   const svods: Record<string, PlatformOffer[]> = {};
   for (const platformId of platformIds.svods) {
     for (const country of world.platforms.get(platformId)?.countries ?? []) {
@@ -68,6 +72,7 @@ export function shortShow(world: World, {id, title, facts, platformIds, slug}: H
     followers: facts.followers,
     svods,
     platforms: {svods: offersOf(world, platformIds.svods, `serie/${slug}`), vod: [], forced: []},
+    ...(viewer && {in_account: viewer.shows.has(id)}),
   };
 }
 

@@ -107,7 +107,9 @@ export const shows: Routes = {
       })),
     };
   },
-  'GET shows/articles': call => ({articles: articlesAbout(call.world, refOf('show', showIn(call).id))}),
+  'GET shows/articles': call => ({
+    articles: articlesAbout(call.world, refOf('show', showIn(call).id), viewerOf(call)),
+  }),
   'GET shows/similars': call => ({
     similars: similarTo(call.world, showIn(call), 12).map(({id, title, facts}) => ({
       id: showIn(call).id * 1000 + id,
@@ -203,7 +205,7 @@ export function periodIn({world, query}: Call): number {
 
 // Browsing
 
-function popularShows({world, query}: Call): HeldShow[] {
+export function popularShows({world, query}: Call): HeldShow[] {
   const platforms = listIn(query.platforms).map(Number);
   return [...world.shows.values()]
     .filter(({platformIds: {svods}}) => platforms.length === 0 || svods.some(id => platforms.includes(id)))

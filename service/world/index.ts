@@ -28,10 +28,10 @@ export function createWorld({seed, now, host = 'http://localhost:4010'}: Start):
     tokens: new Map(),
     events: new Map(),
     comments: new Map(),
+    lastCommentId: 0,
     threads: new Map(),
     polls: new Map(),
     posts: new Map(),
-    blocks: [],
     reports: [],
   };
   addPlatforms(world);

@@ -117,6 +117,10 @@ export function markMovie(
   }
 }
 
+export function forgetMovie(member: Account, {id}: HeldMovie): void {
+  member.movies.delete(id);
+}
+
 // Ratings
 
 type Rated = {notes?: {mean: number; total: number; user: number}};

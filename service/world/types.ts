@@ -1,6 +1,5 @@
 import type {Post} from '#/sdk/blog/types';
 import type {Comment, CommentTarget} from '#/sdk/comments/types';
-import type {HomeBlock} from '#/sdk/home/types';
 import type {MemberOptions, Notification, SocioDemo} from '#/sdk/members/types';
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import type {Person} from '#/sdk/persons/types';
@@ -36,12 +35,12 @@ export interface World {
   /** In the order they happened, as the comments. */
   events: Map<number, HeldEvent>;
   comments: Map<number, HeldComment>;
+  /** Goes up with each comment, and stays when one is removed. */
+  lastCommentId: number;
   /** What was said under each thing, by `refOf`. */
   threads: Map<string, Thread>;
   polls: Map<number, HeldPoll>;
   posts: Map<number, HeldPost>;
-  /** The sections of the editorial home. */
-  blocks: HomeBlock[];
   reports: {memberId: number; type: string; targetId: number; reason: string}[];
 }
 
@@ -187,16 +186,22 @@ export interface Thread {
 }
 
 export interface HeldPoll extends Pick<Poll, 'id' | 'title' | 'question' | 'active' | 'video_slug'> {
+  language: string;
   /** The answers offered, each with its votes. */
   choices: {answer: string; votes: number}[];
 }
 
 export interface HeldPost {
   id: number;
+  /** Plain; in `facts` the blog has encoded both. */
+  title: string;
+  excerpt: string;
   facts: Post;
   language: string;
   tags: string[];
   isSticky: boolean;
+  /** How often it was read. */
+  views: number;
   /** What the post is about, by `refOf`; a person as "person.7". */
   about: string[];
 }

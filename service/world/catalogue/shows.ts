@@ -54,7 +54,7 @@ export function planShow(world: World, title: Title, given: Partial<ShowPlan> = 
     length: isFactual ? 52 : isLight ? random.pick([22, 25, 28, 30]) : random.pick([43, 47, 52, 55, 60]),
     begins: atHour(
       world.now(),
-      beginning(status, random),
+      onUsualDay(world.now(), beginning(status, random), title.title),
       random.pick([19, 20, 21, 22]),
       random.pick([0, 30]),
     ),
@@ -77,6 +77,12 @@ function beginning(status: ShowStatus, random: Random): number {
   if (status === 'In Production') return random.between(14, 150);
   if (status === 'On Hiatus') return random.between(-1100, -420);
   return random.between(-4800, -300);
+}
+
+/** New episodes like the end of the week: Sundays are full, and hardly anything comes on a Monday. */
+function onUsualDay(now: number, days: number, title: string): number {
+  const wanted = createRandom('weekday', title).pick([0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 4, 4, 4, 6, 6, 3, 3, 2]);
+  return days - ((new Date(now + days * DAY).getDay() - wanted + 7) % 7);
 }
 
 export function addShow(world: World, plan: ShowPlan): HeldShow {

@@ -5,10 +5,9 @@ import {createRandom, type Random} from '../random';
 import {DAY} from '../time';
 import type {Account, HeldMovie, HeldShow, World} from '../types';
 import {addCatalogue, rememberCases} from './cases';
-import {tellPast} from './events';
 import {addKnownMembers, befriend} from './members';
-import {addNotifications} from './notifications';
 import {leaveToWatch, rateEpisodes, remember, rememberMovie, wander} from './past';
+import {addVoices} from './voices';
 
 /** A living service: a long catalogue, a crowd of members, and a past for each of them. */
 export function fillDefault(world: World): void {
@@ -45,8 +44,7 @@ export function fillDefault(world: World): void {
     const won = random.some(BADGES, Math.min(18, Math.floor(member.xp / 600)));
     for (const {id} of won) if (id !== ELEVATOR_BADGE) member.badges.set(id, 1);
   }
-  addNotifications(world, ada);
-  tellPast(world);
+  addVoices(world, ada);
 }
 
 function addCrowd(world: World, random: Random): Account[] {
@@ -84,7 +82,7 @@ function rememberMovies(world: World, member: Account, movies: readonly HeldMovi
       state,
       note: state === 1 && random.chance(0.5) ? random.between(2, 5) : 0,
       favorited: state === 1 && random.chance(0.08),
-      days: random.between(1, 900),
+      days: random.next() * (random.chance(0.12) ? 6 : 900),
     });
   }
 }

@@ -1,3 +1,4 @@
+import {isTold} from '../comments';
 import {addEvent} from '../marks';
 import {createRandom} from '../random';
 import {DAY, HOUR} from '../time';
@@ -5,7 +6,7 @@ import {type Account, type HeldEpisode, refOf, type World} from '../types';
 
 const WEEKS = 6;
 
-/** Turns what members did in the last weeks into the events that others see of it. Last of all in a seed. */
+/** Turns what members did in the last weeks into the events that others see of it. */
 export function tellPast(world: World): void {
   const since = world.now() - WEEKS * 7 * DAY;
   const past = [...world.members.values()]
@@ -53,13 +54,13 @@ function eventsOf(world: World, member: Account, since: number): Telling[] {
     if (state === 0) add(added, 'film_add', id, {isWish: true});
     if (state === 1) add(watched, 'film_add', id, {data: {note: member.notes.get(refOf('movie', id)) ?? 0}});
   }
-  const lately = () => world.now() - random.between(2, WEEKS * 7 * 24) * HOUR;
-  for (const id of member.badges.keys()) if (random.chance(0.2)) add(lately(), 'badge', id);
+  const lately = () => world.now() - random.next() * (random.chance(0.4) ? 2 : WEEKS * 7) * DAY;
+  for (const id of member.badges.keys()) if (random.chance(0.12)) add(lately(), 'badge', id);
   for (const id of member.friends) if (random.chance(0.2)) add(lately(), 'friend_add', id);
   const left = random.between(1, world.shows.size);
   if (member.shows.size > 0 && !member.shows.has(left)) add(lately(), 'del_serie', left);
   for (const {memberId, type, ref_id, at} of world.comments.values()) {
-    if (memberId === member.id && type !== 'event') add(at, 'comment', ref_id, {data: {type, id: ref_id}});
+    if (memberId === member.id && isTold(type)) add(at, 'comment', ref_id, {data: {type, id: ref_id}});
   }
   return told;
 }

@@ -1,4 +1,7 @@
+import type {CommentTarget} from '#/sdk/comments/types';
 import type {Notification} from '#/sdk/members/types';
+import {slugOf} from '../catalogue/titles';
+import {threadOf} from '../comments';
 import {ofSeason} from '../marks';
 import {createRandom} from '../random';
 import {dateTimeOf, HOUR} from '../time';
@@ -32,6 +35,16 @@ function everyKind(world: World, member: Account): Told[] {
   const episode = ledger && ofSeason(ledger, 2)[4];
   if (!ledger || !ferry || !breakfast || !movie || !friend || !episode) return [];
 
+  const saidOn = (type: CommentTarget, id: number) => threadOf(world, type, id).comments.at(-1)?.id;
+  const [onLedger, onFerry, onProfile] = [
+    saidOn('show', ledger.id),
+    saidOn('show', ferry.id),
+    saidOn('member', member.id),
+  ];
+  const article = [...world.posts.values()].findLast(({language}) => language === 'en');
+  const poll = [...world.polls.values()].findLast(({language}) => language === 'en');
+  if (!article || !poll) return [];
+
   const who = {user: friend.login, user_id: friend.id};
   const page = `/serie/${ledger.slug}`;
   const showLink = link(page, ledger.title);
@@ -62,10 +75,10 @@ function everyKind(world: World, member: Account): Told[] {
     },
     {
       type: 'comment',
-      ref: 1,
+      ref: onLedger,
       text: `New comment by ${friend.login} on the page ${ledger.title}.`,
       html: `Nouveau commentaire par ${friend.login} sur la page ${ledger.title}. ${link(page, 'Voir')}`,
-      payload: {...who, type: 'show', type_id: ledger.id, title: ledger.title, parent_id: 1},
+      payload: {...who, type: 'show', type_id: ledger.id, title: ledger.title, parent_id: onLedger},
     },
     {
       type: 'friend',
@@ -90,10 +103,10 @@ function everyKind(world: World, member: Account): Told[] {
     },
     {
       type: 'mention',
-      ref: 2,
+      ref: onFerry,
       text: `${friend.login} mentioned you on the page ${ferry.title}.`,
       html: `${friend.login} vous a mentionné(e) sur la page ${ferry.title}. ${link(`/serie/${ferry.slug}`, 'Voir')}`,
-      payload: {...who, type: 'show', type_id: ferry.id, title: ferry.title, parent_id: 2},
+      payload: {...who, type: 'show', type_id: ferry.id, title: ferry.title, parent_id: onFerry},
     },
     {
       type: 'film_release',
@@ -111,26 +124,26 @@ function everyKind(world: World, member: Account): Told[] {
     },
     {
       type: 'blog',
-      ref: 1,
-      text: 'News : Ten shows for a rainy week',
-      html: `Actualité : ${link('/article/1-ten-shows-for-a-rainy-week', 'Ten shows for a rainy week')}`,
+      ref: article.id,
+      text: `News : ${article.title}`,
+      html: `Actualité : ${link(`/article/${article.id}-${slugOf(article.title)}`, article.title)}`,
     },
     {
       type: 'poll',
-      ref: 1,
-      text: 'A new poll is open: Subtitles or dubbing?',
-      html: `Un nouveau sondage est ouvert : ${link('/sondage/1', 'Subtitles or dubbing?')}.`,
+      ref: poll.id,
+      text: `A new poll is open: ${poll.title}`,
+      html: `Un nouveau sondage est ouvert : ${link(`/sondage/${poll.id}`, poll.title)}.`,
     },
     {
       type: 'comment',
-      ref: 3,
+      ref: onProfile,
       text: `New comment by ${friend.login} on the profile of ${member.login}.`,
       html: `Nouveau commentaire par ${friend.login} sur la page profil de ${member.login}. ${link('/membre', 'Voir')}`,
-      payload: {...who, type: 'member', type_id: member.id, recipient: member.login, parent_id: 3},
+      payload: {...who, type: 'member', type_id: member.id, recipient: member.login, parent_id: onProfile},
     },
     {
       type: 'commentaire',
-      ref: 4,
+      ref: onLedger,
       text: `New comment by ${friend.login} on the page ${ledger.title}.`,
       html: `Nouveau commentaire par ${friend.login} sur la page ${ledger.title}. ${link(page, 'Voir')}`,
     },

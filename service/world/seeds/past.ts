@@ -1,5 +1,5 @@
 import {countEpisodesToWatch, isOut, progressOf} from '../progress';
-import type {Random} from '../random';
+import {createRandom, type Random} from '../random';
 import {DAY, HOUR} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
 
@@ -26,7 +26,8 @@ export function remember(world: World, member: Account, show: HeldShow, past: Pa
   const watched = show.episodes.filter(episode => !episode.special && isOut(episode, now)).slice(0, seen);
   watched.forEach(({id, airs}, index) => {
     const evening = from + ((until - from) * (index + 1)) / watched.length;
-    member.seen.set(id, Math.min(now - HOUR, Math.max(airs + 2 * HOUR, evening)));
+    const at = Math.max(airs + 2 * HOUR, evening);
+    member.seen.set(id, at < now ? at : airs + (now - airs) * createRandom(member.id, id).next());
   });
 }
 
@@ -92,7 +93,7 @@ export function wander(world: World, member: Account, shows: readonly HeldShow[]
     const mood = random.next();
     const seen =
       mood < 0.1 ? 0 : mood < 0.45 ? out : Math.max(0, out - random.between(1, Math.min(out, 18) || 1));
-    const last = mood < 0.6 ? random.between(2, 40) : random.between(20, 600);
+    const last = mood < 0.6 ? 40 * random.next() ** 1.3 : random.between(20, 600);
     remember(world, member, show, {
       seen,
       last,

@@ -2,6 +2,7 @@ import type {World} from '../types';
 import {addCatalogue, rememberCases} from './cases';
 import {addKnownMembers} from './members';
 import {remember, rememberMovie} from './past';
+import {addVoices} from './voices';
 
 /** The known members and the cases, nothing else: opens in milliseconds, and tests can name what is in it. */
 export function fillSmall(world: World): void {
@@ -20,4 +21,5 @@ export function fillSmall(world: World): void {
     rememberMovie(world, max, heist, {state: 0});
     rememberMovie(world, ben, heist, {state: 1, note: 4});
   }
+  addVoices(world, ada);
 }

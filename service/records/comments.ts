@@ -1,0 +1,18 @@
+import type {Comment} from '#/sdk/comments/types';
+import {type HeldComment, refOf, type World} from '../world';
+import {threadOf} from '../world/comments';
+import {dateTimeOf} from '../world/time';
+
+export function commentRecord(world: World, {memberId, at, ...comment}: HeldComment): Comment {
+  const author = world.members.get(memberId);
+  const note = author?.notes.get(refOf(comment.type, comment.ref_id));
+  const {comments} = threadOf(world, comment.type, comment.ref_id);
+  return {
+    ...comment,
+    user_id: memberId,
+    login: author?.login ?? '*gone',
+    date: dateTimeOf(at),
+    replies: comments.filter(({in_reply_to}) => in_reply_to === comment.inner_id).length,
+    ...(note && {user_note: note}),
+  };
+}

@@ -1,0 +1,24 @@
+import type {Post} from '#/sdk/blog/types';
+import {byMost} from '../lookup';
+import type {HeldPost, World} from '../world';
+import {commentCountOf} from './parts';
+
+const RELATED = 4;
+
+export function postRecord(world: World, post: HeldPost): Post {
+  const {facts, language, tags} = post;
+  const likeness = (other: HeldPost) => tags.filter(tag => other.tags.includes(tag)).length;
+  const related = [...world.posts.values()]
+    .filter(other => other !== post && other.language === language && likeness(other) > 0)
+    .sort(byMost(likeness))
+    .slice(0, RELATED);
+  return {
+    ...facts,
+    'jetpack-related-posts': related.map(({id}) => ({id})),
+    acf: facts.acf && {...facts.acf, comments: commentCountOf(world, 'article', post.id) || false},
+  };
+}
+
+/** Those of the editors: pages are no articles. */
+export const byDate = (posts: readonly HeldPost[]): HeldPost[] =>
+  posts.toSorted((one, other) => other.facts.date.localeCompare(one.facts.date));

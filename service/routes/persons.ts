@@ -1,0 +1,47 @@
+import {byMost, found, viewerOf} from '../lookup';
+import {movieRecord} from '../records/movies';
+import {articlesAbout} from '../records/parts';
+import {shortShow} from '../records/shows';
+import type {Call, Routes} from '../route';
+import type {HeldPerson, World} from '../world';
+import {startOf} from '../world/progress';
+
+export const persons: Routes = {
+  'GET persons/person': call => {
+    const {world} = call;
+    const viewer = viewerOf(call);
+    const person = personIn(call);
+    const shows = person.roles.flatMap(({name, showId}) => {
+      const show = world.shows.get(showId ?? 0);
+      return show ? [{name, show: shortShow(world, show, viewer)}] : [];
+    });
+    const movies = person.roles.flatMap(({name, movieId}) => {
+      const movie = world.movies.get(movieId ?? 0);
+      return movie ? [{name, movie: movieRecord(world, movie, viewer)}] : [];
+    });
+    const created = person.createdShowIds.map(id => shortShow(world, found(world.shows, id), viewer));
+    return {
+      person: {...person.facts, showrunner_shows: created, shows, movies, last: lastWorkOf(world, person)},
+    };
+  },
+  'GET persons/articles': call => ({
+    articles: articlesAbout(call.world, `person.${personIn(call).id}`, viewerOf(call)),
+  }),
+};
+
+const personIn = ({world, ids}: Call): HeldPerson => found(world.persons, ids[0]);
+
+/** The latest title that is out already. */
+export function lastWorkOf(world: World, {roles, createdShowIds}: HeldPerson) {
+  const showIds = new Set([...roles.map(({showId}) => showId), ...createdShowIds]);
+  const shows = [...showIds].flatMap(id => world.shows.get(id ?? 0) ?? []);
+  const movies = roles.flatMap(({movieId}) => world.movies.get(movieId ?? 0) ?? []);
+  const works = [
+    ...shows.map(show => ({
+      at: startOf(show),
+      last: {show: {id: show.id, title: show.title}, movie: undefined},
+    })),
+    ...movies.map(({id, title, released}) => ({at: released, last: {movie: {id, title}, show: undefined}})),
+  ];
+  return works.filter(({at}) => at <= world.now()).sort(byMost(({at}) => at))[0]?.last;
+}

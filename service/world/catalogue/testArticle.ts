@@ -1,0 +1,45 @@
+import {ofSeason} from '../marks';
+import type {World} from '../types';
+import {cardOf} from './text';
+
+/** Every form that an article has ever been written in, one after another. */
+export function testArticle(world: World): string {
+  const {host} = world;
+  const [ledger, ferry] = [1, 2].map(id => world.shows.get(id));
+  const movie = world.movies.get(1);
+  if (!ledger || !ferry || !movie) return '';
+  const picture = (sizes: string) =>
+    `<img ${sizes} src="${host}/pictures/shows?id=1&#038;width=1600&#038;height=900&#038;picked=2" alt="" />`;
+  const link = (path: string, text: string) => `<a href="${host}/${path}">${text}</a>`;
+  const show = link(`serie/${ledger.slug}`, ledger.title);
+  return [
+    '<p>Headings, plain and with an attribute, on one line and on two:</p>',
+    '<h2>A heading</h2>',
+    '<h2 class="has-text-align-center">Second line after a dash &#8211; like this</h2>',
+    `<h2>${show} &#8211; Saison 2</h2>`,
+    `<h2>${show}, la série du port</h2>`,
+    '<h3>A smaller heading &#8211; with its second line &#8211; and a part that is lost</h3>',
+    `<h3>${link(`serie/${ledger.slug}`, picture('width="24" height="24"'))} ${show} &#8211; Saison 2</h3>`,
+    `<h3>${picture('width="24" height="24"')} Regarder ${show}</h3>`,
+    '<h4>A heading of the fourth order</h4>',
+    `<p><strong>Strong</strong>, <em>slanted</em>, <b>bold</b>, <i>italic</i>. Pages of this site: a show, ${show}; an episode, ${link(`episode/${ledger.slug}/s02e05`, ofSeason(ledger, 2)[4]?.title ?? '')}; a movie, ${link(`film/${movie.id}-${movie.slug}`, movie.title)}; an article, ${link('article/1-the-first-one', 'the first one')}; a member, ${link('membre/ben', 'ben')}; a person, ${link('personne/1-somebody', 'somebody')}. And <a href="https://example.org/">another site</a>.</p>`,
+    '<ul><li>A list</li><li>of two things</li></ul>',
+    '<ol start="9"><li>Ninth</li><li>Tenth</li><li>Eleventh</li></ol>',
+    `<figure class="wp-block-image">${picture('width="1024" height="576" data-orig-size="1600,900"')}<figcaption>By its original size</figcaption></figure>`,
+    `<figure class="wp-block-image">${picture('width="300" height="600" sizes="(max-width: 300px) 100vw, 300px"')}<figcaption>Twice as high as wide</figcaption></figure>`,
+    '<blockquote class="wp-block-quote"><p>A quote has a line at its side.</p><cite>Somebody</cite></blockquote>',
+    `<blockquote class="social"><p>A post from elsewhere, which is a small page of its own. ${link('membre/ben', '@ben')}</p></blockquote>`,
+    cardOf(world, ledger.title),
+    cardOf(world, ferry.title),
+    cardOf(world, movie.title),
+    `<div class="movie-embed" data-movie-id="${movie.id}" data-movie-slug="${movie.id}-${movie.slug}"><p>${movie.title}</p></div><span class="end-movie-embed"></span>`,
+    '<p>&Agrave; &eacute;couter en podcast :<br />Sans spoiler, tous les mardis</p>',
+    `<iframe loading="lazy" src="${host}/radio?podcast=7281&#038;start=00:00" width="100%" height="170"></iframe>`,
+    `<iframe loading="lazy" src="${host}/radio?podcast=7281&#038;start=01:30" width="100%" height="170"></iframe>`,
+    `<audio controls src="${host}/stream/interview.wav"></audio>`,
+    '<iframe width="560" height="315" src="https://www.youtube.com/embed/aaaaaaaaaaa" allowfullscreen></iframe>',
+    '<meta itemprop="url" content="/" />',
+    '<p>   </p><p><span></span></p>',
+    '<p>Above this line are two empty paragraphs that nobody should see.</p>',
+  ].join('\n');
+}
