@@ -50,6 +50,8 @@ export interface ListProps<T> {
   onRefresh?: () => Promise<unknown>;
   /** The member comes near the end: time for the next page. */
   onEndReached?: () => void;
+  /** Stands at the end while further pages may come, in the shape of a row. */
+  more?: ReactElement;
   /** How near, in lengths of the list. */
   endReachedAt?: number;
 
@@ -126,7 +128,7 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       ListEmptyComponent={<Instead load={load} loading={props.loading} empty={props.empty} />}
       ListFooterComponent={
         <>
-          {isPaging && load && <NextPage {...load} />}
+          {isPaging && load && <NextPage {...load} more={props.more} />}
           {footer}
         </>
       }
@@ -195,9 +197,8 @@ const Waiting = () => (
   </View>
 );
 
-function NextPage({state, again}: Load) {
-  if (state === 'loading') return <Waiting />;
-  if (state === 'ready') return null;
+function NextPage({state, again, more}: Load & {more?: ReactElement}) {
+  if (state !== 'failed') return more ?? (state === 'loading' ? <Waiting /> : null);
   return (
     <View style={styles.waiting}>
       <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
