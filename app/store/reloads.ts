@@ -44,10 +44,8 @@ const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], strin
 export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
   const {filters, episodesList} = AppStore.getState();
   const {FILTER_EPISODES_ORDER: order, FILTER_EPISODES_LIMIT: limit} = filters.episodes;
-  return handle(
-    'shows',
-    'doFetchEpisodesList',
-  )({
+  const fetch = handle('shows', 'doFetchEpisodesList');
+  return fetch({
     page,
     showsLimit,
     released: 1,

@@ -33,7 +33,7 @@ function comment({ref_id, url, title, payload}: PushData): Opening {
   return () =>
     push('CommentItemPage', {
       // An answer opens the thread that it belongs to.
-      id: toId(payload?.parent_id ?? ref_id),
+      id: toId(payload?.parent_id) || toId(ref_id),
       title: payload?.title ?? title,
       displayVisitButton: true,
       payload: payload ?? null,
@@ -95,10 +95,14 @@ function open(data: PushData, body: string) {
   if (type !== 'blog') {
     // Back leads to the other messages.
     navigate('NotificationsPage');
-    void AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: false}});
+    // The home tab, which may have come with them, shows the small player.
+    setTimeout(hidePlayer, 300);
   }
   openScreen();
 }
+
+const hidePlayer = () =>
+  AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: false}});
 
 function showBadge(id: number) {
   const {userId} = ApiSdk.user;

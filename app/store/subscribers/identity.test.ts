@@ -1,0 +1,24 @@
+import {stage} from '#/app/platform/stage';
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppStore} from '..';
+import {AnalyticsIdentitySubscriber} from './identity';
+
+const {dispatch} = AppStore;
+const {recorded} = stage;
+
+test('analytics and crash reports know a visitor as nobody, then the member once, and never the token', async () => {
+  AnalyticsService.initTrackers();
+  AnalyticsIdentitySubscriber();
+  await dispatch({type: 'USER_AUTOLOGIN', payload: null});
+  expect(recorded.member.second).toEqual({id: 'anonymous'});
+
+  const member = {id: 11, login: 'ada', token: 'the token'};
+  await dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'the token', user: member})});
+  for (let answer = 0; answer < 2; answer++) {
+    await dispatch({type: 'FETCH_USER', payload: {memberId: 11, member}});
+  }
+  expect(recorded.member.second).toMatchObject({id: '11', username: 'ada'});
+  expect(recorded.crashTags).toEqual({user: '11'});
+  expect(recorded.events.map(({params}) => params.event)).toEqual(['no', 'yes']);
+  expect(JSON.stringify(recorded)).not.toContain('the token');
+});
