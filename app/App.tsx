@@ -3,9 +3,12 @@ import {Provider} from 'react-redux';
 import {AppStore} from '#/app/store';
 import {Apology} from './routers/Apology';
 import {AppContainer} from './routers/AppContainer';
+import {prepareTabs} from './routers/opened';
+import {getCurrentTab} from './routers/stacks';
 import {start} from './start';
 
 start();
+void prepareTabs(getCurrentTab());
 
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>

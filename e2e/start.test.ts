@@ -1,6 +1,32 @@
 import {expect, test} from './test';
 
-test('the app opens and shows its first screen', async ({page, open}) => {
+test('whoever is not signed in looks around at home, and is welcomed behind the other tabs', async ({
+  page,
+  open,
+  asked,
+}) => {
   await open();
-  await expect(page.getByLabel('Tellvantis')).toBeVisible();
+  await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', {name: 'Calendar'}).click();
+  await expect(page.getByRole('tab', {name: 'Calendar'})).toBeHidden();
+  expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
+});
+
+test.describe('with two accounts on the phone', () => {
+  test.use({accounts: ['ada', 'ben']});
+
+  test('a link for the other account opens there, and back leads home', async ({page, open, asked}) => {
+    await open();
+    const tokens = async () => {
+      const members = (await asked()).filter(({path}) => path === 'members/infos');
+      return new Set(members.map(({headers}) => headers['x-tellvantis-token']));
+    };
+    await expect.poll(async () => (await tokens()).size).toBe(1);
+    await page.evaluate(() => tellvantis.openLink('tellvantis://serie/saint-corvin?relatedUser=102'));
+
+    await page.getByRole('button', {name: 'Back'}).click();
+    await expect(page.getByRole('button', {name: 'Back'})).toBeHidden();
+    await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
+    expect((await tokens()).size).toBe(2);
+  });
 });

@@ -1,3 +1,4 @@
+import {createHash} from 'node:crypto';
 import {test as base} from '@playwright/test';
 import type {Asked, Rule} from '#/service/control';
 import {listen} from '#/service/listen';
@@ -9,6 +10,8 @@ interface Settings {
   platform: 'ios' | 'android';
   /** What the service knows at first. */
   seed: string;
+  /** The members, by login, who have an account on this phone. The first is signed in. */
+  accounts: string[];
   /** The time for the service and the app alike. It runs on from there. */
   now: string;
 }
@@ -27,10 +30,30 @@ interface Tools {
 
 type Control = (method: string, path: string, body?: unknown) => Promise<Response>;
 
+/** What the app keeps on the phone once these members have signed in, one after the other. */
+async function keptAccounts(service: typeof fetch, logins: string[]): Promise<Record<string, string>> {
+  const password = createHash('md5').update('Popcorn!24').digest('hex');
+  const headers = {'X-Tellvantis-Key': 'tests', 'X-Tellvantis-Version': '3.0'};
+  const kept: [token: string, account: object][] = [];
+  for (const login of logins) {
+    const query = new URLSearchParams({login, password});
+    const answer = await service(`http://service/members/auth?${query}`, {method: 'POST', headers});
+    const {token, user} = await answer.json();
+    kept.push([token, {...user, storageKey: kept.length > 0 ? `_${user.id}` : ''}]);
+  }
+  const [token] = kept[0] ?? [];
+  if (!token) return {};
+  return {'secure/@TL_TOKEN': token, 'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept))};
+}
+
 /** A member's phone, with a service of its own. */
-export const test = base.extend<Settings & Tools, {service: {port: number; control: Control}}>({
+export const test = base.extend<
+  Settings & Tools,
+  {service: {port: number; fetch: typeof fetch; control: Control}}
+>({
   platform: ['ios', {option: true}],
   seed: ['default', {option: true}],
+  accounts: [[], {option: true}],
   now: ['2026-03-12T18:00:00Z', {option: true}],
 
   service: [
@@ -39,6 +62,7 @@ export const test = base.extend<Settings & Tools, {service: {port: number; contr
       const {port, fetch, close} = await listen();
       await use({
         port,
+        fetch,
         control: (method, path, body) =>
           fetch(`http://service/__control/${path}`, {method, body: JSON.stringify(body)}),
       });
@@ -47,9 +71,17 @@ export const test = base.extend<Settings & Tools, {service: {port: number; contr
     {scope: 'worker'},
   ],
 
-  open: async ({page, service, platform, seed, now}, use) => {
+  open: async ({page, service, platform, seed, accounts, now}, use) => {
     await service.control('POST', 'reset', {seed, now});
     await page.clock.install({time: now});
+    // The app's own restarts find what it has written since.
+    await page.addInitScript(
+      kept => {
+        if (localStorage.length === 0)
+          for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);
+      },
+      await keptAccounts(service.fetch, accounts),
+    );
     await use(async start => {
       await page.goto(`/?${new URLSearchParams({phone: platform, service: `${service.port}`, ...start})}`);
     });

@@ -13,6 +13,7 @@ export function ConnectionBanner({onClose}: {onClose: () => void}) {
       text={getString('Modal.connection.text')}
       color={Colors.tabBar}
       onPress={onClose}
+      isClosing
       isBelow={isSearching}
     />
   );

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
 import {Icon, type IconName} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -11,6 +11,8 @@ interface HeaderBannerProps {
   text: string;
   color: string;
   onPress: () => void;
+  /** A touch only takes it away, and a cross says so. */
+  isClosing?: boolean;
   /** Milliseconds until it comes in. */
   delay?: number;
   /** Leaves the header free. */
@@ -24,6 +26,7 @@ export const HeaderBanner = ({
   text,
   color,
   onPress,
+  isClosing,
   delay = 0,
   isBelow,
   isHidden,
@@ -44,6 +47,11 @@ export const HeaderBanner = ({
       <TextMedium fontSize={14} numberOfLines={2} moreStyle={styles.text}>
         {text}
       </TextMedium>
+      {isClosing && (
+        <View style={styles.cross}>
+          <Icon name="cross" size={18} />
+        </View>
+      )}
     </OpacityTouchable>
   </Animated.View>
 );
@@ -64,4 +72,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: MARGIN,
   },
   text: {flexShrink: 1},
+  cross: {position: 'absolute', right: MARGIN},
 });

@@ -1,11 +1,11 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
-import type {RouteName} from '#/app/services/routes';
 import {RootStack} from './stacks';
 
 jest.mock('./opened', () => ({Opened: () => null}));
@@ -26,7 +26,12 @@ function whereAmI() {
   return `${open?.name}: ${namesOf(open?.state?.routes ?? [])}`;
 }
 
-// "+" before a name pushes it; the other names are navigated to.
+const ways = {
+  '+': (name: string) => StackActions.push(name),
+  '=': (name: string) => CommonActions.reset({routes: [{name}]}),
+};
+
+// "+" before a name pushes it, "=" leaves it alone on its stack; the other names are navigated to.
 test.each`
   opened                                                       | where
   ${'AgendaPage ShowPagePage'}                                 | ${'agenda: AgendaPage > ShowPagePage'}
@@ -39,6 +44,7 @@ test.each`
   ${'FeedPage ShowPagePage FeedPage'}                          | ${'feed: FeedPage'}
   ${'AgendaPage FilterAgendaPage MoviePagePage'}               | ${'agenda: AgendaPage > MoviePagePage'}
   ${'AgendaPage FilterAgendaPage LoginPage FilterProfilePage'} | ${'profile: ProfilePage > FilterProfilePage'}
+  ${'FeedPage LoginPage LostPasswordPage =WelcomePage'}        | ${'modal: WelcomePage'}
 `('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {
   render(
     <NavigationContainer ref={app}>
@@ -46,8 +52,8 @@ test.each`
     </NavigationContainer>,
   );
   for (const step of opened.split(' ')) {
-    const name = step.replace('+', '') as RouteName;
-    act(() => app.dispatch(step === name ? {type: 'NAVIGATE', payload: {name}} : StackActions.push(name)));
+    const way = ways[step[0] as keyof typeof ways];
+    act(() => app.dispatch(way ? way(step.slice(1)) : CommonActions.navigate(step)));
   }
   expect(whereAmI()).toBe(where);
 });

@@ -77,13 +77,20 @@ export const findInTabs: Overrides<TabState> = original => ({
     original.getStateForAction(state, action, options) ?? openInTabs(state, action),
 });
 
-/** What lies over the tabs closes when it opens a screen in them. */
+/** What lies over the tabs closes when it opens a screen in them, and never takes their place. */
 export const findUnderModals: Overrides<StackState> = original => ({
   getStateForAction(state, action, options) {
-    const own = original.getStateForAction(state, returning(action), options);
+    const next = original.getStateForAction(state, returning(action), options);
     const connected = state.routes[0];
-    if (own || !connected?.state) return own;
+    if (!connected?.state) return next;
+    if (next) return next.routes[0]?.name === connected.name ? next : withTabsBelow(next, connected);
     const found = openInTabs(connected.state as TabState, action);
     return found && {...state, index: 0, routes: [{...connected, state: found}]};
   },
+});
+
+const withTabsBelow = <S extends {routes: object[]}>(state: S, connected: object): S => ({
+  ...state,
+  index: state.routes.length,
+  routes: [connected, ...state.routes],
 });

@@ -2,16 +2,29 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 import {TextRegular} from '#/app/theme/typography';
-import {screens} from './screens';
+import {screens, type TabName, tabNames, tabs} from './screens';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
 
 const loaded = new Map<RouteName, AnyScreen>();
 
-/** Loads a screen's code before it is needed, so that it is there at once when the member opens it. */
-export async function prepare(name: RouteName) {
-  const screen = await screens[name].load?.();
+async function prepare(name: RouteName) {
+  const screen = loaded.has(name) ? undefined : await screens[name].load?.();
   if (screen) loaded.set(name, screen as AnyScreen);
+}
+
+const nothingToDo = () => new Promise(resolve => requestIdleCallback(resolve));
+
+/**
+ * Gets the tabs' own pages ready, so that they are there at the first touch. The open one is by the first drawing: on
+ * phones its code only has to run.
+ */
+export async function prepareTabs(open: TabName = 'home') {
+  await prepare(tabs[open]);
+  for (const tab of tabNames) {
+    await nothingToDo();
+    await prepare(tabs[tab]);
+  }
 }
 
 /** The screen of a route, whose code comes when it is first opened. */

@@ -41,7 +41,7 @@ function stackOf(tab: TabName) {
 const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
 
 /** At start the one that the member chose to begin with. */
-const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
+export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
 
 const Connected = () => (
   <Tabs.Navigator

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {TextSemiBold} from '#/app/theme/typography';
 import type {TabName} from '../screens';
@@ -20,6 +21,7 @@ interface TabProps {
   onPress: () => void;
 }
 
+const SIZE = DeviceConfig.isTablet() ? 30 : 26;
 const PRESSED = {mass: 0.4, stiffness: 500, damping: 20};
 
 export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress}: TabProps) {
@@ -38,7 +40,7 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
       onPress={onPress}
     >
       <Animated.View style={[scaled, isDimmed && styles.dimmed]}>
-        <Icon name={name} color={isOpen ? 'white' : color} isFilled={isOpen} />
+        <Icon name={name} size={SIZE} color={isOpen ? 'white' : color} isFilled={isOpen} />
         {count > 0 && <Badge count={count} isWhite={name === 'toWatch'} />}
       </Animated.View>
       <View style={[styles.dot, news?.hasDot && styles.shown]} />
@@ -66,8 +68,8 @@ const styles = StyleSheet.create({
   dimmed: {opacity: 0.25},
   badge: {
     position: 'absolute',
-    top: -5,
-    left: 14,
+    top: -6,
+    left: SIZE - 10,
     minWidth: 18,
     height: 18,
     paddingHorizontal: 4,
