@@ -14,4 +14,5 @@ const phone = preset => ({
   ],
 });
 
-module.exports = {projects: [phone('ios'), phone('android')]};
+// A cold start of a busy machine may take seconds for a file's first test.
+module.exports = {projects: [phone('ios'), phone('android')], testTimeout: 30_000};

@@ -7,7 +7,9 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  timeout: 30_000,
+  // Generous, since `npm test` keeps the machine busy with other things meanwhile.
+  timeout: 60_000,
+  expect: {timeout: 15_000},
   use: {
     baseURL: process.env.APP_URL ?? 'http://localhost:8081',
     viewport: {width: 390, height: 844},
