@@ -43,10 +43,11 @@ test('well-known shows are known until the list of all is here, which no other p
   expect(getCredentialsFromSlug('glass-orchard')).toMatchObject({id: 6});
 
   await answers('url,id,title\r\nmen,7,"Men, ""and"" mice"\r\nmen,8,Men\r\nodd,9,Odd "one"\r\n');
-  const list = ['men', 'odd', 'glass-orchard'].map(getCredentialsFromSlug);
+  const list = ['men', 'odd', 'glass-orchard', ''].map(getCredentialsFromSlug);
   expect(list).toEqual([
     {id: 7, url: 'men', title: 'Men, "and" mice'},
     {id: 9, url: 'odd', title: 'Odd "one"'},
+    undefined,
     undefined,
   ]);
 

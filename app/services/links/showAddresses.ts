@@ -11,14 +11,13 @@ export interface ShowAddress {
 type BySlug = Map<string, ShowAddress>;
 
 /** The site's list has tens of thousands of rows, so it is read when the first link asks for it, and only then. */
-let addresses = once(() => bySlug(ShowSlugTable));
+let unread: Iterable<ShowAddress> | null = ShowSlugTable;
+let known: BySlug = new Map();
 
-function once<T>(read: () => T): () => T {
-  let held: {result: T} | null = null;
-  return () => {
-    held ??= {result: read()};
-    return held.result;
-  };
+function getKnown(): BySlug {
+  if (unread) known = bySlug(unread);
+  unread = null;
+  return known;
 }
 
 /** Of two shows with the same slug, the first counts. */
@@ -48,14 +47,12 @@ function isShowList(text: string): boolean {
 function* readShows(text: string): Generator<ShowAddress> {
   const [head = '', ...lines] = text.split(BREAK);
   const names = fieldsOf(head);
-  const [id, url, title] = ['id', 'url', 'title'].map(name => names.indexOf(name)) as [
-    number,
-    number,
-    number,
-  ];
+  const id = names.indexOf('id');
+  const url = names.indexOf('url');
+  const title = names.indexOf('title');
   for (const line of lines) {
     const fields = fieldsOf(line);
-    yield {id: Number(fields[id]), url: fields[url] ?? '', title: fields[title] ?? ''};
+    if (fields[url]) yield {id: Number(fields[id]), url: fields[url], title: fields[title] ?? ''};
   }
 }
 
@@ -64,7 +61,7 @@ export async function csv2Json(): Promise<void> {
   try {
     const answer = await fetch(`${DeviceConfig.getSiteHost()}/data/cache/urls.csv`);
     const text = answer.ok ? await answer.text() : '';
-    if (isShowList(text)) addresses = once(() => bySlug(readShows(text)));
+    if (isShowList(text)) unread = readShows(text);
   } catch {
     // The next start asks again.
   }
@@ -72,4 +69,4 @@ export async function csv2Json(): Promise<void> {
 
 /** The show behind the last part of its address. */
 export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
-  addresses().get(slug.replace(/\?.*/s, ''));
+  getKnown().get(slug.replace(/\?.*/s, ''));
