@@ -12,8 +12,10 @@ test.each([
 });
 
 test('crash reports tell the path of a request, never its query', () => {
-  const {data} = cleaned({
+  const {message, data} = cleaned({
+    message: 'Opened https://site.example/xauth.php?id=1&hash=2 outside',
     data: {method: 'POST', url: 'https://api.example/members/auth?login=me&password=1234#a', status: 400},
   });
+  expect(message).toBe('Opened https://site.example/xauth.php outside');
   expect(data).toEqual({method: 'POST', url: 'https://api.example/members/auth', status: 400});
 });

@@ -10,16 +10,19 @@ export function setFailureHandler(handler: FailureHandler): void {
   handleFailure = handler;
 }
 
+/** Whatever goes wrong with the report, it is not the caller's. */
+export function report(error: unknown, action: unknown): void {
+  try {
+    handleFailure(error, action);
+  } catch {}
+}
+
 /** A failure goes no further than this: the caller's promise ends without a value, and its chain goes on. */
 export const failures: Middleware = () => next => async action => {
   try {
     return await next(action);
   } catch (error) {
-    try {
-      handleFailure(error, action);
-    } catch {
-      // Whatever goes wrong with the report, it is not the caller's.
-    }
+    report(error, action);
     return undefined;
   }
 };

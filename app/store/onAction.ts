@@ -1,4 +1,5 @@
 import type {Middleware} from '@reduxjs/toolkit';
+import {report} from './failures';
 import type {Payloads} from './payloads';
 import type {RootState} from './state';
 
@@ -23,6 +24,13 @@ export const reacting: Middleware = store => next => action => {
   const {type, payload} = action as {type: string; payload: never};
   const before = store.getState();
   const result = next(action);
-  for (const react of [...(reactions.get(type) ?? [])]) react(payload, before);
+  for (const react of [...(reactions.get(type) ?? [])]) {
+    try {
+      react(payload, before);
+    } catch (error) {
+      // The action has happened, and the others still have to hear of it.
+      report(error, action);
+    }
+  }
   return result;
 };

@@ -70,3 +70,13 @@ test('for a visitor only the home loads again', async () => {
   await jest.advanceTimersByTimeAsync(5000);
   expect([heard, await asked()]).toEqual([['home'], []]);
 });
+
+test('a screen that breaks over a change does not undo it', async () => {
+  await open();
+  const stop = events.on('updateShowsListEvent', () => {
+    throw new Error('No such row');
+  });
+  const payload = {showId: 1, show: {id: 1} as Show};
+  expect(await dispatch({type: 'ADD_SHOW', payload})).toEqual({type: 'ADD_SHOW', payload});
+  stop();
+});
