@@ -2,13 +2,15 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
+import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import type {PerShow} from '#/app/store/slices/episodesToWatch';
+import type {PerShow, ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {usePages} from '#/app/store/usePages';
-import {marksAreSent} from '../shows/marking';
+import {ApiSdk} from '#/sdk';
+import {ratings} from '../../ratings';
+import {markManyAsWatched, marksAreSent, updateUserEpisodesCount} from '../../shows/marking';
 import {keepList, restoreList} from './kept';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
@@ -64,6 +66,29 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }, []);
 
   useEvent('refreshEpisodesListEvent', pages.refreshSoon);
+  /** The last episode that the list had of a show was watched. Its tick is seen for a moment first. */
+  const seeWhatFollows = useEffectEvent(({episodesToWatch: before}: RootState) => {
+    const isNewlyFinished = ({isWatched, show}: ShowLeft) => isWatched && !before.shows[show.id]?.isWatched;
+    if (Object.values(getList().shows).some(isNewlyFinished)) void reloadAfterMark();
+  });
+  async function reloadAfterMark() {
+    // What is marked without a connection is sent later. The list follows then.
+    if (ApiSdk.getUserConnection() === 'none') return;
+    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
+    await new Promise(resolve => setTimeout(resolve, 750));
+    await pages.refresh();
+  }
+
+  /** Marks what the member has picked. Only then is it let go. */
+  async function markPicked() {
+    const {picked} = getList();
+    const isMarked = await markManyAsWatched(picked);
+    if (!isMarked) return;
+    void updateUserEpisodesCount(picked.length);
+    await reloadAfterMark();
+    setTimeout(() => ratings?.loadJustMarkedEpisodes(), 1000);
+  }
+
   const leaveTab = useEffectEvent(() => {
     if (hasNews.current) void pages.refresh();
     hasNews.current = false;
@@ -75,13 +100,15 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
       onAction('UPDATE_CURRENT_TAB', ({tab}) => {
         if (tab !== 'EpisodesListPage') leaveTab();
       }),
+      onAction('MARK_MANY_EPISODE_AS_WATCHED', (_, before) => seeWhatFollows(before)),
+      onAction('MARKED_EPISODE_AS_HIDDEN', (_, before) => seeWhatFollows(before)),
     ];
     return () => {
       for (const remove of removals) remove();
     };
   }, [pages.refreshSoon]);
 
-  return pages;
+  return {...pages, markPicked};
 }
 
 const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);

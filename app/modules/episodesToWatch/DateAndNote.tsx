@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {Stars} from '#/app/components/ui/stars';
+import {getCurrentLang} from '#/app/i18n';
+import {fullDate, mediumDate} from '#/app/services/format';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular} from '#/app/theme/typography';
+
+/** In most languages the months' names leave no room for the stars. */
+const dateOf = (date?: string) =>
+  ['fr', 'en'].includes(getCurrentLang() ?? 'en') ? fullDate(date) : mediumDate(date);
+
+/** When a title came out, and what members think of it. */
+export const DateAndNote = ({date, mean = 0}: {date?: string; mean?: number}) => (
+  <View style={styles.line}>
+    <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
+      {dateOf(date)}
+    </TextRegular>
+    <Stars note={mean} size={10} />
+    <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
+      {`(${mean.toFixed(1)})`}
+    </TextRegular>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none'},
+});

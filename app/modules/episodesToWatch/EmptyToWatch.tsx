@@ -1,0 +1,46 @@
+import {useNavigation} from '@react-navigation/native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {EmptyState} from '#/app/components/ui/emptyState';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {getString} from '#/app/i18n';
+import {capitalize} from '#/app/services/format';
+import {ratings} from '../ratings';
+
+/** What is said to whom has watched everything, and to whom has nothing to watch yet. */
+const words = {
+  episodes: {
+    icon: 'toWatch',
+    done: 'EpisodesList.noMore.ep.emptyState',
+    none: 'EpisodesList.zero.ep.emptyState',
+    action: 'EpisodesList.emptyState.button',
+  },
+  movies: {
+    icon: 'movie',
+    done: 'Movies.noMore.emptyState',
+    none: 'Movies.zero.emptyState',
+    action: 'Movies.emptyState.button',
+  },
+} as const;
+
+export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: boolean}) {
+  const navigation = useNavigation();
+  const {icon, done, none, action} = words[of];
+  function search() {
+    HapticsHelper.runHapticImpact();
+    navigation.navigate('SearchListPage');
+  }
+  return (
+    <EmptyState
+      icon={isDone ? 'checkCircle' : icon}
+      title={getString(isDone ? done : none)}
+      action={{title: capitalize(getString(action).toLowerCase()), onPress: search}}
+    >
+      {ratings && of === 'episodes' && (
+        <ButtonStandard
+          title={getString('Unrated.footer.action')}
+          onPress={ratings.loadMoreUnratedEpisodes}
+        />
+      )}
+    </EmptyState>
+  );
+}

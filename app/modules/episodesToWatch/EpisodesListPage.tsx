@@ -1,0 +1,97 @@
+import {useEffect, useLayoutEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {HeaderRight} from '#/app/components/ui/headers';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {readableNumber} from '#/app/services/format';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStore, type RootState} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {TextMedium} from '#/app/theme/typography';
+import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
+import {MoviesToWatchList} from './movies/MoviesToWatchList';
+
+const isIos = platformKind === 'ios';
+
+/** The third tab: the episodes and the movies that the member has left to watch. */
+export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) {
+  const showsMovies = useSelector(({episodesList}: RootState) => episodesList.selectedTab === 1);
+  useLayoutEffect(() => {
+    const openFilter = () => {
+      HapticsHelper.runHapticImpact();
+      if (showsMovies) navigation.navigate('FilterMoviePage', {sortOrder: true, displayOrder: false});
+      else navigation.navigate('FilterEpisodePage');
+    };
+    const openSearch = () => {
+      HapticsHelper.runHapticImpact();
+      navigation.navigate('SearchListPage');
+    };
+    const filter = (
+      <OpacityTouchable
+        label={getString(showsMovies ? 'Movies.filter.title' : 'Shows.filter.connectedUser.title')}
+        onPress={openFilter}
+        style={styles.filter}
+      >
+        <Icon name="filter" size={22} />
+      </OpacityTouchable>
+    );
+    navigation.setOptions({
+      headerTitle: () => <EpisodesListTitle of={showsMovies ? 'movies' : 'episodes'} />,
+      headerLeft: isIos ? () => filter : undefined,
+      headerRight: () => (
+        <View style={styles.right}>
+          {!isIos && filter}
+          <HeaderRight icon="search" title={getString('Search.placeholder.title')} onPress={openSearch} />
+        </View>
+      ),
+    });
+  }, [navigation, showsMovies]);
+
+  useEffect(() => {
+    // Whoever opens the tab anew starts with the episodes.
+    void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 0}});
+    const {platforms, filters} = AppStore.getState();
+    const country = filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
+    if (!platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
+  }, []);
+
+  return showsMovies ? <MoviesToWatchList /> : <EpisodesToWatchList />;
+}
+
+const titles = {
+  episodes: {one: 'Router.episodesList.title.singular', more: 'Router.episodesList.title'},
+  movies: {one: 'Router.moviesList.title.singular', more: 'Router.moviesList.title'},
+} as const;
+
+/** "1,234 episodes to watch": it counts down with every tick. */
+export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
+  const count = useSelector(({user, episodesList}: RootState) => {
+    const {episodes_to_watch, movies_to_watch} = user.data?.stats ?? {};
+    return Number(
+      (of === 'episodes' ? episodes_to_watch : (movies_to_watch ?? episodesList.index1Count)) ?? 0,
+    );
+  });
+  const {one, more} = titles[of];
+  const title = getString(count === 1 ? one : more);
+  return (
+    <TextMedium fontSize={18} lineHeight={24} numberOfLines={1} noResize>
+      {count > 0 ? `${readableNumber(count)} ${title.toLowerCase()}` : title}
+    </TextMedium>
+  );
+}
+
+const styles = StyleSheet.create({
+  right: {flexDirection: 'row'},
+  filter: {
+    width: APP_HEADER_BUTTON,
+    height: APP_HEADER_BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

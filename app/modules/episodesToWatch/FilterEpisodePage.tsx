@@ -1,0 +1,96 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {FilterSearchSection} from '#/app/components/ui/filterSection';
+import {HeaderModal} from '#/app/components/ui/headers';
+import {getString, type TranslationKey} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import {capitalize} from '#/app/services/format';
+import type {ScreenProps} from '#/app/services/routes';
+import type {FilterSections} from '#/app/services/storage/filters';
+import {AppStore} from '#/app/store';
+
+type Limit = FilterSections['episodes']['FILTER_EPISODES_LIMIT'];
+type Order = FilterSections['episodes']['FILTER_EPISODES_ORDER'];
+
+const limits: [Limit, count: number, TranslationKey][] = [
+  ['FILTER_EPISODES_LIMIT_ONE', 1, 'Filters.limit.text'],
+  ['FILTER_EPISODES_LIMIT_THREE', 3, 'Filters.limit.text.plural'],
+  ['FILTER_EPISODES_LIMIT_FIVE', 5, 'Filters.limit.text.plural'],
+];
+
+const orders: [Order, TranslationKey][] = [
+  ['FILTER_EPISODES_SMART', 'Filters.episodes.smart'],
+  ['FILTER_EPISODES_ACCOUNT', 'Filters.episodes.account'],
+  ['FILTER_EPISODES_PREFERED_ONES', 'Filters.episodes.rating'],
+  ['FILTER_EPISODES_SVOD', 'Filters.episodes.svod'],
+  ['FILTER_EPISODES_ALPHA', 'Filters.episodes.alpha'],
+  ['FILTER_EPISODES_REVERSED_ALPHA', 'Filters.episodes.alpha-'],
+  ['FILTER_EPISODES_RECENT_DATE', 'Filters.episodes.date'],
+  ['FILTER_EPISODES_OLD_DATE', 'Filters.episodes.date-'],
+  ['FILTER_EPISODES_MORE_PROGRESS', 'Filters.episodes.progress'],
+  ['FILTER_EPISODES_LESS_PROGRESS', 'Filters.episodes.progress-'],
+  ['FILTER_EPISODES_MORE_EPISODES', 'Filters.episodes.episodesCount'],
+  ['FILTER_EPISODES_LESS_EPISODES', 'Filters.episodes.episodesCount-'],
+];
+
+/** How many episodes of each show there are to watch, and in which order. What is chosen counts once the page closes. */
+export function FilterEpisodePage({navigation}: ScreenProps<'FilterEpisodePage'>) {
+  const [{episodes: held, profile}] = useState(() => AppStore.getState().filters);
+  const [limit, setLimit] = useState(held.FILTER_EPISODES_LIMIT);
+  const [order, setOrder] = useState(held.FILTER_EPISODES_ORDER);
+  const offered = orders.filter(
+    ([name]) => name !== 'FILTER_EPISODES_SVOD' || profile.FILTER_PROFILE_COUNTRY === 'fr',
+  );
+
+  const save = useEffectEvent(() => {
+    const hasLimit = limit !== held.FILTER_EPISODES_LIMIT;
+    const hasOrder = order !== held.FILTER_EPISODES_ORDER;
+    if (!hasLimit && !hasOrder) return;
+    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
+    if (hasLimit) void AppStore.dispatch({type: 'FILTER_EPISODES_LIMIT', payload: limit});
+    if (hasOrder) void AppStore.dispatch({type: 'FILTER_EPISODES_ORDER', payload: order});
+  });
+  useEffect(() => () => save(), []);
+
+  return (
+    <TLContainer hideTabBar testID="EpisodesToSeeFiltersView" style={styles.page}>
+      <HeaderModal title={getString('Shows.filter.anyUser.title')} onPress={navigation.goBack} />
+      <ScrollView>
+        <FilterSearchSection title={sentence('Filters.limit.title')} icon="list" startsOpen>
+          <View role="radiogroup">
+            {limits.map(([name, count, text], index) => (
+              <FilterRow
+                key={name}
+                title={`${count} ${getString(text)}`}
+                selected={name === limit}
+                withSeparator={index < limits.length - 1}
+                isOverPicture
+                onPress={() => setLimit(name)}
+              />
+            ))}
+          </View>
+        </FilterSearchSection>
+        <FilterSearchSection title={sentence('Filters.sort.title')} icon="sort" startsOpen>
+          <View role="radiogroup">
+            {offered.map(([name, text], index) => (
+              <FilterRow
+                key={name}
+                title={getString(text)}
+                selected={name === order}
+                withSeparator={index < offered.length - 1}
+                isOverPicture
+                onPress={() => setOrder(name)}
+              />
+            ))}
+          </View>
+        </FilterSearchSection>
+      </ScrollView>
+    </TLContainer>
+  );
+}
+
+const sentence = (key: TranslationKey) => capitalize(getString(key).toLowerCase());
+
+const styles = StyleSheet.create({page: {paddingTop: 0}});

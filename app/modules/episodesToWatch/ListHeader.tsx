@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {Segments} from '#/app/components/ui/segments';
+import {getString} from '#/app/i18n';
+import {capitalize, getPluralSuffix} from '#/app/services/format';
+import {AppStore, type RootState} from '#/app/store';
+import {MARGIN} from '#/app/theme/layout';
+
+/** The lists open below it: the member pulls it into view. */
+export const HEADER_HEIGHT = 44;
+
+const titleOf = (word: string, count: number) => `${capitalize(word)}${count > 0 ? `\u00a0(${count})` : ''}`;
+
+/** Changes between the shows and the movies to watch. */
+export function ListHeader({children}: {children?: ReactNode}) {
+  const selected = useSelector(({episodesList}: RootState) => episodesList.selectedTab);
+  const shows = useSelector(
+    ({episodesList, user}: RootState) =>
+      episodesList.index0Count || Number(user.data?.stats?.shows_current ?? 0),
+  );
+  const movies = useSelector(({episodesList, user}: RootState) =>
+    Number(user.data?.stats?.movies_to_watch ?? episodesList.index1Count),
+  );
+  return (
+    <View style={styles.header}>
+      <Segments
+        selected={selected}
+        titles={[
+          titleOf(getString('Feed.show.type') + getPluralSuffix(0), shows),
+          titleOf(getString('Feed.movie.type') + getPluralSuffix(1), movies),
+        ]}
+        onSelect={selectedTab =>
+          void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab}})
+        }
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {minHeight: HEADER_HEIGHT, paddingHorizontal: MARGIN, paddingTop: 6, paddingBottom: 4},
+});

@@ -1,0 +1,120 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+
+export const POSTER_WIDTH = 72;
+export const POSTER_HEIGHT = 108;
+
+interface RowFrameProps {
+  /** What a screen reader calls the row, and where a touch beside its controls leads. */
+  label: string;
+  onPress: () => void;
+  poster: ReactNode;
+  /** The lines of text, beside the tick. */
+  children: ReactNode;
+  tick: ReactNode;
+  /** Along the row's lower edge. */
+  bottom?: ReactNode;
+  isNew?: boolean;
+}
+
+/** A title to watch, with its poster: shows and movies look alike. */
+export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew}: RowFrameProps) => (
+  <View style={[styles.row, isNew && styles.new]}>
+    <Pressable
+      role="link"
+      aria-label={label}
+      onPress={onPress}
+      style={({pressed}) => [styles.ground, pressed && styles.pressed]}
+    />
+    {isNew && <View style={styles.dot} />}
+    {poster}
+    <View style={styles.column}>
+      <View style={styles.top}>
+        <View style={styles.texts}>{children}</View>
+        {tick}
+      </View>
+      <View style={styles.bottom}>{bottom}</View>
+    </View>
+  </View>
+);
+
+interface PosterProps {
+  label: string;
+  onPress: () => void;
+  /** It leads to where the title can be watched. */
+  isPlayable: boolean;
+  children: ReactNode;
+}
+
+export const PosterButton = ({label, onPress, isPlayable, children}: PosterProps) => (
+  <OpacityTouchable label={label} onPress={onPress} style={styles.poster}>
+    {children}
+    {isPlayable && (
+      <View style={styles.play}>
+        <Icon name="play" size={18} />
+      </View>
+    )}
+  </OpacityTouchable>
+);
+
+/** Opens what else can be done with the title. */
+export const OptionsButton = ({onPress, children}: {onPress: () => void; children?: ReactNode}) => (
+  <OpacityTouchable label={getString('Show.options')} onPress={onPress} hitSlop={10} style={styles.options}>
+    {children}
+    <Icon name="options" size={20} color={Colors.greyText} />
+  </OpacityTouchable>
+);
+
+/** Between the platforms and the friends. */
+export const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: 10, pointerEvents: 'box-none'},
+  new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
+  dot: {
+    position: 'absolute',
+    left: 4,
+    top: 60,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.navBar,
+  },
+  ground: {position: 'absolute', inset: 0},
+  pressed: {backgroundColor: 'rgba(255, 255, 255, 0.04)'},
+  poster: {
+    width: POSTER_WIDTH,
+    height: POSTER_HEIGHT,
+    borderRadius: 8,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.darkGrey,
+  },
+  play: {
+    position: 'absolute',
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(13, 21, 28, 0.5)',
+  },
+  column: {flex: 1, marginLeft: 14, justifyContent: 'space-between', pointerEvents: 'box-none'},
+  top: {flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none'},
+  texts: {flex: 1, gap: 3, marginRight: 14, pointerEvents: 'box-none'},
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 28,
+    marginTop: 6,
+    pointerEvents: 'box-none',
+  },
+  options: {flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto', paddingLeft: 8},
+  divider: {width: 2, height: 20, marginLeft: 6, marginRight: 10, backgroundColor: Colors.darkGrey},
+});

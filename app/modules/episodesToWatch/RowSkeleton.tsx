@@ -1,0 +1,55 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {MARGIN} from '#/app/theme/layout';
+import {POSTER_HEIGHT, POSTER_WIDTH} from './RowFrame';
+
+/** In the place of a title that is still awaited. */
+export function RowSkeleton() {
+  const opacity = useSharedValue(0.5);
+  useEffect(() => {
+    if (DeviceConfig.isNormalBuild()) opacity.set(withRepeat(withTiming(1, {duration: 900}), -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity]);
+  const breathing = useAnimatedStyle(() => ({opacity: opacity.get()}));
+  return (
+    <Animated.View style={[styles.row, breathing]} aria-hidden>
+      <View style={styles.poster} />
+      <View style={styles.lines}>
+        <View style={[styles.line, {width: '45%', height: 12}]} />
+        <View style={[styles.line, {width: '75%'}]} />
+        <View style={[styles.line, {width: '60%'}]} />
+        <View style={styles.logos}>
+          <View style={styles.logo} />
+          <View style={styles.logo} />
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+export const RowSkeletons = () => (
+  <View>
+    {[0, 1, 2, 3, 4, 5].map(place => (
+      <RowSkeleton key={place} />
+    ))}
+  </View>
+);
+
+const ground = 'rgba(255, 255, 255, 0.08)';
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: 10},
+  poster: {width: POSTER_WIDTH, height: POSTER_HEIGHT, borderRadius: 8, backgroundColor: ground},
+  lines: {flex: 1, marginLeft: 14, paddingTop: 4, gap: 11},
+  line: {height: 9, borderRadius: 5, backgroundColor: ground},
+  logos: {flexDirection: 'row', gap: 6, marginTop: 'auto'},
+  logo: {width: 27, height: 27, borderRadius: 6, backgroundColor: ground},
+});

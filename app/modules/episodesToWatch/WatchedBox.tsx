@@ -1,0 +1,91 @@
+import {useEffect, useRef, useState} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
+import Animated, {FadeInDown, FadeOut} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {getString} from '#/app/i18n';
+import {events, useEvent, type WatchedTitle} from '#/app/services/events';
+import type {RootState} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {TextBold, TextRegular} from '#/app/theme/typography';
+import {ratings} from '../ratings';
+import {NoteStars} from '../ratings/NoteStars';
+import {truncateTitle} from '../ratings/truncateTitle';
+
+const SHOWN_FOR = 4600;
+
+/** Says at once that something was watched. Gives what takes it back, should the service refuse. */
+export function announceWatched({type, id, title, code}: WatchedTitle) {
+  events.emit('titleWatchedEvent', {type, id, title, code});
+  return () => events.emit('titleWatchedEvent', null);
+}
+
+async function rate(episodeId: number, note: number) {
+  const rated = await handle('shows', 'doRateEpisode')({episodeId, note});
+  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), duration: 500});
+}
+
+/** Shows for a moment what was marked, to those who like to rate. */
+export function WatchedBox() {
+  const wantsToRate = useSelector(({filters}: RootState) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
+  const [watched, setWatched] = useState<WatchedTitle | null>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function show(next: WatchedTitle | null, duration = SHOWN_FOR) {
+    clearTimeout(timer.current);
+    setWatched(next);
+    if (next) timer.current = setTimeout(() => setWatched(null), duration);
+  }
+  useEvent('titleWatchedEvent', next => show(next));
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  if (!watched || !wantsToRate) return null;
+  const {type, id, title, code} = watched;
+  const isEpisode = type === 'episode';
+  function review() {
+    ratings?.review({type, id, title, commentType: `COMMENT_TYPE_${type.toUpperCase()}`});
+    show(watched, 400);
+  }
+  return (
+    <Animated.View
+      // The stars start empty for each title.
+      key={`${type} ${id}`}
+      entering={FadeInDown.duration(280).delay(50)}
+      exiting={FadeOut.duration(150)}
+      style={styles.place}
+      aria-live="polite"
+    >
+      <Pressable aria-label={getString('Unrated.end.close')} onPress={() => show(null)} style={styles.box}>
+        <TextBold fontSize={13} lineHeight={18} textAlign="center">
+          {isEpisode ? truncateTitle(title, 4, 20) : truncateTitle(title, 6, 28)}
+          {code && <TextBold fontSize={13} color={Colors.searchBar}>{`\u00a0${code}`}</TextBold>}
+          <TextRegular fontSize={13}>{getString('EpisodesList.watchedBox.action')}</TextRegular>
+        </TextBold>
+        {isEpisode && <NoteStars color="white" onPress={note => void rate(id, note)} />}
+        {ratings && (
+          <ButtonStandard
+            title={getString('EpisodesList.watchedBox.button')}
+            font="medium"
+            backgroundColor="white"
+            style={styles.review}
+            onPress={review}
+          />
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', left: MARGIN, right: MARGIN, bottom: tabBarSize + 8},
+  box: {
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 12,
+    borderRadius: 14,
+    backgroundColor: Colors.navBar,
+    boxShadow: '0 8px 24px rgba(0, 0, 0, 0.4)',
+  },
+  review: {borderRadius: 8},
+});

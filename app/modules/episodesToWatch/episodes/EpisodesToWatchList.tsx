@@ -1,0 +1,65 @@
+import {useRef} from 'react';
+import {useSelector} from 'react-redux';
+import {TLContainer} from '#/app/components/ui/container';
+import {List, type ListHandle} from '#/app/components/ui/list';
+import {getString} from '#/app/i18n';
+import type {RootState} from '#/app/store';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {ratings} from '../../ratings';
+import {RatingBanner} from '../../ratings/RatingBanner';
+import {EmptyToWatch} from '../EmptyToWatch';
+import {ListHeader} from '../ListHeader';
+import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
+import {useTopOfList} from '../useTopOfList';
+import {WatchedBox} from '../WatchedBox';
+import {ShowRow} from './EpisodeRow';
+import {MarkPickedButton} from './MarkPickedButton';
+import {useEpisodesToWatch} from './useEpisodesToWatch';
+
+const drawRow = (showId: number) => <ShowRow showId={showId} />;
+
+/** The member's shows, each with what comes next of it. */
+export function EpisodesToWatchList() {
+  const showIds = useSelector(({episodesToWatch}: RootState) => episodesToWatch.showIds);
+  const isComplete = useSelector(({episodesToWatch}: RootState) => episodesToWatch.isComplete);
+  const hadShows = useSelector(({episodesToWatch}: RootState) => episodesToWatch.hadShows);
+  const list = useRef<ListHandle>(null);
+  const scrollToTop = useTopOfList(list, showIds !== null);
+  const {state, refresh, again, next, markPicked} = useEpisodesToWatch({onBegin: scrollToTop});
+  return (
+    <TLContainer testID="EpisodesListView">
+      <List
+        ref={list}
+        data={showIds ?? NO_RECORDS}
+        renderItem={drawRow}
+        load={{state, again}}
+        loading={<RowSkeletons />}
+        empty={<EmptyToWatch of="episodes" isDone={hadShows} />}
+        header={
+          <ListHeader>
+            <Unrated />
+          </ListHeader>
+        }
+        onRefresh={refresh}
+        onEndReached={isComplete ? undefined : next}
+        more={<RowSkeleton />}
+        endReachedAt={0.35}
+      />
+      <MarkPickedButton onPress={markPicked} />
+      <WatchedBox />
+    </TLContainer>
+  );
+}
+
+function Unrated() {
+  const total = useSelector(({episodesToWatch}: RootState) => episodesToWatch.unrated);
+  if (!ratings || total === 0) return null;
+  return (
+    <RatingBanner
+      screen="EpisodesListPage"
+      subtitle={getString('Episodes.rating.banner.desc')}
+      total={total}
+      onPress={ratings.loadMoreUnratedEpisodes}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import type {RootState} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {TextMedium} from '#/app/theme/typography';
+
+/** Floats over the list while episodes are picked. */
+export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
+  const picked = useSelector(({episodesToWatch}: RootState) => episodesToWatch.picked);
+  // What is being sent needs no second press; what is picked meanwhile does.
+  const [sent, setSent] = useState<readonly number[]>([]);
+  const isShown = picked.some(id => !sent.includes(id));
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withTiming(isShown ? 1 : 0, {duration: 320}));
+  }, [shown, isShown]);
+  const growing = useAnimatedStyle(() => ({
+    transform: [{scale: interpolate(shown.get(), [0, 0.5, 1], [0, 1.15, 1])}],
+  }));
+
+  async function press() {
+    setSent(picked);
+    await onPress();
+    setSent([]);
+  }
+  return (
+    <Animated.View
+      style={[styles.place, {pointerEvents: isShown ? 'auto' : 'none'}, growing]}
+      aria-hidden={!isShown}
+    >
+      <OpacityTouchable
+        label={getString('Show.update.modal.confirm')}
+        onPress={press}
+        activeOpacity={0.85}
+        style={styles.button}
+      >
+        <TextMedium fontSize={16} lineHeight={20}>
+          {getString('Show.update.modal.confirm')}
+        </TextMedium>
+        <Icon name="arrowRight" size={18} />
+      </OpacityTouchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', right: MARGIN, bottom: tabBarSize + MARGIN},
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: Colors.navBar,
+    boxShadow: '0 6px 16px rgba(0, 0, 0, 0.4)',
+  },
+});

@@ -1,0 +1,120 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {Avatars} from '#/app/components/ui/avatars';
+import {ImageMoviePoster} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
+import {getString} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/services/format';
+import {AppStore, type RootState} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {ApiSdk} from '#/sdk';
+import type {Movie} from '#/sdk/movies/types';
+import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
+import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
+import {DateAndNote} from '../DateAndNote';
+import {Divider, OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame} from '../RowFrame';
+import {announceWatched} from '../WatchedBox';
+
+export function MovieRow({movieId}: {movieId: number}) {
+  const movie = useSelector(({moviesToWatch}: RootState) =>
+    moviesToWatch.movies?.find(({id}) => id === movieId),
+  );
+  const navigation = useNavigation();
+  const [sheet, setSheet] = useState<'options' | 'platforms'>();
+  if (!movie) return null;
+
+  const {title, release_date, notes, platform_links = [], platforms_svod = [], user} = movie;
+  const friends = user?.friends_watched ?? [];
+  const open = () => navigation.navigate('MoviePagePage', {movieId, title});
+  const close = () => setSheet(undefined);
+  const isOut = isDateValid(release_date) && !isDateInFuture(release_date);
+
+  async function watch() {
+    const takeBack = announceWatched({type: 'movie', id: movieId, title});
+    const isMarked = await leaveList(movieId, () => addMovie(movieId, 'watched'));
+    if (isMarked) setTimeout(() => events.emit('refreshFeedEvent'), 300);
+    else takeBack();
+  }
+  return (
+    <RowFrame
+      label={title}
+      onPress={open}
+      poster={
+        <PosterButton
+          label={platform_links.length > 0 ? getString('Episode.svod.title') : title}
+          isPlayable={platform_links.length > 0}
+          onPress={platform_links.length > 0 ? () => setSheet('platforms') : open}
+        >
+          <ImageMoviePoster id={movieId} title={title} width={POSTER_WIDTH} height={POSTER_HEIGHT} />
+        </PosterButton>
+      }
+      tick={
+        isOut && (
+          <WatchedCheckBox label={`${getString('Movie.add.seen')}: ${title}`} of={movieId} onPress={watch} />
+        )
+      }
+      bottom={
+        <>
+          <PlatformLinks
+            links={platforms_svod.map(({name, link_url}) => ({platform: name, link: link_url}))}
+          />
+          {platforms_svod.length > 0 && friends.length > 0 && <Divider />}
+          <Avatars friends={friends} />
+          <OptionsButton onPress={() => setSheet('options')} />
+          <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
+          <BottomActionSheet isOpen={sheet === 'options'} items={optionsOf(movie)} onCancel={close} />
+        </>
+      }
+    >
+      <OpacityTouchable label={title} onPress={open}>
+        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={1}>
+          {title}
+        </TextSemiBold>
+      </OpacityTouchable>
+      <DateAndNote date={release_date} mean={notes?.mean} />
+      <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
+        {lengthAndGenres(movie)}
+      </TextRegular>
+    </RowFrame>
+  );
+}
+
+function lengthAndGenres({length, genres = []}: Movie): string {
+  const parts = [
+    Number(length) > 0 && readableDuration(length, 'seconds', true),
+    capitalize(genres.filter(Boolean).join(', ')),
+  ];
+  return parts.filter(Boolean).join('\u00a0-\u00a0');
+}
+
+function optionsOf({id, user}: Movie): SheetAction[] {
+  const status = Number(user?.status);
+  const remove = {
+    name: getString('Movie.delete.notSeen'),
+    textColor: Colors.navBar,
+    onPress: () => void leaveList(id, () => deleteMovie(id)),
+  };
+  const refuse = {
+    name: getString('Movie.add.wontSee'),
+    destructive: true,
+    onPress: () => void leaveList(id, () => addMovie(id, 'notInterested')),
+  };
+  return [...(status === 0 ? [remove] : []), ...(status === 2 ? [] : [refuse])];
+}
+
+/** The movie goes at once, and comes back if the service refuses. Without a connection the change is sent later. */
+async function leaveList(movieId: number, change: () => Promise<unknown>): Promise<boolean> {
+  void AppStore.dispatch({type: 'MOVIE_TO_WATCH_LEFT', payload: {movieId}});
+  void updateUserMoviesCount();
+  const holds = (await change()) !== undefined || ApiSdk.getUserConnection() === 'none';
+  if (!holds) {
+    void AppStore.dispatch({type: 'MOVIE_TO_WATCH_RETURNED', payload: {movieId}});
+    void updateUserMoviesCount(true);
+  }
+  return holds;
+}

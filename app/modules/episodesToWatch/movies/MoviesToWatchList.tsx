@@ -1,0 +1,74 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useSelector} from 'react-redux';
+import {TLContainer} from '#/app/components/ui/container';
+import {List, type ListHandle} from '#/app/components/ui/list';
+import {AppStore, type RootState} from '#/app/store';
+import {onAction} from '#/app/store/onAction';
+import {fetchMoviesToSee} from '#/app/store/reloads';
+import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatch';
+import {usePages} from '#/app/store/usePages';
+import {NO_RECORDS} from '#/sdk/core/records';
+import type {Movie} from '#/sdk/movies/types';
+import {EmptyToWatch} from '../EmptyToWatch';
+import {ListHeader} from '../ListHeader';
+import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
+import {useTopOfList} from '../useTopOfList';
+import {WatchedBox} from '../WatchedBox';
+import {MovieRow} from './MovieRow';
+
+const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
+
+/** The movies that the member wants to watch. */
+export function MoviesToWatchList() {
+  const movies = useSelector(getMoviesToWatch);
+  const {isComplete, gone} = useSelector(({moviesToWatch}: RootState) => moviesToWatch);
+  const list = useRef<ListHandle>(null);
+  const scrollToTop = useTopOfList(list, movies !== undefined);
+
+  const {state, refresh, again, next} = usePages<Movie[]>({
+    async ask(isFirst) {
+      if (isFirst) scrollToTop();
+      const start = isFirst ? 0 : getMoviesToWatch(AppStore.getState())?.length;
+      const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+      return answer?.value.movies;
+    },
+    take(found, isFirst) {
+      void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies: found}});
+      if (found.length === MOVIES_PER_PAGE) return;
+      const count = AppStore.getState().moviesToWatch.movies?.length ?? 0;
+      void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 1, count}});
+    },
+    hasMore: () => !AppStore.getState().moviesToWatch.isComplete,
+  });
+  const begin = useEffectEvent(refresh);
+  useEffect(() => {
+    void begin();
+    return onAction('FILTER_MOVIE_ORDER', () => void begin());
+  }, []);
+
+  // A list that was ticked empty can't be scrolled to its next page.
+  const isEmptied = movies?.length === 0 && gone.length > 0 && !isComplete;
+  const goOn = useEffectEvent(next);
+  useEffect(() => {
+    if (isEmptied) goOn();
+  }, [isEmptied]);
+
+  return (
+    <TLContainer testID="MoviesListView">
+      <List
+        ref={list}
+        data={movies ?? NO_RECORDS}
+        renderItem={drawRow}
+        load={{state, again}}
+        loading={<RowSkeletons />}
+        empty={<EmptyToWatch of="movies" isDone={gone.length > 0} />}
+        header={<ListHeader />}
+        onRefresh={refresh}
+        onEndReached={isComplete ? undefined : next}
+        more={<RowSkeleton />}
+        endReachedAt={0.35}
+      />
+      <WatchedBox />
+    </TLContainer>
+  );
+}

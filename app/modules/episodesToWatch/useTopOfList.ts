@@ -1,0 +1,27 @@
+import {type RefObject, useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import type {ListHandle} from '#/app/components/ui/list';
+import {onAction} from '#/app/store/onAction';
+import {HEADER_HEIGHT} from './ListHeader';
+
+/**
+ * The list begins with its first title. What stands over that comes into view when the member pulls it down. Gives what
+ * scrolls back there, as a press on the open tab does.
+ */
+export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolean) {
+  function scroll(isAnimated = true) {
+    if (hasRows) list.current?.scrollToOffset(HEADER_HEIGHT, isAnimated);
+  }
+  const begin = useEffectEvent(() => scroll(false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins when the first rows come
+  useLayoutEffect(() => begin(), [hasRows]);
+
+  const goUp = useEffectEvent(() => scroll());
+  useEffect(
+    () =>
+      onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+        if (tab === 'EpisodesListPage' && router.currentTab === tab) goUp();
+      }),
+    [],
+  );
+  return scroll;
+}

@@ -1,0 +1,80 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {FadeInLeft} from 'react-native-reanimated';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {formatString, getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextBold, TextItalic, TextRegular} from '#/app/theme/typography';
+
+interface RatingBannerProps {
+  /** The screen that it stands on, as the statistics call it. */
+  screen: 'EpisodesListPage' | 'ShowsListPage';
+  subtitle: string;
+  /** How many episodes there are to rate. */
+  total?: number;
+  delay?: number;
+  /** It comes in with a movement, even when a banner has done so before. */
+  alwaysMoves?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+let wasSeen = false;
+
+/** Invites the member to rate what was watched. */
+export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: RatingBannerProps) {
+  const [moves] = useState(() => props.alwaysMoves || !wasSeen);
+  useEffect(() => {
+    wasSeen = true;
+  }, []);
+  const title = `${getString('Episodes.rating.modal.title')} ★★★★☆`;
+  function press() {
+    AnalyticsService.trackEvent('ratingBannerClicked', 'yes', {
+      event: `clicked on the rating banner in ${screen}`,
+    });
+    props.onPress();
+  }
+  return (
+    <Animated.View entering={moves ? FadeInLeft.duration(280).delay(delay) : undefined} style={props.style}>
+      <OpacityTouchable label={title} onPress={press} style={styles.banner}>
+        <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
+        <View style={styles.texts}>
+          <TextBold fontSize={15} lineHeight={18}>
+            {title}
+          </TextBold>
+          <TextRegular fontSize={13} lineHeight={16}>
+            {subtitle}
+            {total !== undefined && (
+              <TextItalic fontSize={11}>{formatString('Unrated.episodes.toNote-plural', total)}</TextItalic>
+            )}
+          </TextRegular>
+        </View>
+        <Icon name="chevronRight" size={16} />
+      </OpacityTouchable>
+    </Animated.View>
+  );
+}
+
+const gradient = {
+  colors: [Colors.darkBackground, '#1d6fb2', Colors.navBar] as const,
+  locations: [0, 0.75, 1] as const,
+  start: {x: 0, y: 0},
+  end: {x: 0.75, y: 1},
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    paddingHorizontal: MARGIN,
+    paddingVertical: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  texts: {flex: 1, gap: 2},
+});

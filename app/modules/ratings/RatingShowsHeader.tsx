@@ -1,0 +1,31 @@
+import {StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+import {formatString} from '#/app/i18n';
+import type {RootState} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN} from '#/app/theme/layout';
+import {getSelector} from '#/sdk';
+import {RatingBanner} from './RatingBanner';
+
+/** Over the member's shows: those that were watched to the end and not rated. */
+export function RatingShowsHeader({onPress}: {onPress: () => void}) {
+  useLoad(() => handle('shows', 'doFetchUnratedShows')({date: 'all', nbpp: 10, page: 1}), []);
+  const total = useSelector(
+    (state: RootState) => getSelector('shows', 'getUnratedShows')(state)?.[0]?.totalShows ?? 0,
+  );
+  if (total === 0) return null;
+  const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';
+  return (
+    <RatingBanner
+      screen="ShowsListPage"
+      subtitle={formatString(text, total)}
+      delay={500}
+      alwaysMoves
+      style={styles.banner}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({banner: {marginRight: MARGIN, marginTop: (2 * MARGIN) / 3}});

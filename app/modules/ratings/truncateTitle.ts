@@ -1,0 +1,7 @@
+/** "The Long Night of…": so many words at most, and never more letters than there is room for. */
+export function truncateTitle(title: string, mostWords: number, mostLetters = 21): string {
+  const words = title.split(' ');
+  if (words.length <= mostWords && title.length <= mostLetters) return title;
+  const short = `${words.slice(0, mostWords).join(' ')}…`;
+  return short.length <= mostLetters ? short : `${short.slice(0, mostLetters - 1)}…`;
+}

@@ -1,0 +1,102 @@
+import {StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {HeaderModal} from '#/app/components/ui/headers';
+import {Icon} from '#/app/components/ui/icon';
+import {List} from '#/app/components/ui/list';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {save} from '#/app/platform/files';
+import {platformKind} from '#/app/platform/kind';
+import {events} from '#/app/services/events';
+import {LinkOpener} from '#/app/services/links';
+import type {ScreenProps} from '#/app/services/routes';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import type {Subtitle} from '#/sdk/subtitles/types';
+import {shortFileName} from './subtitles';
+
+/** Subtitle files to download. */
+export function EpisodeSubtitlesListPage({route, navigation}: ScreenProps<'EpisodeSubtitlesListPage'>) {
+  const {title = getString('EpisodesList.subtitles.title'), subtitles} = route.params;
+  return (
+    <TLContainer hideTabBar testID="EpisodeSubtitlesView" style={styles.page}>
+      <HeaderModal title={title} onPress={navigation.goBack} />
+      <List data={subtitles} renderItem={drawRow} />
+    </TLContainer>
+  );
+}
+
+const drawRow = (subtitle: Subtitle) => <SubtitleRow {...subtitle} />;
+
+function SubtitleRow({file, url, language, quality}: Subtitle) {
+  const {width} = useWindow();
+  return (
+    <OpacityTouchable
+      label={`${file}, ${language}`}
+      onPress={() =>
+        platformKind === 'ios' ? void LinkOpener.openURL(url, false) : void download(url, file)
+      }
+      onLongPress={() => tellName(file)}
+      style={styles.row}
+    >
+      <Quality level={quality === 5 ? 3 : quality === 3 ? 2 : 1} />
+      <View style={styles.language}>
+        <TextMedium fontSize={11} lineHeight={14} noResize>
+          {language === 'VF' ? 'VF' : 'VO'}
+        </TextMedium>
+      </View>
+      <TextRegular fontSize={15} lineHeight={18} numberOfLines={1} moreStyle={styles.name}>
+        {shortFileName(file, width)}
+      </TextRegular>
+      <Icon name="download" size={18} color={Colors.greyText} />
+    </OpacityTouchable>
+  );
+}
+
+/** Three bars, as many of them lit as it is good. */
+const Quality = ({level}: {level: number}) => (
+  <View style={styles.bars}>
+    {[1, 2, 3].map(bar => (
+      <View key={bar} style={[styles.bar, {height: 5 * bar}, bar <= level && styles.lit]} />
+    ))}
+  </View>
+);
+
+async function download(address: string, file: string) {
+  try {
+    const isSaved = /^https?:\/\//i.test(address) && (await save(address, file));
+    if (isSaved) events.emit('add_toast', {type: 'check', text: '', duration: 1000, position: 'center'});
+  } catch {
+    showAlert({
+      title: getString('Modal.error.title'),
+      message: getString('Modal.error.subtitle.message'),
+      buttons: [{text: toUpperCase(getString('Modal.error.retry.button')), style: 'cancel'}],
+    });
+  }
+}
+
+const tellName = (file: string) =>
+  showAlert({
+    ...(platformKind === 'ios' ? {title: file} : {message: file}),
+    buttons: [{text: getString('Modal.ok.action')}],
+  });
+
+const styles = StyleSheet.create({
+  page: {paddingTop: 0},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: MARGIN,
+    borderBottomWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.06)',
+  },
+  bars: {flexDirection: 'row', alignItems: 'flex-end', gap: 2},
+  bar: {width: 4, borderRadius: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)'},
+  lit: {backgroundColor: Colors.navBar},
+  language: {paddingHorizontal: 5, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.darkGrey},
+  name: {flex: 1},
+});

@@ -1,0 +1,19 @@
+import type {Subtitle} from '#/sdk/subtitles/types';
+
+/** The best ones first, then by language. */
+export const sorted = (subtitles: readonly Subtitle[] = []): Subtitle[] =>
+  [...subtitles].sort(
+    (one, other) => other.quality - one.quality || one.language.localeCompare(other.language),
+  );
+
+/** Windows whose room was measured: the longest name shown whole, and how much is left of the end of a longer one. */
+const rooms: Partial<Record<number, [whole: number, end: number]>> = {320: [23, 19], 414: [34, 30]};
+
+/** "The …S02E05.1080p.WEB.VO.srt": what tells files apart stands at the end of their names. */
+export function shortFileName(file: string, windowWidth: number): string {
+  const [whole, end] = rooms[windowWidth] ?? [
+    Math.floor((30 * windowWidth) / 375),
+    Math.floor((26 * windowWidth) / 375),
+  ];
+  return file.length > whole ? `${file.slice(0, 4)}...${file.slice(-end)}` : file;
+}
