@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {getShowPictureUrl} from '#/app/services/pictures';
+import {getMemberPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {EmptyState, FailedState} from '../emptyState';
 import {
@@ -17,10 +17,15 @@ import {
   TitleTile,
 } from '../picture';
 import {MoviePosterCell, PosterPlaceholder, ShowPosterCell} from '../poster';
+import {ZoomImageViewer} from '../zoom';
 import {Section} from './Section';
 
 const poster = {width: 104, height: 156, style: {borderRadius: 6}};
 const round = {width: 64, height: 64, style: {borderRadius: 32}};
+const gallery = [
+  getShowPictureUrl(1, 390, 585),
+  ...[1, 2, 3].map(picked => getShowPictureUrl(1, 390, 220, picked)),
+];
 const NOBODY = 999_999;
 const long = 'The extraordinarily long and winding journey of a small town detective and her dog';
 
@@ -55,6 +60,24 @@ export function Pictures() {
             />
           ))}
           <ThumborImage source={address(1)} blurRadius={20} {...poster} />
+        </View>
+      </Section>
+      <Section title="ZoomImageViewer: a gallery, one alone">
+        <View style={styles.row}>
+          {gallery.map((original, index) => (
+            <ZoomImageViewer
+              key={original}
+              id="show-1"
+              label={`Picture ${index + 1}`}
+              original={original}
+              allOriginals={gallery}
+            >
+              <ThumborImage source={original} {...poster} />
+            </ZoomImageViewer>
+          ))}
+          <ZoomImageViewer id="member-1" label="Ada" original={getMemberPictureUrl(1, 390, 390)}>
+            <ImageMember id={1} {...round} />
+          </ZoomImageViewer>
         </View>
       </Section>
       <Section title="Members, people, badges, platforms">

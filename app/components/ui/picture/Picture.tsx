@@ -13,6 +13,8 @@ export interface PictureProps {
   /** Stands in for a picture that can't be loaded. */
   fallback?: ReactNode;
   onFail?: () => void;
+  /** Told the picture's own size. */
+  onLoad?: (size: {width: number; height: number}) => void;
   blurRadius?: number;
   contentFit?: ImageProps['contentFit'];
   testID?: string;
@@ -55,10 +57,12 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
           contentFit={contentFit}
           transition={150}
           blurRadius={blurRadius}
+          onLoad={({source: size}) => props.onLoad?.(size)}
           onError={() => setFailed({source, times: times + 1})}
           accessible={label !== ''}
           accessibilityLabel={label}
           testID={props.testID}
+          draggable={false}
           // Browsers blur a picture's edges away.
           style={[styles.picture, {inset: -2 * blurRadius}]}
         />

@@ -1,0 +1,203 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {getString} from '#/app/i18n';
+import {sharePicture} from '#/app/platform/files';
+import {APP_HEADER, APP_HEADER_BUTTON, useWindow} from '#/app/theme/layout';
+import {IconButton} from '../touchable';
+import {Page, type Size} from './Page';
+
+interface ImageModalProps {
+  pictures: readonly string[];
+  id: string;
+  label: string;
+  onClose: () => void;
+}
+
+const CLOSE_UP = 2.5;
+const CLOSEST = 6;
+const calm = {duration: 300, dampingRatio: 1};
+
+/**
+ * One finger pans a picture that is zoomed, and otherwise swipes to the next one or, up or down, closes the viewer. Two
+ * fingers, two taps or a mouse's wheel zoom; one tap closes; a long press shares. All of it follows the finger without
+ * JavaScript.
+ */
+export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
+  const window = useWindow();
+  const [index, setIndex] = useState(0);
+  /** As the picture in sight fills the window unzoomed; the window's own size until it has come. */
+  const [fitted, setFitted] = useState<Size>(window);
+
+  const presence = useSharedValue(0);
+  /** Which picture is in sight, with the part of the way to the next. */
+  const place = useSharedValue(0);
+  const pulled = useSharedValue(0);
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const from = useSharedValue({
+    kind: null as 'page' | 'close' | 'pan' | null,
+    place: 0,
+    x: 0,
+    y: 0,
+    scale: 1,
+  });
+
+  useEffect(() => presence.set(withTiming(1, {duration: 250})), [presence]);
+
+  /** How far the picture may be moved from the middle before its edge would come into sight. */
+  function roomOf(size: number, space: number, zoom: number) {
+    'worklet';
+    return Math.max(0, (size * zoom - space) / 2);
+  }
+  function within(value: number, room: number) {
+    'worklet';
+    return Math.min(room, Math.max(-room, value));
+  }
+  /** Zooms so that the point under the fingers stays under them. */
+  function zoomTo(next: number, focalX: number, focalY: number, isCalm: boolean) {
+    'worklet';
+    const zoom = Math.min(CLOSEST, Math.max(1, next));
+    const [fx, fy] = [focalX - window.width / 2, focalY - window.height / 2];
+    const ratio = zoom / scale.get();
+    const nextX = within(fx - (fx - x.get()) * ratio, roomOf(fitted.width, window.width, zoom));
+    const nextY = within(fy - (fy - y.get()) * ratio, roomOf(fitted.height, window.height, zoom));
+    scale.set(isCalm ? withSpring(zoom, calm) : zoom);
+    x.set(isCalm ? withSpring(nextX, calm) : nextX);
+    y.set(isCalm ? withSpring(nextY, calm) : nextY);
+  }
+  function turnTo(next: number) {
+    scale.set(1);
+    x.set(0);
+    y.set(0);
+    setFitted(window);
+    setIndex(next);
+  }
+
+  const drag = Gesture.Pan()
+    .minDistance(8)
+    .onStart(() => {
+      from.set({kind: scale.get() > 1 ? 'pan' : null, place: place.get(), x: x.get(), y: y.get(), scale: 1});
+    })
+    .onUpdate(({translationX, translationY}) => {
+      // Only the finger's first move tells where it wants to go.
+      if (translationX === 0 && translationY === 0) return;
+      const isAcross = Math.abs(translationX) >= Math.abs(translationY);
+      const start = {...from.get(), kind: from.get().kind ?? (isAcross ? 'page' : 'close')};
+      from.set(start);
+      if (start.kind === 'close') pulled.set(translationY);
+      if (start.kind === 'page' && pictures.length > 1) place.set(start.place - translationX / window.width);
+      if (start.kind === 'pan') {
+        x.set(within(start.x + translationX, roomOf(fitted.width, window.width, scale.get())));
+        y.set(within(start.y + translationY, roomOf(fitted.height, window.height, scale.get())));
+      }
+    })
+    .onEnd(({velocityX}) => {
+      const start = from.get();
+      if (start.kind === 'close') {
+        if (Math.abs(pulled.get()) <= window.height / 5) return pulled.set(withSpring(0, calm));
+        pulled.set(withTiming(Math.sign(pulled.get()) * window.height, {duration: 250}));
+        presence.set(withTiming(0, {duration: 250}, () => scheduleOnRN(onClose)));
+      }
+      if (start.kind === 'page') {
+        const aimed = Math.round(place.get() - velocityX / 3 / window.width);
+        const near = Math.min(index + 1, Math.max(index - 1, aimed));
+        const next = Math.min(pictures.length - 1, Math.max(0, near));
+        place.set(withSpring(next, calm));
+        if (next !== index) scheduleOnRN(turnTo, next);
+      }
+    });
+  const pinch = Gesture.Pinch()
+    .onStart(() => {
+      from.set({...from.get(), kind: 'pan', scale: scale.get(), x: x.get(), y: y.get()});
+    })
+    .onUpdate(event => zoomTo(from.get().scale * event.scale, event.focalX, event.focalY, false));
+  const twice = Gesture.Tap()
+    .numberOfTaps(2)
+    .maxDelay(225)
+    .onEnd(event => zoomTo(scale.get() > 1 ? 1 : CLOSE_UP, event.x, event.y, true));
+  const once = Gesture.Tap().onEnd(() => scheduleOnRN(onClose));
+  const share = () => void sharePicture(pictures[index] ?? '', `${id}.png`);
+  const hold = Gesture.LongPress()
+    .minDuration(400)
+    .onStart(() => scheduleOnRN(share));
+  const touch = Gesture.Simultaneous(pinch, Gesture.Race(drag, hold, Gesture.Exclusive(twice, once)));
+
+  const wheel = {
+    onWheel: ({nativeEvent: {deltaY, clientX, clientY}}: {nativeEvent: WheelEvent}) =>
+      zoomTo(scale.get() * Math.exp(-deltaY / 300), clientX, clientY, false),
+  };
+
+  const backdrop = useAnimatedStyle(() => ({
+    opacity: presence.get() * (1 - (0.9 * Math.abs(pulled.get())) / window.height),
+  }));
+  const content = useAnimatedStyle(() => ({
+    opacity: presence.get(),
+    transform: [{translateY: pulled.get()}],
+  }));
+  return (
+    <View style={styles.fill} role="dialog" aria-modal aria-label={label} testID="ZoomImageView" {...wheel}>
+      <Animated.View style={[styles.fill, styles.black, backdrop]} />
+      <Animated.View style={[styles.fill, content]}>
+        <GestureDetector gesture={touch}>
+          <View style={styles.fill}>
+            {pictures.map(
+              (source, each) =>
+                Math.abs(each - index) <= 1 && (
+                  <Page
+                    key={source}
+                    source={source}
+                    label={label}
+                    index={each}
+                    place={place}
+                    zoom={each === index ? {scale, x, y} : undefined}
+                    onLoad={each === index ? setFitted : undefined}
+                  />
+                ),
+            )}
+          </View>
+        </GestureDetector>
+        <View style={styles.buttons}>
+          <IconButton
+            name="cross"
+            size={22}
+            label={getString('Modal.episode.rating.option2')}
+            onPress={onClose}
+            testID="ZoomImage_close_action"
+            style={styles.button}
+          />
+          <IconButton
+            name="share"
+            size={22}
+            label={getString('Modal.episode.rating.option3')}
+            onPress={share}
+            style={styles.button}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {position: 'absolute', inset: 0},
+  black: {backgroundColor: 'black'},
+  buttons: {
+    position: 'absolute',
+    top: APP_HEADER - APP_HEADER_BUTTON,
+    left: 4,
+    right: 4,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  button: {
+    width: APP_HEADER_BUTTON,
+    height: APP_HEADER_BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
