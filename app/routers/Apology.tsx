@@ -2,7 +2,7 @@ import {Component, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonLarge} from '#/app/components/ui/buttons';
 import {getString} from '#/app/i18n';
-import {ErrorLogger} from '#/app/services/logger';
+import {crashReports} from '#/app/platform/crashReports';
 import {restartApp} from '#/app/store/restart';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -14,7 +14,7 @@ export class Apology extends Component<{children: ReactNode}, {isNeeded: boolean
   static getDerivedStateFromError = () => ({isNeeded: true});
 
   override componentDidCatch(error: Error) {
-    ErrorLogger.error(error);
+    crashReports.report(error, 'fatal');
   }
 
   override render() {

@@ -3,7 +3,6 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
-import {subscribeInstalledPlatforms} from './streamingApps';
 
 /** Two builds of these versions went out with a cache that the next ones could not read. */
 const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
@@ -50,14 +49,15 @@ export function detectMajorOrFeatureVersion(version: string, last: string): Upda
   return patch > lastPatch ? 'patch' : null;
 }
 
-/** Once the app is on screen: tells the member what is new, and looks again for streaming apps that it now knows. */
+/** Once the app is on screen: tells the member what is new. The next sign-in looks for streaming apps again. */
 export function announceNewVersion() {
   if (replaced === null) return;
   const version = DeviceConfig.getVersion();
   const update = detectMajorOrFeatureVersion(version, replaced);
   replaced = null;
-  if (update === 'feature') AppRatingPrompt.compute(10);
-  if (!update || !AppStore.getState().user.token) return;
-  if (update === 'feature') void subscribeInstalledPlatforms();
-  events.emit('updateBoxEvent', version);
+  if (update === 'feature') {
+    AppRatingPrompt.compute(10);
+    AppStorage.removeInstalledPlatformsVerified();
+  }
+  if (update && AppStore.getState().user.token) events.emit('updateBoxEvent', version);
 }

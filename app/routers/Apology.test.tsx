@@ -1,0 +1,22 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {stage} from '#/app/platform/stage';
+import {restartApp} from '#/app/store/restart';
+import {Apology} from './Apology';
+
+jest.mock('#/app/store/restart', () => ({restartApp: jest.fn()}));
+
+function Broken(): never {
+  throw new Error('No such row');
+}
+
+test('what breaks while it is drawn is reported, and the member can go on', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  render(
+    <Apology>
+      <Broken />
+    </Apology>,
+  );
+  expect(stage.recorded.crashReports).toEqual([{problem: 'Error: No such row', level: 'fatal'}]);
+  fireEvent.press(screen.getByRole('button', {name: 'Restart'}));
+  expect(restartApp).toHaveBeenCalled();
+});
