@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {cors} from 'hono/cors';
 import {answerAll, refuse} from './api';
 import {BrokenConnection, createControl, type Start} from './control';
+import {happenings} from './happenings';
 import {blog} from './hosts/blog';
 import type {Env} from './hosts/env';
 import {search} from './hosts/search';
@@ -26,12 +27,13 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
 
   const app = new Hono<Env>()
     .use(cors({maxAge: 86_400}))
-    .route('/__control', control.routes)
-    .use(control.watch)
     .use((c, next) => {
       c.set('world', world);
       return next();
     })
+    .route('/__control', control.routes)
+    .route('/__control', happenings)
+    .use(control.watch)
     .route('/', answerAll(routes))
     .route('/', pictures)
     .route('/', blog)

@@ -23,7 +23,7 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   shows: ({shows}, {id, query, width}) => {
     const show = shows.get(id);
     if (!show) return null;
-    if (width > 600) return drawBackdrop(artOfShow(show), width, galleryNumber(query));
+    if (width > 600 || query.has('picked')) return drawBackdrop(artOfShow(show), width, galleryNumber(query));
     return show.facts.images?.poster && drawPoster(artOfShow(show), width);
   },
   seasons: ({shows}, {query, width}) => {

@@ -3,6 +3,7 @@ import {shortMember} from '../records/members';
 import type {Call, Routes} from '../route';
 import type {Account} from '../world';
 import {addEvent} from '../world/marks';
+import {notify} from '../world/notices';
 
 export const friends: Routes = {
   'GET friends/list': call => {
@@ -22,6 +23,13 @@ export const friends: Routes = {
       if (self.friends.has(other.id)) return;
       self.friends.add(other.id);
       addEvent(call.world, self, 'friend_add', other.id);
+      notify(call.world, other, {
+        type: 'friend',
+        ref: self.id,
+        text: `${self.login} added you as a friend.`,
+        html: `<a href="/membre/${self.login}">${self.login}</a> vous a ajouté à ses amis.`,
+        payload: {user: self.login, user_id: self.id},
+      });
     }),
   'DELETE friends/friend': call => changed(call, (self, other) => self.friends.delete(other.id)),
   'POST friends/block': call =>
@@ -35,7 +43,10 @@ export const friends: Routes = {
 
 function usersOf(call: Call, ids: Set<number>) {
   const {world} = call;
-  return {users: [...ids].map(id => shortMember(world, found(world.members, id), selfOf(call)))};
+  return {
+    total: ids.size,
+    users: [...ids].map(id => shortMember(world, found(world.members, id), selfOf(call))),
+  };
 }
 
 function changed(call: Call, change: (self: Account, other: Account) => void) {

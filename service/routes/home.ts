@@ -46,7 +46,7 @@ export const home: Routes = {
           host: 'youtube',
           slug,
           url: `https://www.youtube.com/watch?v=${slug}`,
-          title: show.title,
+          title: `${show.title}: the new season`,
           date: dateOf(call.world.now() - (index + 1) * DAY),
           season: Number(show.facts.seasons),
           show: shortShow(call.world, show, viewer),

@@ -27,6 +27,7 @@ export const members: Routes = {
       )
       .sort(byMost(({xp}) => xp));
     return {
+      total: matching.length,
       users: sliceOf(matching, 0, numberIn(query.limit, 21)).map(each => shortMember(world, each, viewer)),
     };
   },
@@ -100,7 +101,7 @@ export const members: Routes = {
     if (query.sort === 'asc') latestFirst.reverse();
     const notifications = sliceOf(latestFirst, 0, numberIn(query.number, 50)).map(each => ({...each}));
     if (isYes(query.auto_mark)) for (const each of unread(member)) each.seen = dateTimeOf(world.now());
-    return {notifications};
+    return {total: listed.length, notifications};
   },
   'DELETE members/notification': call => {
     const member = selfOf(call);

@@ -74,6 +74,8 @@ function planShows(world: World, member: Account, isThen: Then): Planned[] {
           ? episodeReleaseOf(world, member, episode)
           : seasonReleaseOf(world, member, episode, together.length);
       planned.push({at: episode.airs, release});
+      if (member.shows.get(show.id)?.favorited)
+        planned.push({at: episode.airs, release: premiereOf(episode)});
     }
   }
   return planned;
@@ -96,6 +98,9 @@ function episodeReleaseOf(world: World, member: Account, episode: HeldEpisode): 
     },
   };
 }
+
+/** Favourites are watched together. The app doesn't know this kind of release, and must bear it. */
+const premiereOf = ({id}: HeldEpisode) => ({type: 'watch_party', payload: {id}}) as unknown as Release;
 
 function seasonReleaseOf(world: World, member: Account, {show, season}: HeldEpisode, count: number): Release {
   return {

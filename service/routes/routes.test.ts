@@ -1,30 +1,12 @@
 import type {Member} from '#/sdk/members/types';
 import type {Episode, Show, ShowToWatch} from '#/sdk/shows/types';
-import {createService} from '..';
-import {createWorld} from '../world';
-import {findMember} from '../world/members';
-
-const NOW = '2026-03-09T20:00:00';
-
-/** The small seed, asked by one of its members. Its shows are those of `seeds/cases.ts`, numbered from 1. */
-function ask(login: string, service = createService({seed: 'small', now: NOW})) {
-  const world = createWorld({seed: 'small', now: () => Date.parse(NOW)});
-  const headers = {
-    'X-Tellvantis-Key': 'a key',
-    'X-Tellvantis-Version': '3.0',
-    'X-Tellvantis-Token': findMember(world, login)?.token ?? '',
-  };
-  return async <T>(method: string, path: string): Promise<T> => {
-    const answer = await service.fetch(`http://service/${path}`, {method, headers});
-    return answer.json() as Promise<T>;
-  };
-}
+import {ask, openService} from '../testing';
 
 type ToWatch = {total: number; shows: ShowToWatch[]};
 const LIST = 'episodes/list?showsLimit=100&specials=true&limit=season';
 
 test('the token decides whose data it is, whatever the request says about somebody else', async () => {
-  const service = createService({seed: 'small', now: NOW});
+  const service = openService();
   const [ada, nora] = [ask('ada', service), ask('nora', service)];
   const {member} = await nora<{member: Member}>('GET', 'members/infos?summary=true&memberId=101');
   expect(member).toMatchObject({login: 'nora', stats: {shows: 0, episodes_to_watch: 0}});

@@ -81,16 +81,20 @@ export const shows: Routes = {
   'GET shows/pictures': call => {
     const {world, query} = call;
     const {id, title} = showIn(call);
-    const hasNone = id % 9 === 0;
-    const count = hasNone ? 0 : createRandom('pictures', title).between(3, 120);
-    const pictures = Array.from({length: count}, (_, index) => ({
-      id: id * 1000 + index,
-      url: `${world.host}/pictures/shows?id=${id}&width=1920&height=1080&picked=${index}`,
-      width: 1920,
-      height: 1080,
-      date: dateTimeOf(world.now() - (index + 1) * 9 * DAY),
-    }));
-    return {pictures: sliceOf(pictures, numberIn(query.start, 0), numberIn(query.limit, 51))};
+    // Some shows have none, some a single one or five.
+    const count = [0, undefined, 1, 5][id % 9] ?? createRandom('pictures', title).between(6, 120);
+    const pictures = Array.from({length: count}, (_, index) => {
+      const [width, height] = SHAPES[index % SHAPES.length] ?? SHAPES[0];
+      return {
+        id: id * 1000 + index,
+        url: `${world.host}/pictures/shows?id=${id}&width=${width}&height=${height}&picked=${index}`,
+        width,
+        height,
+        date: dateTimeOf(world.now() - (index + 1) * 9 * DAY),
+      };
+    });
+    const page = sliceOf(pictures, numberIn(query.start, 0), numberIn(query.limit, 51));
+    return {total: count, pictures: page};
   },
   'GET shows/videos': call => {
     const show = showIn(call);
@@ -134,7 +138,10 @@ export const shows: Routes = {
     const wanted = (query.title ?? '').replaceAll('%', '').toLowerCase();
     const matching = popularShows(call).filter(({title}) => title.toLowerCase().includes(wanted));
     const viewer = viewerOf(call);
-    return {shows: numberedPage(call, matching).map(show => showRecord(call.world, show, viewer))};
+    return {
+      total: matching.length,
+      shows: numberedPage(call, matching).map(show => showRecord(call.world, show, viewer)),
+    };
   },
   'GET shows/genres': () => ({genres: GENRES}),
   'GET shows/posters': ({world}) => ({
@@ -154,6 +161,15 @@ export const shows: Routes = {
     return {totalFound: proposed.length, genres};
   },
 };
+
+/** Of the pictures in a gallery: most as wide as a screen, some twice as wide as high or the other way round. */
+const SHAPES = [
+  [1920, 1080],
+  [900, 1800],
+  [1920, 1080],
+  [2000, 1000],
+  [1920, 1080],
+] as const;
 
 const showIn = ({world, ids}: Call): HeldShow => found(world.shows, ids[0]);
 
@@ -221,9 +237,9 @@ function unfollowed(call: Call): HeldShow[] {
   );
 }
 
-function shortPage({world, query}: Call, shows: HeldShow[], start: number): {shows: Show[]} {
+function shortPage({world, query}: Call, shows: HeldShow[], start: number) {
   const page = sliceOf(shows, start, numberIn(query.limit, 21));
-  return {shows: page.map(show => shortShow(world, show))};
+  return {total: shows.length, shows: page.map(show => shortShow(world, show))};
 }
 
 /** The more genres two shows share, the more alike they are. */

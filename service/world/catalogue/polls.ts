@@ -1,6 +1,7 @@
 import {createRandom} from '../random';
 import type {World} from '../types';
 import {EDITIONS, linesOf} from './material/editions';
+import {videoSlug} from './titles';
 
 export function addPolls(world: World): void {
   for (const {language, polls} of EDITIONS) {
@@ -15,7 +16,7 @@ export function addPolls(world: World): void {
         question,
         active: mark !== 'closed',
         choices: answers.split(' / ').map(answer => ({answer, votes: random.between(20, 900)})),
-        ...(mark === 'video' && {video_slug: 'b236bde30eb07b9d01318940e5fc3eda'}),
+        ...(mark === 'video' && {video_slug: videoSlug(random)}),
       });
     }
   }

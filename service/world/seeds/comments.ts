@@ -4,7 +4,7 @@ import {COMMENTS} from '../catalogue/material/comments';
 import {EDITIONS, linesOf} from '../catalogue/material/editions';
 import {tell} from '../catalogue/titles';
 import {writeComment} from '../comments';
-import {isOut} from '../progress';
+import {isOut, progressOf} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY, HOUR, MINUTE} from '../time';
 import type {Account, HeldComment, HeldShow, World} from '../types';
@@ -35,7 +35,10 @@ function talk(world: World, type: CommentTarget, refId: number, about: Talk): vo
     const line = parent ? answers.pop() : lines.pop();
     if (!line) continue;
     const author = random.pick(writers);
-    const text = tell(line.replaceAll('{friend}', nameFor(world, author, opened, random)), cast, random);
+    const told = line
+      .replace('{friend}', nameFor(world, author, opened, random))
+      .replace('{title}', world.episodes.get(refId)?.title ?? '');
+    const text = tell(told, cast, random);
     const comment = writeComment(world, author, {type, refId, text, at, inReplyTo: parent?.inner_id});
     if (!parent) opened.push(comment);
   }
@@ -47,8 +50,8 @@ function nameFor(world: World, {id, friends}: Account, opened: HeldComment[], ra
   return world.members.get(random.pick(others.length > 0 ? others : [...friends]) ?? 0)?.login ?? 'ada';
 }
 
-/** What was said under titles, on profiles, and under what the editors wrote. */
-export function addComments(world: World): void {
+/** What was said under titles, on profiles, and under what the editors wrote. Where `readers` are, there is more. */
+export function addComments(world: World, readers: readonly Account[]): void {
   const random = createRandom('comments');
   const ago = (days: number) => world.now() - days * DAY;
   const everybody = [...world.members.values()].filter(({xp}) => xp > 100);
@@ -59,16 +62,21 @@ export function addComments(world: World): void {
     const followers = members.filter(({shows}) => shows.has(id));
     const writers = [...followers, ...random.some(everybody, 4)];
     talk(world, 'show', id, {writers, count, since: ago(300), cast});
-    for (const episode of episodes.filter(each => isOut(each, world.now())).slice(-3)) {
+    const out = episodes.filter(each => isOut(each, world.now()));
+    const atHand = readers.flatMap(reader => {
+      const {next, last} = progressOf(world, reader, show);
+      return reader.shows.has(id) ? [next, last] : [];
+    });
+    for (const episode of out.filter((each, index) => index > out.length - 3 || atHand.includes(each))) {
       const watchers = members.filter(({seen}) => seen.has(episode.id));
-      const said = random.between(0, Math.min(count, 3 * watchers.length));
+      const said = random.between(0, Math.min(9, 3 * watchers.length));
       talk(world, 'episode', episode.id, {writers: watchers, count: said, since: episode.airs + HOUR, cast});
     }
   };
   const [ledger, ferry, ...shows] = world.shows.values();
   if (ledger) discuss(ledger, 48);
   if (ferry) discuss(ferry, 12);
-  for (const show of shows) if (Number(show.facts.followers) > 800) discuss(show, random.between(0, 16));
+  for (const show of shows) discuss(show, random.between(0, Number(show.facts.followers) > 800 ? 16 : 6));
   for (const {id, cast, released} of world.movies.values()) {
     const count = released && released < world.now() ? random.between(0, 8) : 0;
     talk(world, 'movie', id, {writers: members, count, since: Math.max(released, ago(200)), cast});

@@ -44,7 +44,7 @@ export function fillDefault(world: World): void {
     const won = random.some(BADGES, Math.min(18, Math.floor(member.xp / 600)));
     for (const {id} of won) if (id !== ELEVATOR_BADGE) member.badges.set(id, 1);
   }
-  addVoices(world, ada);
+  addVoices(world, {ada, ben});
 }
 
 function addCrowd(world: World, random: Random): Account[] {

@@ -21,5 +21,5 @@ export function fillSmall(world: World): void {
     rememberMovie(world, max, heist, {state: 0});
     rememberMovie(world, ben, heist, {state: 1, note: 4});
   }
-  addVoices(world, ada);
+  addVoices(world, {ada, ben});
 }

@@ -8,11 +8,11 @@ import {tellPast} from './events';
 import {addNotifications} from './notifications';
 
 /** What editors and members say about all that was watched, and who hears of it. Last of all in a seed. */
-export function addVoices(world: World, ada: Account): void {
+export function addVoices(world: World, {ada, ben}: Record<'ada' | 'ben', Account>): void {
   addPosts(world);
   addPolls(world);
   vote(world, ada);
-  addComments(world);
+  addComments(world, [ada, ben]);
   ada.threads.add(refOf('show', 1));
   threadOf(world, 'show', 2).isClosed = true;
   addNotifications(world, ada);

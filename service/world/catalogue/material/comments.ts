@@ -1,12 +1,12 @@
 /**
- * What members write, one comment a line. {a}, {b} and {c} are people of the story, {friend} is somebody who wrote
- * before. Under articles and polls they write in the language of the edition.
+ * What members write, one comment a line. {a}, {b} and {c} are people of the story, {title} is an episode’s, {friend}
+ * wrote before. Under articles and polls they write in the language of the edition.
  */
 
 const SHOW = `
 I came for the lighthouse and stayed for {a}. Didn’t expect to care this much about a filing cabinet.
 Does it get better after the second episode? Asking for me, I’m on the second episode.
-It does. It gets so much better that I’ve lent my password to my mother.
+It gets so much better after the third one that I’ve lent my password to my mother.
 Can we talk about {b}? Every scene. EVERY scene.
 Started this with a cold and finished it without one. Coincidence? Yes. Still, five stars.
 Everybody at work told me to watch it, and now I’m everybody at work.
@@ -52,7 +52,6 @@ Not much happens, and I couldn’t look away.
 Who wrote the scene on the stairs? I’d like to send flowers.
 {b} deserves a holiday and a better lock.
 Is it just me, or was that door green last week?
-It was blue, @{friend}. I’ve checked. I have a problem.
 Twenty-three minutes in. That’s all I’m saying. Twenty-three.
 I need to lie down, and I was lying down.
 A bit of a filler, but what a lovely one. More of {c} repairing things, please.
@@ -60,7 +59,6 @@ Five stars for the goat.
 [spoiler]So the letter was never sent. It was never SENT.[/spoiler] I’m fine.
 They cut to black exactly when my toast popped up. I live alone. I screamed.
 The music at the end: does anybody know it?
-It’s a cello and somebody humming, @{friend}. It’s on the soundtrack, track nine.
 Watched it on the bus. The man next to me watched too. We didn’t speak. We both got off at the wrong stop.
 Every time {a} picks up a phone I get nervous.
 Less rain, more answers, please.
@@ -137,12 +135,100 @@ We should watch the next one together.
 That’s the nicest theory so far, and I’ve read them all.
 `;
 
+/** Any of these goes before any remark. */
+const OPENINGS = `
+Just finished.
+Second time tonight.
+Late to this one.
+Well, well.
+Okay.
+Watched it with my brother.
+Recommended by a taxi driver.
+I have notes.
+No words. Some words:
+Hm.
+Unpopular opinion?
+Thirty-eight degrees of fever and this.
+The whole sofa agrees:
+My flatmate disagrees, but
+`;
+
+const SHOW_REMARKS = `
+{a} carries it all, and {b} carries {a}.
+it’s the kitchen scenes that do it for me.
+nobody does a silence like {b}.
+I’d follow {a} into any basement.
+the writing is so dry that I had to get a drink.
+it’s my new rainy-day place.
+four stars, and the fifth is in the post.
+{c} is the best thing in it, and I’ll hear nothing else.
+I’d like less plot and more of that bakery.
+it looks like a painting that somebody forgot to finish, and I mean that kindly.
+I’ve started to walk like {a}.
+the second season is where it finds its feet.
+it should be shown in schools, or at least on ferries.
+whoever chose the songs has seen into my soul.
+I miss them all already, even {c}.
+the ending of season one still follows me around the supermarket.
+it’s better if you don’t read anything about it first, so stop reading.
+{b} and that scarf deserve a show of their own.
+`;
+
+const EPISODE_REMARKS = `
+“{title}” is exactly the right name for it.
+I had to stop when {a} opened the drawer.
+that look between {a} and {b} says more than the whole season.
+the middle drags a little, the end doesn’t.
+{c} was right all along, and it hurts.
+I’d have called the police at minute four.
+there’s a whole novel in the way {b} closes that door.
+I’m not ready for the next one. Pressing play.
+the weather deserves a credit.
+I laughed, I stopped, I looked at my own kitchen.
+“{title}” goes straight into my top five.
+somebody hug {b}. Not you, {c}.
+[spoiler]it was {c}. It was always {c}.[/spoiler]
+I believed every word that {a} said, which was the mistake.
+the best scene has no people in it.
+it’s all in the first minute, go back and look.
+next time I’ll watch with the lights on.
+{a} has never been better, or more wrong.
+I counted three clues and missed the fourth.
+not one wasted line, except for the joke about the pear.
+`;
+
+const MOVIE_REMARKS = `
+it stayed with me until the bus stop, and then on the bus.
+{a} should be in everything.
+it’s two films, and I liked the second.
+the trailer lies, thank goodness.
+I’d see it again for the train alone.
+{b} steals it in a single scene.
+the ending is either very brave or a mistake with the reels.
+I knew how it would end, and cried on time.
+it smells of oranges, I can’t explain it.
+nobody coughed. In a cinema. In February.
+it’s the kind that you lend to people to find out who they are.
+bring a jumper, it’s a cold film with a warm heart.
+`;
+
 const lines = (text: string) => text.trim().split('\n');
 
+/** Long pages of comments need more of them than anybody can write. */
+const withOpenings = (texts: string, remarks: string) => [
+  ...lines(texts),
+  ...lines(OPENINGS).flatMap(opening =>
+    lines(remarks).map(remark => {
+      const isNewSentence = /[.?]$/.test(opening);
+      return `${opening} ${isNewSentence ? remark.replace(/^\w/, letter => letter.toUpperCase()) : remark}`;
+    }),
+  ),
+];
+
 export const COMMENTS = {
-  show: lines(SHOW),
-  episode: lines(EPISODE),
-  movie: lines(MOVIE),
+  show: withOpenings(SHOW, SHOW_REMARKS),
+  episode: withOpenings(EPISODE, EPISODE_REMARKS),
+  movie: withOpenings(MOVIE, MOVIE_REMARKS),
   member: lines(MEMBER),
   event: lines(EVENT),
   reply: lines(REPLY),

@@ -16,6 +16,7 @@ export const PLATFORMS: Offer[] = [
   {id: 8, name: 'Mochi Stream', kind: 'svod', countries: ['us', 'fr', 'gb', 'de']},
   {id: 9, name: 'Velvet Room', kind: 'svod', countries: ['fr', 'us', 'gb']},
   {id: 10, name: 'Guckloch', kind: 'svod', countries: ['de', 'ch']},
+  {id: 246, name: 'Sundial', kind: 'svod', countries: EVERYWHERE},
   {id: 11, name: 'Popcorn Kiosk', kind: 'vod', countries: EVERYWHERE},
   {id: 12, name: 'Séance Privée', kind: 'vod', countries: ['fr', 'be', 'ch']},
   {id: 13, name: 'Rewind & Co', kind: 'vod', countries: ['us', 'gb', 'ca']},

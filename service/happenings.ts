@@ -1,0 +1,73 @@
+import {Hono} from 'hono';
+import type {Env} from './hosts/env';
+import {Refusal} from './route';
+import type {Account, World} from './world';
+import {addEvent} from './world/marks';
+import {findMember} from './world/members';
+import {notify} from './world/notices';
+import {followedShows, progressOf} from './world/progress';
+import {dateTimeOf} from './world/time';
+
+/** What goes on while the app runs and is none of its doing. Tests and developers let it happen. */
+export const happenings = new Hono<Env>()
+  /** The figures on a member's badges: unread notifications, episodes to watch. */
+  .post('/counters', async ({req, json, var: {world}}) => {
+    const {login, unread, toWatch} = await req.json<{login: string; unread?: number; toWatch?: number}>();
+    const member = memberNamed(world, login);
+    if (unread !== undefined) leaveUnread(world, member, unread);
+    if (toWatch !== undefined) leaveToWatch(world, member, toWatch);
+    return json({});
+  })
+  /** A member watches the next episode of something, and friends read of it. */
+  .post('/event', async ({req, json, var: {world}}) => {
+    const member = memberNamed(world, (await req.json<{login: string}>()).login);
+    for (const show of followedShows(world, member)) {
+      const [next] = progressOf(world, member, show).unseen;
+      if (!next) continue;
+      member.seen.set(next.id, world.now());
+      return json({id: addEvent(world, member, 'markas', next.id, {data: {note: 0}}).id});
+    }
+    throw new Refusal(4001, `${member.login} has nothing left to watch.`);
+  })
+  /** The blog brings an article, in each of its languages. */
+  .post('/article', ({json, var: {world}}) => {
+    const latest = new Map([...world.posts.values()].map(post => [post.language, post]));
+    for (const post of latest.values()) {
+      const id = Math.max(...world.posts.keys()) + 1;
+      const facts = {...post.facts, id, date: dateTimeOf(world.now()).replace(' ', 'T')};
+      world.posts.set(id, {...post, id, facts});
+    }
+    return json({});
+  });
+
+function memberNamed(world: World, login: string): Account {
+  const member = findMember(world, login);
+  if (!member) throw new Refusal(4001, `There is no member "${login}".`);
+  return member;
+}
+
+function leaveUnread(world: World, member: Account, wanted: number): void {
+  while (member.notifications.length < wanted) {
+    notify(world, member, {
+      type: 'site',
+      ref: 0,
+      text: 'Something is new.',
+      html: 'Du nouveau.',
+      payload: undefined,
+    });
+  }
+  member.notifications.forEach((notification, index) => {
+    notification.seen = index < wanted ? '' : dateTimeOf(world.now());
+  });
+}
+
+/** Watches what is too much, or forgets what was watched last, as far as there is any. */
+function leaveToWatch(world: World, member: Account, wanted: number): void {
+  const shows = [...followedShows(world, member)];
+  const left = shows.flatMap(show => progressOf(world, member, show).unseen).filter(({special}) => !special);
+  for (const {id} of left.slice(wanted)) member.seen.set(id, world.now());
+  const seen = shows.flatMap(({episodes}) =>
+    episodes.filter(({id, special}) => !special && member.seen.has(id)),
+  );
+  if (left.length < wanted) for (const {id} of seen.slice(left.length - wanted)) member.seen.delete(id);
+}
