@@ -12,6 +12,9 @@ import {
 import {StyleSheet, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {onBack} from '#/app/platform/back';
+import {keepDragsFromPressing} from '#/app/platform/drags';
+
+keepDragsFromPressing();
 
 interface Layer {
   id: string;

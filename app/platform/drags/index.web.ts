@@ -1,0 +1,17 @@
+const SLACK = 10;
+
+/** In a browser the row on which a drag with the mouse began is pressed at the end of it. */
+export function keepDragsFromPressing() {
+  let start = {clientX: 0, clientY: 0};
+  const listen = globalThis.window?.addEventListener;
+  listen?.('pointerdown', event => (start = event), true);
+  listen?.(
+    'click',
+    event => {
+      const distance = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY);
+      const isByKeyboard = event.detail === 0;
+      if (distance > SLACK && !isByKeyboard) event.stopPropagation();
+    },
+    true,
+  );
+}
