@@ -1,6 +1,15 @@
-import {cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import {tmpdir} from 'node:os';
-import {join} from 'node:path';
+import {join, resolve} from 'node:path';
 import {exportApp} from './lib/build';
 import {getChromium} from './lib/chromium';
 import {bin, type Ended, runNode} from './lib/processes';
@@ -39,18 +48,24 @@ function readReport(file: string) {
 
 async function underJest(): Promise<Result> {
   const file = `${results}/jest.json`;
-  const ended = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
+  const {status, output} = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
   const {numPassedTests, numFailedTests} = readReport(file);
-  return {...ended, passed: numPassedTests, failed: numFailedTests};
+  return {
+    status,
+    output: output.replace(/^PASS .*\n/gm, ''),
+    passed: numPassedTests,
+    failed: numFailedTests,
+  };
 }
 
-/** In a copy, since `ios/` and `android/` are made anew wherever they are needed. */
+/** Beside the tree, which never holds `ios/` and `android/`: they are made anew wherever they are needed. */
 async function nativeProjects(): Promise<Result> {
   const copy = mkdtempSync(join(tmpdir(), 'tellvantis-'));
-  for (const path of ['package.json', 'app.config.ts', 'config', 'app/assets']) {
-    cpSync(path, join(copy, path), {recursive: true});
+  for (const path of readdirSync('.')) {
+    if (!['package.json', 'ios', 'android'].includes(path)) symlinkSync(resolve(path), join(copy, path));
   }
-  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  // Expo may write into this one.
+  copyFileSync('package.json', join(copy, 'package.json'));
   const ended = await runNode([bin.expo, 'prebuild', copy, '--no-install'], {env: {CI: '1'}});
   rmSync(copy, {recursive: true});
   return ended;
@@ -64,8 +79,8 @@ async function inTheBrowser(builds: Promise<unknown>): Promise<Result> {
   const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
     env: {APP_URL: `http://localhost:${port}`, CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file},
   });
-  const {stats} = readReport(file);
-  return {...ended, passed: stats?.expected + stats?.flaky, failed: stats?.unexpected};
+  const {expected = 0, flaky = 0, unexpected = 0} = readReport(file).stats ?? {};
+  return {...ended, passed: expected + flaky, failed: unexpected};
 }
 
 /** All checks, side by side. The last line counts them. */
