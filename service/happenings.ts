@@ -53,7 +53,6 @@ function leaveUnread(world: World, member: Account, wanted: number): void {
       ref: 0,
       text: 'Something is new.',
       html: 'Du nouveau.',
-      payload: undefined,
     });
   }
   member.notifications.forEach((notification, index) => {

@@ -11,7 +11,8 @@ export function matcher(query: string, slips = 1): (text: string) => number {
       if (best === 0) return 0;
       score += best;
     }
-    return wanted.length === 0 ? 0 : score / Math.max(wanted.length, words.length ** 0.2);
+    if (wanted.length === 0) return 0;
+    return score / wanted.length - Math.min(words.length, 100) / 1000; // of two that fit alike, the shorter
   };
 }
 

@@ -19,6 +19,6 @@ export function postRecord(world: World, post: HeldPost): Post {
   };
 }
 
-/** Those of the editors: pages are no articles. */
+/** The latest first. */
 export const byDate = (posts: readonly HeldPost[]): HeldPost[] =>
   posts.toSorted((one, other) => other.facts.date.localeCompare(one.facts.date));

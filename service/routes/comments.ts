@@ -1,4 +1,5 @@
 import type {CommentTarget} from '#/sdk/comments/types';
+import type {EventType} from '#/sdk/timelines/types';
 import {found, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
 import {commentRecord} from '../records/comments';
 import {type Call, Refusal, type Routes} from '../route';
@@ -60,7 +61,7 @@ export const comments: Routes = {
     const text = textIn(call);
     const [refId, season] = (query.element_id ?? '').split('.').map(Number);
     const ref = season === undefined ? undefined : query.element_id;
-    const kind = query.type as 'markas';
+    const kind = query.type as EventType;
     const event =
       lastEvent(world, member, kind, refId ?? 0, ref) ?? addEvent(world, member, kind, refId ?? 0, {ref});
     const comment = writeComment(world, member, {type: 'event', refId: event.id, text});

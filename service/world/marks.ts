@@ -111,14 +111,15 @@ export function markMovie(
   const mark: MovieMark = {state: -1, since: at, watched: 0, favorited: false, tags: [], ...held, ...change};
   if (change.state === 1 && held?.state !== 1) mark.watched = at;
   member.movies.set(movie.id, mark);
+  if (!held) movie.facts.followers = Number(movie.facts.followers) + 1;
   if (change.state !== undefined && change.state !== held?.state) {
     const isWish = change.state === 0;
     if (isWish || change.state === 1) addEvent(world, member, 'film_add', movie.id, {at, isWish});
   }
 }
 
-export function forgetMovie(member: Account, {id}: HeldMovie): void {
-  member.movies.delete(id);
+export function forgetMovie(member: Account, {id, facts}: HeldMovie): void {
+  if (member.movies.delete(id)) facts.followers = Number(facts.followers) - 1;
 }
 
 // Ratings
