@@ -1,12 +1,19 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
-import {Icon, type IconName} from '../icon';
+import {Icon, type IconName, Logo} from '../icon';
 import {shapes} from '../icon/shapes';
 
 export function Icons() {
   return (
     <View style={styles.table}>
+      <View style={styles.cell}>
+        <View style={styles.sizes}>
+          <Logo size={48} />
+          <Logo size={24} />
+          <Logo size={24} color={Colors.lightText} />
+        </View>
+      </View>
       {(Object.keys(shapes) as IconName[]).map(name => (
         <View key={name} style={styles.cell}>
           <View style={styles.sizes}>

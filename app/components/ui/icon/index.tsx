@@ -1,6 +1,7 @@
 import Svg, {Path} from 'react-native-svg';
 import {type IconName, shapes} from './shapes';
 
+export {Logo} from './Logo';
 export type {IconName} from './shapes';
 
 interface IconProps {

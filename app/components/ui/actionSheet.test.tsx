@@ -1,0 +1,23 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {BottomActionSheet} from './actionSheet';
+
+test('an entry shows what it holds or, once the sheet is asked to close, does what it says', () => {
+  const happened: string[] = [];
+  const say = (what: string) => () => void happened.push(what);
+  const items = [
+    {
+      name: 'Report',
+      onPress: say('never'),
+      description: 'What is wrong?',
+      items: [{name: 'Spoiler', onPress: say('reported')}],
+    },
+    {name: 'Share', onPress: say('shared')},
+  ];
+  render(<BottomActionSheet isOpen items={items} onCancel={say('closed')} />);
+
+  fireEvent.press(screen.getByText('Report'));
+  expect(screen.getByText('What is wrong?')).toBeTruthy();
+  expect(screen.queryByText('Share')).toBeNull();
+  fireEvent.press(screen.getByText('Spoiler'));
+  expect(happened).toEqual(['closed', 'reported']);
+});

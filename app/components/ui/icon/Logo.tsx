@@ -1,0 +1,16 @@
+import Svg, {Path} from 'react-native-svg';
+import {Colors} from '#/app/theme/colors';
+
+/** The mark of `assets/logo/mark.svg`, from which the app's icons are drawn too. */
+export const Logo = ({size = 64, color = 'white', accent = Colors.navBar}) => (
+  <Svg width={size} height={size} viewBox="0 0 640 640" role="img" aria-label="Tellvantis">
+    <Path
+      d="M78 78h290v472l-50-46-50 46V182H78z"
+      fill={color}
+      stroke={color}
+      strokeWidth={36}
+      strokeLinejoin="round"
+    />
+    <Path d="M442 78h120v104H442z" fill={accent} stroke={accent} strokeWidth={36} strokeLinejoin="round" />
+  </Svg>
+);
