@@ -23,5 +23,12 @@ export const DateAndNote = ({date, mean = 0}: {date?: string; mean?: number}) =>
 );
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none'},
+  // Larger letters need a second line.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    pointerEvents: 'none',
+  },
 });

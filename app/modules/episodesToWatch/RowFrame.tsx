@@ -8,6 +8,8 @@ import {MARGIN} from '#/app/theme/layout';
 
 export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
+/** On either side of the texts. */
+export const TEXT_GAP = 14;
 
 interface RowFrameProps {
   /** What a screen reader calls the row, and where a touch beside its controls leads. */
@@ -105,9 +107,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(13, 21, 28, 0.5)',
   },
-  column: {flex: 1, marginLeft: 14, justifyContent: 'space-between', pointerEvents: 'box-none'},
+  column: {flex: 1, marginLeft: TEXT_GAP, justifyContent: 'space-between', pointerEvents: 'box-none'},
   top: {flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none'},
-  texts: {flex: 1, gap: 3, marginRight: 14, pointerEvents: 'box-none'},
+  texts: {flex: 1, gap: 3, marginRight: TEXT_GAP, pointerEvents: 'box-none'},
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',

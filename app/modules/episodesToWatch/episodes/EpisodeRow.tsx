@@ -22,7 +22,15 @@ import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
 import {tickEpisode} from '../../shows/marking';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote} from '../DateAndNote';
-import {Divider, OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame} from '../RowFrame';
+import {
+  Divider,
+  OptionsButton,
+  POSTER_HEIGHT,
+  POSTER_WIDTH,
+  PosterButton,
+  RowFrame,
+  TEXT_GAP,
+} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
 /** A show and what comes next of it. It looks up its own records, so that a tick draws this row anew and no other. */
@@ -268,8 +276,9 @@ const styles = StyleSheet.create({
   line: {flex: 1, height: 1, backgroundColor: Colors.darkGrey},
   pickedLine: {backgroundColor: Colors.navBar},
   further: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN, paddingVertical: 6},
-  furtherOptions: {width: 40},
-  furtherTexts: {flex: 1, gap: 3},
+  // Its texts stand under those of the row that they belong to.
+  furtherOptions: {width: POSTER_WIDTH + TEXT_GAP, paddingRight: TEXT_GAP},
+  furtherTexts: {flex: 1, gap: 3, marginRight: TEXT_GAP},
   new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
   hidden: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
 });

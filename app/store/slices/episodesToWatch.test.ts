@@ -1,0 +1,71 @@
+import type {Episode} from '#/sdk/shows/types';
+import {AppStore} from '..';
+
+/** Show 5 has the episodes 51, 52 …; the service counts what is left of it. */
+const show = (id: number, count: number, remaining = count, progress = 50) => ({
+  unseen: Array.from({length: count}, (_, index) => ({
+    id: 10 * id + index + 1,
+    show: {id, title: `Show ${id}`, remaining, progress},
+  })) as Episode[],
+});
+const load = (page: number, shows: ReturnType<typeof show>[], perShow: 1 | 3 = 1) =>
+  AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
+const mark = (...episodeIds: number[]) =>
+  AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
+const list = () => AppStore.getState().episodesToWatch;
+
+test.each([
+  ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, progress: 55, isWatched: false}],
+  ['three of ten', show(5, 10), [51, 52, 53], {next: 54, remaining: 7, progress: 65, isWatched: false}],
+  [
+    'a special beside the last one',
+    show(5, 2, 1),
+    [51],
+    {next: 52, remaining: 1, progress: 50, isWatched: false},
+  ],
+  [
+    'a special that does not count',
+    show(5, 2, 0, 0),
+    [51],
+    {next: 52, remaining: 0, progress: 0, isWatched: false},
+  ],
+  ['the last one held', show(5, 1, 8), [51], {next: 51, remaining: 8, progress: 50, isWatched: true}],
+])('the next episode takes the place of %s at once', async (_, shown, marked, expected) => {
+  await load(1, [shown, show(6, 2)]);
+  const other = list().shows[6];
+  await mark(...marked);
+  const left = list().shows[5];
+  const {remaining, progress} = left?.show ?? {};
+  expect({next: left?.episodeIds[0], remaining, progress, isWatched: left?.isWatched}).toEqual(expected);
+  expect(list().shows[6]).toBe(other);
+});
+
+test('pages gather, each show once, whatever others ask the service for; the first page begins anew', async () => {
+  const page = (from: number) => Array.from({length: 20}, (_, index) => show(from + index, 1));
+  await load(1, page(1));
+  // Two shows were finished meanwhile, so that the second page overlaps the first.
+  await load(2, page(19).slice(0, 5));
+  expect(list()).toMatchObject({
+    showIds: Array.from({length: 23}, (_, index) => index + 1),
+    isComplete: true,
+  });
+
+  const shows = [{...show(1, 1), id: 1, title: ''}];
+  await AppStore.dispatch({type: 'FETCH_EPISODES_LIST', payload: {userId: 1, total: 1, shows}});
+  expect(list().showIds).toHaveLength(23);
+  await load(1, [show(7, 1)]);
+  expect(list().showIds).toEqual([7]);
+});
+
+test('picks last until they are marked or the list is new; a hidden episode stays among several', async () => {
+  const pick = (episodeId: number) =>
+    AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId}});
+  await load(1, [show(5, 3)], 3);
+  for (const id of [51, 52, 53, 52]) await pick(id);
+  expect(list().picked).toEqual([51, 53]);
+  await AppStore.dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [52]}});
+  await mark(51);
+  expect([list().picked, list().shows[5]?.episodeIds]).toEqual([[53], [52, 53]]);
+  await load(1, [show(5, 3)], 3);
+  expect(list().picked).toEqual([]);
+});

@@ -1,0 +1,71 @@
+import {createPages} from './usePages';
+
+/** A service that answers when the test says so. */
+function openList(pageCount = 3) {
+  const asked: {isFirst: boolean; answer: (value?: string) => Promise<void>}[] = [];
+  const taken: string[] = [];
+  const pages = createPages<string>({
+    ask: isFirst =>
+      new Promise(resolve => {
+        asked.push({
+          isFirst,
+          async answer(value) {
+            resolve(value);
+            await Promise.resolve();
+            await Promise.resolve();
+          },
+        });
+      }),
+    take: answer => taken.push(answer),
+    hasMore: () => taken.length < pageCount,
+  });
+  return {pages, asked, taken};
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('wishes that come together are one, and an overtaken answer is dropped', async () => {
+  const {pages, asked, taken} = openList();
+  void pages.refresh();
+  for (let wish = 0; wish < 5; wish++) {
+    pages.refreshSoon();
+    jest.advanceTimersByTime(50);
+  }
+  jest.advanceTimersByTime(100);
+  expect(asked).toHaveLength(2);
+  await asked[1]?.answer('new');
+  await asked[0]?.answer('old');
+  expect([taken, pages.getState()]).toEqual([['new'], 'ready']);
+});
+
+test('a page that failed waits for the member, and a failed refresh stops nobody from going on', async () => {
+  const {pages, asked, taken} = openList();
+  void pages.refresh();
+  pages.next(); // not while the list is read
+  await asked[0]?.answer('1');
+  pages.next();
+  await asked[1]?.answer();
+  pages.next();
+  expect([asked.length, pages.getState(), taken]).toEqual([2, 'failed', ['1']]);
+  void pages.again();
+  expect(asked[2]?.isFirst).toBe(false);
+  await asked[2]?.answer('2');
+
+  void pages.refresh();
+  await asked[3]?.answer();
+  pages.next();
+  await asked[4]?.answer('3');
+  pages.next(); // there is no more
+  expect([asked.length, taken]).toEqual([5, ['1', '2', '3']]);
+});
+
+test('a list that is gone neither asks nor takes anything', async () => {
+  const {pages, asked, taken} = openList();
+  void pages.refresh();
+  pages.refreshSoon();
+  pages.end();
+  jest.runAllTimers();
+  await asked[0]?.answer('late');
+  expect([asked.length, taken]).toEqual([1, []]);
+});
