@@ -48,7 +48,7 @@ export const languages: Record<LanguageName, Language> = {
     dates: () => require('dayjs/locale/it'),
   },
   nl: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/nl').nl,
     countries: () => require('./countries/nl.json'),
     dates: () => require('dayjs/locale/nl'),
   },

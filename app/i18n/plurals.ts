@@ -34,4 +34,18 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     visualizzazione: 'visualizzazioni',
     voto: 'voti',
   },
+  nl: {
+    Aflevering: 'Afleveringen',
+    aflevering: 'afleveringen',
+    Andere: 'Andere',
+    BEOORDELING: 'BEOORDELINGEN',
+    dag: 'dagen',
+    lid: 'leden',
+    profiel: 'profielen',
+    Scenarist: 'Scenaristen',
+    seizoen: 'seizoenen',
+    stem: 'stemmen',
+    vriend: 'vrienden',
+    weergave: 'weergaven',
+  },
 };

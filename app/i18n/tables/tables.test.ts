@@ -26,6 +26,8 @@ test.each<[string, TranslationKey, string]>([
   ['ptBr', 'Filters.shows.last_seen', 'Ùltimos episódios assistidos{0}'],
   ['it', 'Modal.rating.show.title', 'Vota questo spettacolo'],
   ['it', 'Modal.settings.logout.title2', 'da questo conto?'],
+  ['nl', 'Date.month.plural', 'maand'],
+  ['nl', 'Unrated.header.shows.text', 'Je hebt {0} voltooide show te beoordelen.'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
@@ -130,8 +132,14 @@ test('no text is left in English by mistake', () => {
       'Live',
       'Man',
       'Reset',
+      'Status',
       'Student',
       'Tags',
+      'Transgender',
+      'badge',
+      'banner',
+      'per week',
+      'week',
     ],
     pl: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'show'],
     pt: ['Original', 'Plateforme', 'Popular'],
