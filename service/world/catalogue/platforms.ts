@@ -5,7 +5,7 @@ export function addPlatforms(world: World): void {
   for (const platform of PLATFORMS) {
     world.platforms.set(platform.id, {
       ...platform,
-      logo: `${world.host}/pictures/platforms?id=${platform.id}`,
+      logo: `${world.host}/pictures/platforms?id=${platform.id}&width=240&height=240`,
     });
   }
 }

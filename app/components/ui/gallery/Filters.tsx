@@ -1,22 +1,30 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {getPlatformPictureUrl} from '#/app/services/pictures';
 import {AdBanner} from '../ads';
 import {ButtonStandard} from '../buttons';
 import {FilterCarousels} from '../filterCarousels';
 import {type Choice, FilterChoices} from '../filterChoices';
 import {FilterRow} from '../filterRow';
 import {FilterSearchSection} from '../filterSection';
+import {PlatformChoices} from '../platforms';
 import {Section} from './Section';
 
 const nothing = () => {};
 const years = ['2026', '2025', '2024', '2023'].map((text, id) => ({id, text}));
 const genres = Array.from({length: 45}, (_, id) => ({id, text: id % 4 ? 'Drama' : 'Science fiction'}));
+const platforms = Array.from({length: 8}, (_, index) => ({
+  id: index + 1,
+  name: `Platform ${index + 1}`,
+  logo: getPlatformPictureUrl(index + 1, 72, 72),
+}));
 const long = 'Tell me when a friend answers one of my comments';
 
 export function Filters() {
   const [isOn, setIsOn] = useState(true);
   const [isOpen, setIsOpen] = useState(false);
   const [chosenYears, setYears] = useState<Choice[]>([{id: 4, text: '1999'}]);
+  const [chosenPlatforms, setPlatforms] = useState(platforms.slice(0, 1));
   const [chosenGenres, setGenres] = useState<Choice[]>([]);
   return (
     <>
@@ -52,6 +60,9 @@ export function Filters() {
       </Section>
       <Section title="FilterSearchSection, FilterChoices">
         <View style={{marginHorizontal: -16}}>
+          <FilterSearchSection title="Platforms" icon="show" badge={chosenPlatforms.length} startsOpen>
+            <PlatformChoices platforms={platforms} chosen={chosenPlatforms} onChange={setPlatforms} />
+          </FilterSearchSection>
           <FilterSearchSection title="Creation year" icon="calendar" badge={chosenYears.length} startsOpen>
             <FilterChoices choices={years} chosen={chosenYears} onChange={setYears} entry="year" />
           </FilterSearchSection>

@@ -1,0 +1,94 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {TextRegular} from '#/app/theme/typography';
+import type {Platform} from '#/sdk/platforms/types';
+import {HapticsHelper} from './haptics';
+import {Picture} from './picture';
+import {OpacityTouchable} from './touchable';
+
+interface PlatformItemProps {
+  platform: Platform;
+  size: number;
+  selected: boolean;
+  onPress: () => void;
+  borderColor?: string;
+}
+
+/** A streaming platform to choose, by its logo. */
+export function PlatformItem({
+  platform,
+  size,
+  selected,
+  onPress,
+  borderColor = Colors.navBar,
+}: PlatformItemProps) {
+  function press() {
+    HapticsHelper.runHapticImpact();
+    onPress();
+  }
+  return (
+    <OpacityTouchable label={platform.name} aria-selected={selected} activeOpacity={0.6} onPress={press}>
+      <Picture
+        source={platform.logo}
+        width={size}
+        height={size}
+        style={styles.tile}
+        fallback={
+          <View style={styles.nameless}>
+            <TextRegular noResize fontSize={11} textAlign="center" numberOfLines={3}>
+              {platform.name}
+            </TextRegular>
+          </View>
+        }
+      >
+        <View style={[styles.border, selected && {borderColor, borderWidth: 2}]} />
+      </Picture>
+    </OpacityTouchable>
+  );
+}
+
+interface PlatformChoicesProps {
+  platforms: Platform[];
+  chosen: Platform[];
+  onChange: (chosen: Platform[]) => void;
+}
+
+const COLUMNS = 5;
+
+/** Rows of platforms, several of which can be chosen. */
+export function PlatformChoices({platforms, chosen, onChange}: PlatformChoicesProps) {
+  const {width} = useWindow();
+  const size = Math.min(72, (width - (COLUMNS + 1) * MARGIN) / COLUMNS);
+  return (
+    <View style={styles.rows}>
+      {platforms.map(platform => {
+        const others = chosen.filter(({id}) => id !== platform.id);
+        const selected = others.length < chosen.length;
+        return (
+          <PlatformItem
+            key={platform.id}
+            platform={platform}
+            size={size}
+            selected={selected}
+            onPress={() => onChange(selected ? others : [...chosen, platform])}
+            borderColor="white"
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, paddingVertical: 8},
+  tile: {borderRadius: 12},
+  nameless: {flex: 1, justifyContent: 'center', padding: 4},
+  border: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.15)',
+  },
+});
