@@ -47,7 +47,7 @@ export function HeaderBackImage({modal = false, onPress}: HeaderBackImageProps) 
     <OpacityTouchable
       label={getString(modal ? 'Modal.episode.rating.option2' : 'Modal.back.button')}
       testID={`NavBar_${index}_backButton`}
-      onPress={onPress ?? navigation.goBack}
+      onPress={onPress ?? (() => navigation.goBack())}
       style={styles.square}
     >
       <Icon name={modal ? 'cross' : 'back'} />

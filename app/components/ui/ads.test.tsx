@@ -1,0 +1,39 @@
+import {act, render, screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {Provider} from 'react-redux';
+import {stage} from '#/app/platform/stage';
+import type {AppStore} from '#/app/store';
+import {AdBanner, AdInterstitial} from './ads';
+
+type Store = typeof AppStore;
+const renderFor = (data: object | null, element: ReactElement) => {
+  const state = {user: {token: data && 'token', data}};
+  const store = {getState: () => state, subscribe: () => () => {}, dispatch: () => {}};
+  return render(<Provider store={store as unknown as Store}>{element}</Provider>);
+};
+
+test.each([
+  ['a visitor', null, true],
+  ['a founding member', {id: 1_000_000, ads: {'fiche-film': true}}, false],
+  ['a member without a word from the service', {id: 1_000_001}, false],
+  ['a member with ads on this page', {id: 1_000_001, ads: {'fiche-film': true}}, true],
+  ['a member with ads elsewhere', {id: 1_000_001, ads: {home: true, sticky: true}}, false],
+])('%s: ads are shown as the service decides', (_, member, isShown) => {
+  renderFor(member, <AdBanner view="fiche-film" target="Mobile_Pos1" />);
+  expect(screen.queryByText(/fiche-film/) !== null).toBe(isShown);
+});
+
+test('every fifth page brings an ad over the whole screen, unless it was left meanwhile', async () => {
+  const open = () => renderFor(null, <AdInterstitial view="fiche-film" />);
+  const {fullScreenAds} = stage.recorded;
+  open().unmount();
+  await act(async () => {});
+  expect(fullScreenAds).toHaveLength(0);
+
+  for (let page = 2; page <= 6; page++) {
+    const {unmount} = open();
+    await act(async () => {});
+    expect(fullScreenAds).toHaveLength(page === 6 ? 1 : 0);
+    unmount();
+  }
+});
