@@ -13,8 +13,8 @@ import {
 } from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
-import {faceOf, TextRegular, useTextSize} from '#/app/theme/typography';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {faceOf, normalize, TextRegular, useTextSize} from '#/app/theme/typography';
 import {BUTTON_RADIUS, ButtonStandard} from './buttons';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
@@ -211,7 +211,8 @@ function Row({
   onReturn,
 }: RowProps) {
   const look = isDark ? looks.dark : looks.light;
-  const grown = useTextSize();
+  const {width, height} = useWindow();
+  const fontSize = normalize((isIos ? 17 : 16) + useTextSize(), width, height);
   const input = (
     <TextInput
       ref={ref}
@@ -231,7 +232,7 @@ function Row({
       submitBehavior="submit"
       onSubmitEditing={onReturn}
       testID={testID}
-      style={[styles.input, {color: look.ink, fontSize: (isIos ? 17 : 16) + grown}]}
+      style={[styles.input, {color: look.ink, fontSize}]}
     />
   );
   const isGroup = isIos || isDark;
@@ -310,7 +311,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: BUTTON_RADIUS,
     borderBottomRightRadius: BUTTON_RADIUS,
   },
-  input: {...faceOf('regular'), flex: 1, alignSelf: 'stretch', padding: 0, outlineWidth: 0},
+  input: {...faceOf('regular'), flex: 1, alignSelf: 'stretch', minWidth: 0, padding: 0, outlineWidth: 0},
   untouchable: {flex: 1, alignSelf: 'stretch', pointerEvents: 'none'},
   unseen: {opacity: 0},
   error: {flexDirection: 'row', alignItems: 'center', minHeight: 20, gap: 8},
