@@ -53,7 +53,7 @@ export const languages: Record<LanguageName, Language> = {
     dates: () => require('dayjs/locale/nl'),
   },
   pl: {
-    texts: () => require('./tables/en').en,
+    texts: () => require('./tables/pl').pl,
     countries: () => require('./countries/pl.json'),
     dates: () => require('dayjs/locale/pl'),
   },

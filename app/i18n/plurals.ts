@@ -48,4 +48,36 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     vriend: 'vrienden',
     weergave: 'weergaven',
   },
+  pl: {
+    dzień: 'dni',
+    film: 'filmy',
+    Gatunek: 'Gatunki',
+    głos: 'głosy',
+    Inne: 'Inne',
+    OCENA: 'OCENY',
+    Odcinek: 'Odcinki',
+    odznaka: 'odznaki',
+    profil: 'profile',
+    przyjaciel: 'przyjaciele',
+    Scenarzysta: 'Scenarzyści',
+    sezon: 'sezony',
+    show: 'seriale',
+    użytkownik: 'użytkownicy',
+    wyświetlenie: 'wyświetlenia',
+  },
+};
+
+/** Polish counts "3 filmy", but "5 filmów": these stand after numbers that don't end in 2, 3 or 4. */
+export const polishCounted: Record<string, string> = {
+  film: 'filmów',
+  głos: 'głosów',
+  OCENA: 'OCEN',
+  Odcinek: 'Odcinków',
+  odznaka: 'odznak',
+  profil: 'profili',
+  przyjaciel: 'przyjaciół',
+  sezon: 'sezonów',
+  show: 'seriali',
+  użytkownik: 'użytkowników',
+  wyświetlenie: 'wyświetleń',
 };

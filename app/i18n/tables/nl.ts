@@ -600,7 +600,7 @@ export const nl: Table = {
   'Profile.stat.moviesPercent': 'BEOORDEELD MET 5 STERREN',
   'Profile.stat.noneGenre': 'GEEN',
   'Profile.stat.note': 'BEOORDELING',
-  'Profile.stat.progress': 'voortgang',
+  'Profile.stat.progress': 'bekeken',
   'Profile.stat.showsAbandoned': 'OPGEGEVEN',
   'Profile.stat.showsAbandoned-plural': 'OPGEGEVEN',
   'Profile.stat.showsCompleted': 'VOLTOOID',

@@ -28,6 +28,8 @@ test.each<[string, TranslationKey, string]>([
   ['it', 'Modal.settings.logout.title2', 'da questo conto?'],
   ['nl', 'Date.month.plural', 'maand'],
   ['nl', 'Unrated.header.shows.text', 'Je hebt {0} voltooide show te beoordelen.'],
+  ['pl', 'Comments.answer.count-plural', 'odpowiada'],
+  ['pl', 'News.publish.prefix', 'the'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
@@ -141,7 +143,7 @@ test('no text is left in English by mistake', () => {
       'per week',
       'week',
     ],
-    pl: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'show'],
+    pl: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Status', 'show'],
     pt: ['Original', 'Plateforme', 'Popular'],
     ptBr: ['Original', 'Plateforme', 'Status'],
   };

@@ -78,6 +78,7 @@ test.each<Case>([
   ['de', () => [pluralize('Serie', 2, 0), pluralize('Film', 2, 1)], 'Serien,Filme'],
   ['de', () => [pluralize('Mitglied', 2), pluralize('BEWERTUNG', 2)], 'Mitglieder,BEWERTUNGEN'],
   ['pt-br', () => [pluralize('amigo(a)', 2), pluralize('visualização', 2)], 'amigos(as),visualizações'],
+  ['pl', () => [1, 2, 5, 12, 24].map(count => pluralize('film', count)), 'film,filmy,filmów,filmów,filmy'],
   ['fr', () => [1, 300, 3000].map(count => accorde('passé', count, 1440)), 'passée,passées,passés'],
   ['en', () => accorde('spent', 300, 1440), 'spent'],
   ['en', () => capitalize('émission'), 'Émission'],

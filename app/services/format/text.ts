@@ -1,5 +1,5 @@
 import {getCurrentLang, getLanguage} from '#/app/i18n';
-import {irregularPlurals} from '#/app/i18n/plurals';
+import {irregularPlurals, polishCounted} from '#/app/i18n/plurals';
 
 /** German forms its plurals in two ways: "Serien" (0), "Filme" (1). */
 export type PluralKind = 0 | 1;
@@ -16,7 +16,9 @@ const endWords = (text: string, ending: string, exceptions: Record<string, strin
 /** The words of the text in the plural when the count asks for it. Zero takes the plural in English alone. */
 export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
   if (count === 1 || (count === 0 && getLanguage() !== 'en')) return text;
-  return endWords(text, getPluralSuffix(kind), irregularPlurals[getLanguage()]);
+  const nouns = irregularPlurals[getLanguage()];
+  const isCounted = getLanguage() === 'pl' && !/(^|[^1])[234]$/.test(String(count));
+  return endWords(text, getPluralSuffix(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
 }
 
 /** French makes "passé" agree with the unit beside it: feminine up to the limit, then singular or plural. */
