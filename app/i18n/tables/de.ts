@@ -699,7 +699,7 @@ export const de: Table = {
   'Recommendation.step3.button': 'Her damit!',
   'Recommendation.step3.platform': 'Können Sie die von Ihnen abonnierten Plattformen bearbeiten ',
   'Recommendation.step3.platform.here': 'hier',
-  'Recommendation.step3.title': 'Von welcher Serie hätten Sie gern mehr?',
+  'Recommendation.step3.title': 'Welche Serie soll das Vorbild sein?',
   'Recommendation.step4.subtitle': 'Das dauert nur einen Moment.',
   'Recommendation.step4.title': 'Ich suche Ihre nächste Serie…',
   'Recommendation.welcome.button1': 'Los geht’s!',

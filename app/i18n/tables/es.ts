@@ -391,7 +391,7 @@ export const es: Table = {
   'Netflix.error.title':
     'No hemos podido conectarnos a tu cuenta. Comprueba tus datos de acceso a Netflix e inténtalo de nuevo.',
   'Netflix.extension.text':
-    'Netflix se vincula desde el navegador web, con la extensión de Tellvantis.\n\nInstálala y elige tu perfil de Netflix.\n\nLos capítulos que veas en Netflix se marcarán solos como vistos.',
+    'Netflix se vincula desde un PC o un Mac, con la extensión de Tellvantis para el navegador.\n\nInstálala y elige tu perfil de Netflix.\n\nLos capítulos que veas en Netflix se marcarán solos como vistos.',
   'Netflix.password.placeholder': 'Contraseña de Netflix',
   'Netflix.router.title1': 'Conectarse a Netflix',
   'Netflix.router.title2': 'Elegir un perfil',

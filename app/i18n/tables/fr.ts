@@ -682,7 +682,7 @@ export const fr: Table = {
   'Recommendation.step3.button': 'Montrez-moi !',
   'Recommendation.step3.platform': 'Vous pouvez éditer les plateformes auxquelles vous êtes abonnés\u00a0',
   'Recommendation.step3.platform.here': 'ici',
-  'Recommendation.step3.title': 'Une série dans l’esprit de laquelle ?',
+  'Recommendation.step3.title': 'Dans l’esprit de quelle série ?',
   'Recommendation.step4.subtitle': 'J’en ai pour un instant.',
   'Recommendation.step4.title': 'Je cherche votre prochaine série…',
   'Recommendation.welcome.button1': 'Allons-y !',

@@ -432,7 +432,7 @@ export const pl: Table = {
   'Onboarding.data.children.one': '1 dziecko',
   'Onboarding.data.children.three': '3 dzieci lub więcej',
   'Onboarding.data.children.two': '2 dzieci',
-  'Onboarding.data.choose': 'Wybierz jedno…',
+  'Onboarding.data.choose': 'Wybierz opcję…',
   'Onboarding.data.city': 'Miejscowość',
   'Onboarding.data.genre': 'Twoja płeć',
   'Onboarding.data.genre.confidential': 'Wolę nie podawać',
@@ -554,8 +554,8 @@ export const pl: Table = {
   'Profile.picture.type.avatar': 'zdjęcie',
   'Profile.picture.type.banner': 'baner',
   'Profile.section.archived': 'Zarchiwizowane seriale',
-  'Profile.section.archived.finished': 'Zarchiwizowane i obejrzane w całości',
-  'Profile.section.archived.notStarted': 'Zarchiwizowane i jeszcze nierozpoczęte',
+  'Profile.section.archived.finished': 'Seriale zarchiwizowane, obejrzane w całości',
+  'Profile.section.archived.notStarted': 'Seriale zarchiwizowane, jeszcze nierozpoczęte',
   'Profile.shows.active': 'Seriale na bieżąco',
   'Profile.shows.active.info': 'Seriale w emisji bez zaległych odcinków',
   'Profile.shows.archived.info': 'Seriale odłożone na bok',
@@ -649,7 +649,7 @@ export const pl: Table = {
   'Reco.banner.title': 'Co teraz obejrzeć?',
 
   'Recommendation.more.button': 'Więcej propozycji',
-  'Recommendation.results.button': 'Dodaj swoje seriale',
+  'Recommendation.results.button': 'Dodaj moje seriale',
   'Recommendation.results.error':
     'Nie udało mi się znaleźć żadnego serialu :(\nWróć do poprzednich kroków, zmień wybór i spróbuj jeszcze raz.',
   'Recommendation.results.info.text': 'Aby przejść dalej lub zobaczyć więcej:',

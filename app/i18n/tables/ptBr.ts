@@ -171,7 +171,7 @@ export const ptBr: Table = {
   'Feed.spoiler.button': 'VER A IMAGEM?',
   'Feed.spoiler.content.button': 'VER TUDO?',
   'Feed.spoiler.text.button': 'VER O TEXTO?',
-  'Feed.spoiler.title': 'Você ainda não viu este episódio.',
+  'Feed.spoiler.title': 'Você ainda não assistiu a este episódio.',
   'Feed.unarchive.action': 'desarquivou uma',
   'Feed.user.XP': 'XP',
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Segments} from '#/app/components/ui/segments';
 import {getString} from '#/app/i18n';
-import {capitalize, getPluralSuffix} from '#/app/services/format';
+import {capitalize, pluralize} from '#/app/services/format';
 import {AppStore, type RootState} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 
@@ -27,8 +27,8 @@ export function ListHeader({children}: {children?: ReactNode}) {
       <Segments
         selected={selected}
         titles={[
-          titleOf(getString('Feed.show.type') + getPluralSuffix(0), shows),
-          titleOf(getString('Feed.movie.type') + getPluralSuffix(1), movies),
+          titleOf(pluralize(getString('Feed.show.type'), 2), shows),
+          titleOf(pluralize(getString('Feed.movie.type'), 2, 1), movies),
         ]}
         onSelect={selectedTab =>
           void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab}})

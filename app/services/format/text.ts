@@ -4,7 +4,7 @@ import {irregularPlurals, polishCounted} from '#/app/i18n/plurals';
 /** German forms its plurals in two ways: "Serien" (0), "Filme" (1). */
 export type PluralKind = 0 | 1;
 
-export function getPluralSuffix(kind: PluralKind = 0): string {
+function pluralEnding(kind: PluralKind): string {
   if (getLanguage() !== 'de') return 's';
   return kind === 0 ? 'n' : 'e';
 }
@@ -13,12 +13,15 @@ export function getPluralSuffix(kind: PluralKind = 0): string {
 const endWords = (text: string, ending: string, exceptions: Record<string, string> = {}) =>
   text.replace(/[\p{L}\p{N}]+/gu, word => exceptions[word] ?? (word.endsWith(ending) ? word : word + ending));
 
-/** The words of the text in the plural when the count asks for it. Zero takes the plural in English alone. */
+/**
+ * The words of the text in the plural when the count asks for it; headings ask with 2. Zero takes the plural in
+ * English alone.
+ */
 export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
   if (count === 1 || (count === 0 && getLanguage() !== 'en')) return text;
   const nouns = irregularPlurals[getLanguage()];
   const isCounted = getLanguage() === 'pl' && !/(^|[^1])[234]$/.test(String(count));
-  return endWords(text, getPluralSuffix(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
+  return endWords(text, pluralEnding(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
 }
 
 /** French makes "passé" agree with the unit beside it: feminine up to the limit, then singular or plural. */
