@@ -1,5 +1,5 @@
-import {createHash} from 'node:crypto';
 import {test as base} from '@playwright/test';
+import {keptAccounts, leaveOnPhone} from '#/scripts/lib/accounts';
 import type {Asked, Rule} from '#/service/control';
 import {listen} from '#/service/listen';
 
@@ -30,22 +30,6 @@ interface Tools {
 
 type Control = (method: string, path: string, body?: unknown) => Promise<Response>;
 
-/** What the app keeps on the phone once these members have signed in, one after the other. */
-async function keptAccounts(service: typeof fetch, logins: string[]): Promise<Record<string, string>> {
-  const password = createHash('md5').update('Popcorn!24').digest('hex');
-  const headers = {'X-Tellvantis-Key': 'tests', 'X-Tellvantis-Version': '3.0'};
-  const kept: [token: string, account: object][] = [];
-  for (const login of logins) {
-    const query = new URLSearchParams({login, password});
-    const answer = await service(`http://service/members/auth?${query}`, {method: 'POST', headers});
-    const {token, user} = await answer.json();
-    kept.push([token, {...user, storageKey: kept.length > 0 ? `_${user.id}` : ''}]);
-  }
-  const [token] = kept[0] ?? [];
-  if (!token) return {};
-  return {'secure/@TL_TOKEN': token, 'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept))};
-}
-
 /** A member's phone, with a service of its own. */
 export const test = base.extend<
   Settings & Tools,
@@ -74,14 +58,7 @@ export const test = base.extend<
   open: async ({page, service, platform, seed, accounts, now}, use) => {
     await service.control('POST', 'reset', {seed, now});
     await page.clock.install({time: now});
-    // The app's own restarts find what it has written since.
-    await page.addInitScript(
-      kept => {
-        if (localStorage.length === 0)
-          for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);
-      },
-      await keptAccounts(service.fetch, accounts),
-    );
+    await page.addInitScript(leaveOnPhone, await keptAccounts(service.fetch, accounts));
     await use(async start => {
       await page.goto(`/?${new URLSearchParams({phone: platform, service: `${service.port}`, ...start})}`);
     });

@@ -1,12 +1,16 @@
 import {StatusBar} from 'expo-status-bar';
-import {useEffect} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import {Overlays} from '#/app/components/ui/overlays';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import type {RootState} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextRegular} from '#/app/theme/typography';
 import {refresh} from '../start';
 import {MainNavigatorContainer} from './MainNavigatorContainer';
 import {OnboardingContainer} from './OnboardingContainer';
@@ -26,12 +30,19 @@ export function AppContainer() {
 function Shown() {
   const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector((state: RootState) => state.user);
   if (onboardingStarted && !onboardingCompleted) return <OnboardingContainer />;
-  // The app restarts in a moment, and whoever has left should see nothing more of the account.
-  return logoutEvent ? null : <MainNavigatorContainer />;
+  return logoutEvent ? <LoggingOut /> : <MainNavigatorContainer />;
 }
 
+/** The app restarts in a moment. Whoever has left sees nothing more of the account. */
+const LoggingOut = () => (
+  <View style={styles.leaving}>
+    <ActivitySpinner big />
+    <TextRegular fontSize={15}>{getString('Incentive.logout.placeholder')}</TextRegular>
+  </View>
+);
+
 /** Android draws behind its status bar, so the app begins under it, and paints it. */
-function BelowStatusBar({children}: {children: React.ReactNode}) {
+function BelowStatusBar({children}: {children: ReactNode}) {
   const {top} = useSafeAreaInsets();
   const tab = useSelector((state: RootState) => state.router.currentTab);
   const isDark = tab === 'AgendaPage' || tab === 'ProfilePage';
@@ -44,4 +55,13 @@ function BelowStatusBar({children}: {children: React.ReactNode}) {
   );
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}});
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  leaving: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: MARGIN,
+    backgroundColor: Colors.darkBackground,
+  },
+});

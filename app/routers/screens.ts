@@ -125,10 +125,22 @@ export const screens: {[R in RouteName]: Place<R>} = {
   LicensesPage: {in: ['profile']},
   ConditionsPage: {in: ['profile']},
 
-  WelcomePage: {in: ['modal', 'onboarding']},
-  LoginPage: {in: ['modal', 'onboarding']},
-  LostPasswordPage: {in: ['modal', 'onboarding']},
-  ConfirmPasswordPage: {in: ['modal', 'onboarding']},
+  WelcomePage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/auth/WelcomePage').then(module => module.WelcomePage),
+  },
+  LoginPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/auth/LoginPage').then(module => module.LoginPage),
+  },
+  LostPasswordPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/auth/LostPasswordPage').then(module => module.LostPasswordPage),
+  },
+  ConfirmPasswordPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/auth/ConfirmPasswordPage').then(module => module.ConfirmPasswordPage),
+  },
   RegisterPage: {in: ['modal', 'onboarding']},
   WelcomeShowsPage: {in: ['onboarding']},
   OnboardingShowsPage: {in: ['onboarding']},

@@ -1,57 +1,88 @@
-import {type Browser, chromium} from '@playwright/test';
+import {type Browser, type BrowserContext, chromium} from '@playwright/test';
 import {listen} from '#/service/listen';
 import type {Figure} from '../bench';
+import {keptAccounts, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
 import {getChromium} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
 const RUNS = 9;
+const phone = {viewport: {width: 390, height: 844}};
 
-/** From opening the address to the drawn first screen, on a processor as slow as a phone's, and the code it takes. */
+/** From opening the address to the first screen, on a processor as slow as a phone's, and the code it takes. */
 export async function measure(): Promise<Figure[]> {
   const [site, bareSite] = await exportBoth(['web']);
   const service = await listen();
   const ours = `http://localhost:${await serveSite(site, 0)}/?phone=ios&service=${service.port}`;
   const bare = `http://localhost:${await serveSite(bareSite, 0)}`;
   const browser = await chromium.launch({executablePath: await getChromium()});
+  const nobody = await browser.newContext(phone);
+  const member = await returningMember(browser, ours, service);
 
-  const starts: {ours: Start; bare: Start}[] = [];
+  const starts: {ours: Start; bare: Start; toWatch: Start}[] = [];
   for (let run = 0; run < RUNS; run++) {
-    starts.push({ours: await open(browser, ours), bare: await open(browser, bare)});
+    starts.push({
+      ours: await open(nobody, ours, '[role=tab]'),
+      bare: await open(nobody, bare, '[dir=auto]'),
+      toWatch: await open(member, ours, ROW),
+    });
   }
   await browser.close();
 
-  const compare = (name: string, unit: Figure['unit'], of: keyof Start) => ({
+  const compare = (name: string, unit: Figure['unit'], which: 'ours' | 'toWatch', of: keyof Start) => ({
     name,
     unit,
-    ours: median(starts.map(start => start.ours[of])),
+    ours: median(starts.map(start => start[which][of])),
     plain: median(starts.map(start => start.bare[of])),
   });
-  return [compare('First screen drawn', 'ms', 'drawn'), compare('JavaScript loaded', 'KB', 'code')];
+  return [
+    compare('First screen, signed out', 'ms', 'ours', 'usable'),
+    compare('To-watch list, out of the storage', 'ms', 'toWatch', 'usable'),
+    compare('JavaScript loaded', 'KB', 'ours', 'code'),
+  ];
+}
+
+/** An episode that can be ticked. */
+const ROW = '[data-testid=EpisodesListView] [role=checkbox]';
+
+/** Somebody who follows 400 shows and begins with the to-watch tab. The service says nothing more from now on. */
+async function returningMember(
+  browser: Browser,
+  address: string,
+  service: {port: number; fetch: typeof fetch},
+) {
+  const context = await browser.newContext(phone);
+  const settings = JSON.stringify({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'}});
+  const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
+  const page = await context.newPage();
+  await page.addInitScript(leaveOnPhone, kept);
+  await page.goto(address);
+  await page.waitForSelector(ROW);
+  await page.waitForFunction(() => localStorage.getItem('app/@TL_STORAGE_EPISODES_TO_SEE'));
+  await page.close();
+  await context.route(`http://localhost:${service.port}/**`, () => undefined);
+  return context;
 }
 
 interface Start {
-  drawn: number;
+  /** Milliseconds until it could answer a touch. */
+  usable: number;
   code: number;
 }
 
-async function open(browser: Browser, address: string): Promise<Start> {
-  const page = await browser.newPage({viewport: {width: 390, height: 844}});
-  const devTools = await page.context().newCDPSession(page);
+async function open(context: BrowserContext, address: string, sight: string): Promise<Start> {
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
-  await page.goto(address, {waitUntil: 'networkidle'});
-  const start = await page.evaluate(async () => {
-    // The browser names ever larger pieces as they are drawn; the last is the screen itself.
-    const drawn = await new Promise<number>(resolve => {
-      new PerformanceObserver(list => resolve(list.getEntries().at(-1)?.startTime ?? 0)).observe({
-        type: 'largest-contentful-paint',
-        buffered: true,
-      });
-    });
+  await page.goto(address, {waitUntil: 'commit'});
+  const start = await page.evaluate(async sight => {
+    while (!document.querySelector(sight)) await new Promise(requestAnimationFrame);
+    await new Promise(resolve => requestIdleCallback(resolve));
+    const usable = performance.now();
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const scripts = files.filter(file => new URL(file.name).pathname.endsWith('.js'));
-    return {drawn, code: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000};
-  });
+    return {usable, code: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000};
+  }, sight);
   await page.close();
   return start;
 }
