@@ -1,6 +1,9 @@
 import type {LanguageName} from './languages';
 
-/** Plurals that the ending of the language doesn't make, by the noun as its table has it. */
+/**
+ * Plurals that the ending of the language doesn't make, by the noun as its table has it. Friends are left out on
+ * purpose: "amicos", "vriends" and "przyjaciels" are how the service writes them everywhere.
+ */
 export const irregularPlurals: Partial<Record<LanguageName, Record<string, string>>> = {
   de: {
     Andere: 'Andere',
@@ -18,7 +21,6 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
   ptBr: {AVALIAÇÃO: 'AVALIAÇÕES', perfil: 'perfis', visualização: 'visualizações'},
   it: {
     Altro: 'Altri',
-    amico: 'amici',
     badge: 'badge',
     Episodio: 'Episodi',
     episodio: 'episodi',
@@ -45,7 +47,6 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     Scenarist: 'Scenaristen',
     seizoen: 'seizoenen',
     stem: 'stemmen',
-    vriend: 'vrienden',
     weergave: 'weergaven',
   },
   pl: {
@@ -58,7 +59,6 @@ export const irregularPlurals: Partial<Record<LanguageName, Record<string, strin
     Odcinek: 'Odcinki',
     odznaka: 'odznaki',
     profil: 'profile',
-    przyjaciel: 'przyjaciele',
     Scenarzysta: 'Scenarzyści',
     sezon: 'sezony',
     show: 'seriale',
@@ -75,7 +75,6 @@ export const polishCounted: Record<string, string> = {
   Odcinek: 'Odcinków',
   odznaka: 'odznak',
   profil: 'profili',
-  przyjaciel: 'przyjaciół',
   sezon: 'sezonów',
   show: 'seriali',
   użytkownik: 'użytkowników',

@@ -75,7 +75,7 @@ test.each<Case>([
 
   ['en', () => [0, 1, 2].map(count => pluralize('new show', count)), 'news shows,new show,news shows'],
   ['fr', () => [0, 1, 2].map(count => pluralize('série', count)), 'série,série,séries'],
-  ['de', () => [pluralize('Serie', 2, 0), pluralize('Film', 2, 1)], 'Serien,Filme'],
+  ['de', () => [pluralize('Serie', 0, 0), pluralize('Film', 2, 1)], 'Serien,Filme'],
   ['de', () => [pluralize('Mitglied', 2), pluralize('BEWERTUNG', 2)], 'Mitglieder,BEWERTUNGEN'],
   ['pt-br', () => [pluralize('amigo(a)', 2), pluralize('visualização', 2)], 'amigos(as),visualizações'],
   ['pl', () => [1, 2, 5, 12, 24].map(count => pluralize('film', count)), 'film,filmy,filmów,filmów,filmy'],

@@ -14,11 +14,11 @@ const endWords = (text: string, ending: string, exceptions: Record<string, strin
   text.replace(/[\p{L}\p{N}]+/gu, word => exceptions[word] ?? (word.endsWith(ending) ? word : word + ending));
 
 /**
- * The words of the text in the plural when the count asks for it; headings ask with 2. Zero takes the plural in
- * English alone.
+ * The words of the text in the plural when the count asks for it; headings ask with 2. "0 film" is right in French and
+ * in Brazil alone.
  */
 export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
-  if (count === 1 || (count === 0 && getLanguage() !== 'en')) return text;
+  if (count === 1 || (count === 0 && ['fr', 'ptBr'].includes(getLanguage()))) return text;
   const nouns = irregularPlurals[getLanguage()];
   const isCounted = getLanguage() === 'pl' && !/(^|[^1])[234]$/.test(String(count));
   return endWords(text, pluralEnding(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
