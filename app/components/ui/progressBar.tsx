@@ -21,7 +21,7 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
   const isStill = isCalm || !DeviceConfig.isNormalBuild();
   const filled = useSharedValue(isStill ? progress : 0);
   useEffect(() => {
-    filled.set(isStill ? progress : withSpring(progress, {damping: 10 + (6 * progress) / 100}));
+    filled.set(isStill ? progress : withSpring(progress, {duration: 500, dampingRatio: 0.8}));
   }, [filled, progress, isStill]);
   const filling = useAnimatedStyle(() => ({width: `${Math.min(100, Math.max(0, filled.get()))}%`}));
   return (

@@ -20,7 +20,15 @@ const places = [0, 1, 2, 3, 4].map(place => place * (STAR + GAP));
 const Row = ({size, color}: {size: number; color: string}) => (
   <Svg width={(WHOLE / STAR) * size} height={size} viewBox={`0 0 ${WHOLE} ${STAR}`} aria-hidden>
     {places.map(x => (
-      <Path key={x} d={star} x={x} fill={color} stroke={color} strokeWidth={1.75} strokeLinejoin="round" />
+      <Path
+        key={x}
+        d={star}
+        transform={`translate(${x} 0)`}
+        fill={color}
+        stroke={color}
+        strokeWidth={1.75}
+        strokeLinejoin="round"
+      />
     ))}
   </Svg>
 );

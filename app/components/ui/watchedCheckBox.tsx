@@ -87,9 +87,17 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
 }
 
 const SIZE = 30;
+const TOUCH = 48;
 
 const styles = StyleSheet.create({
-  touch: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+  // Only the box takes part in the layout around it.
+  touch: {
+    width: TOUCH,
+    height: TOUCH,
+    margin: (SIZE - TOUCH) / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   box: {
     width: SIZE,
     height: SIZE,

@@ -41,7 +41,7 @@ export function PlatformLinks({links}: {links: readonly PlatformLink[]}) {
       <TextRegular fontSize={12} noResize>
         {name.charAt(0).toUpperCase()}
       </TextRegular>
-      <ThumborImage source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
+      <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
     </OpacityTouchable>
   ));
 }

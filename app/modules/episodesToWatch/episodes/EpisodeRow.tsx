@@ -241,13 +241,16 @@ function EpisodeName({episode}: {episode: Episode}) {
 }
 
 function Progress({show: {remaining = 0, progress = 0, minutes_remaining}}: {show: EpisodeShow}) {
-  const left = `(${remaining} ${getString('EpisodesList.remaining.ep')})`;
   return (
     <View style={styles.progress}>
-      <ProgressBar progress={progress} label={left} style={styles.bar} />
+      <ProgressBar
+        progress={progress}
+        label={`${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}`}
+        style={styles.bar}
+      />
       {!!minutes_remaining && (
         <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} numberOfLines={1}>
-          {readableDuration(minutes_remaining, 'minutes', true)} {left}
+          {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining} ${getString('EpisodesList.remaining.ep')})`}
         </TextRegular>
       )}
     </View>
