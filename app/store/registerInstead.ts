@@ -2,9 +2,8 @@ import {facebook} from '#/app/platform/facebook';
 import type {SocialExtra} from '#/app/services/api';
 import {ErrorLogger} from '#/app/services/logger';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
-import {restartApp} from './restart';
+import {startOnboarding} from './session';
 
 /** The service knows nobody by this Facebook or Apple account: on to the registration, with what is known already. */
 export function registerInstead(extra: SocialExtra): undefined {
@@ -12,7 +11,7 @@ export function registerInstead(extra: SocialExtra): undefined {
     if (extra.fb_token) void registerWithFacebook(extra);
     else void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {...extra, fromLogin: true}});
   } else if (extra.fromAddAccount) {
-    startOnboarding();
+    startOnboarding({step: 0, shows: []});
   } else {
     NavigationService.resetAt('WelcomePage');
   }
@@ -28,15 +27,4 @@ async function registerWithFacebook({country, fb_token, fromAddAccount = false}:
   } catch {
     ErrorLogger.error('Could not fetch facebook graph result');
   }
-}
-
-function startOnboarding() {
-  AppStorage.setOnboardingStarted(true);
-  AppStorage.setOnboardingCompleted(false);
-  AppStorage.setOnboardingData({step: 0, shows: []}, '');
-  // Whoever gives up on the way is signed in again.
-  const token = AppStorage.getToken();
-  if (token) AppStorage.setPreviousToken(token);
-  AppStorage.removeToken();
-  restartApp();
 }

@@ -41,7 +41,9 @@ test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolea
   ['USER_LOGIN', 'a wrong password', refused(4003), {title: 'Authentification error', isReported: false}],
   ['USER_LOGIN', 'a broken service', refused(undefined, null, 502), {title: apology, isReported: true}],
   ['USER_LOGIN', 'no answer', new Error('Network request failed'), {title: apology, isReported: false}],
-  ['USER_LOGIN', 'no connection', new OfflineError(), {isReported: false}],
+  ['USER_LOGIN', 'trouble with a reason', refused(5001, null, 500), {title: apology, isReported: false}],
+  ['USER_LOGIN', 'no connection', new OfflineError(), {title: 'No Internet connection', isReported: false}],
+  ['FETCH_BADGE', 'no connection', new OfflineError(), {isReported: false}],
   [
     'USER_LOGIN',
     'a refused network',
@@ -59,7 +61,7 @@ test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolea
   [
     'PASSWORD_LOST',
     'nobody by that name',
-    refused(4001),
+    refused(4002),
     {title: 'Invalid username or email address.', isReported: false},
   ],
   ['FETCH_MEMBER_INFOS', 'a private profile', refused(2002), {title: apology, isReported: false}],

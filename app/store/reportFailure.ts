@@ -23,7 +23,9 @@ interface Dialog {
 
 const REFUSED_TOKEN = 2001;
 const PRIVATE_PROFILE = 2002;
+const INVALID_NAME = 3001;
 const UNKNOWN_MEMBER = 4002;
+const WRONG_PASSWORD = 4003;
 const NAME_TAKEN = 4004;
 
 /** What the member is told when a request fails, by its action. Any other failure is silent. */
@@ -32,12 +34,14 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     if (!reason) return apology();
     const {code, extra} = reason;
     const button = getString('Modal.error.retry.button');
-    if (!isSocial(extra)) {
-      return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
+    if (isSocial(extra)) {
+      if (code === UNKNOWN_MEMBER) return registerInstead(extra);
+      stopSpinner();
+      return {...apology(), title: titleOf(code), button};
     }
-    if (code === UNKNOWN_MEMBER) return registerInstead(extra);
-    stopSpinner();
-    return {...apology(), title: titleOf(code), button};
+    // Any other reason is the service's own trouble, and no member should doubt their password for it.
+    if (code !== UNKNOWN_MEMBER && code !== WRONG_PASSWORD) return apology();
+    return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
   },
 
   USER_SIGNUP(reason) {
@@ -50,7 +54,10 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
   },
 
-  PASSWORD_LOST: reason => (reason ? {title: getString('LostPassword.error')} : apology()),
+  PASSWORD_LOST: reason =>
+    reason?.code === INVALID_NAME || reason?.code === UNKNOWN_MEMBER
+      ? {title: getString('LostPassword.error')}
+      : apology(),
 
   FETCH_MEMBER_INFOS: reason =>
     reason?.code === PRIVATE_PROFILE
@@ -59,7 +66,7 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
 };
 
 const signUpTitles: Partial<Record<number, TranslationKey>> = {
-  3001: 'Modal.login.invalid.title',
+  [INVALID_NAME]: 'Modal.login.invalid.title',
   3005: 'Modal.login.invalid.title',
   3006: 'Modal.email.update.failed.title',
   [NAME_TAKEN]: 'Modal.login.not.available.title',
@@ -72,6 +79,9 @@ const apology = (): Dialog => ({
   title: getString('Modal.error.oups.title'),
   message: getString('Modal.error.oups.message'),
 });
+
+/** What somebody waits for in front of a form. The banner that tells of a lost connection may be long gone. */
+const awaited: unknown[] = ['USER_LOGIN', 'USER_SIGNUP', 'PASSWORD_LOST'] satisfies (keyof AppRequests)[];
 
 const stopSpinner = () => void AppStore.dispatch({type: 'STOP_FACEBOOK_SPINNER', payload: undefined});
 
@@ -131,12 +141,15 @@ function log(error: unknown) {
 
 /** The end of every failed action: it is logged, and the member hears of it where that helps. */
 export const reportFailure: FailureHandler = (error, action) => {
-  if (error instanceof OfflineError) return; // the banner says so already
+  const {type} = action as {type?: keyof AppRequests};
+  if (error instanceof OfflineError) {
+    if (awaited.includes(type)) tell({title: getString('Modal.connection.text')});
+    return; // for all others the banner says so already
+  }
   log(error);
   const code = error instanceof ApiError ? error.errorCode : undefined;
   if (code === REFUSED_TOKEN) return refuseToken();
 
-  const {type} = action as {type?: keyof AppRequests};
   const extra = error instanceof RestError ? error.extra : null;
   const dialog = type && dialogs[type]?.(code === undefined ? null : {code, extra});
   if (dialog) tell(dialog);

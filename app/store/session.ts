@@ -1,6 +1,6 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {AppApiClient} from '#/app/services/api';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, type OnboardingData} from '#/app/services/storage';
 import type {Member} from '#/sdk/members/types';
 import {AppStore} from '.';
 import {cleanCacheForNewVersion} from './newVersion';
@@ -84,17 +84,21 @@ export async function autoConnectUser() {
   await loadMember(token);
   await updateMemberLocale(getCurrentLang() ?? 'en');
 
-  const {onboardingStarted, data} = getState().user;
-  const {shows = 0, movies = 0} = data?.stats ?? {};
-  const hasTitles = Number(shows) > 0 || Number(movies) > 0;
-  if (hasTitles && !onboardingStarted) {
+  if (isOnboarded()) {
     PushService.clearAllNotifications();
     void PushService.configure();
   }
-  void dispatch({type: 'ONBOARDING_COMPLETED', payload: hasTitles && !onboardingStarted});
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 
   if (AppStorage.getInstalledPlatformsVerified()) return;
   if (await subscribeInstalledPlatforms()) AppStorage.setInstalledPlatformsVerified(true);
+}
+
+/** Whoever follows a title has no need of an onboarding, unless one is under way. */
+export function isOnboarded(): boolean {
+  const {onboardingStarted, data} = getState().user;
+  const {shows = 0, movies = 0} = data?.stats ?? {};
+  return !onboardingStarted && (Number(shows) > 0 || Number(movies) > 0);
 }
 
 /** Mails and messages come in this language. */
@@ -112,6 +116,14 @@ export function changeAccount(token?: string, link?: string) {
     AppStorage.removeToken();
   }
   restartApp(link);
+}
+
+/** Starts the app anew in the onboarding, signed out. Whoever gives up on the way is signed in again. */
+export function startOnboarding(data: OnboardingData) {
+  AppStorage.setOnboardingStarted(true);
+  AppStorage.setOnboardingCompleted(false);
+  AppStorage.setOnboardingData(data, '');
+  changeAccount();
 }
 
 /** Until the onboarding is completed, every start of the app leads back to it. */

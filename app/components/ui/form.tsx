@@ -112,6 +112,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
   async function submit() {
     if (!isComplete || isBusy) return;
     for (const name of names) inputs.current[name]?.blur();
+    setAnswered({});
     setIsBusy(true);
     try {
       await onSubmit(values);
@@ -163,7 +164,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
         onPress={submit}
         disabled={!isComplete}
         submitting={isBusy}
-        font={isDark ? 'medium' : 'regular'}
+        font="medium"
         backgroundColor={isDark ? Colors.darkGrey : 'white'}
         textColor={isDark ? Colors.text : Colors.navBar}
         spinnerColor={isDark ? Colors.text : Colors.navBar}
@@ -268,7 +269,7 @@ function Row({
         </View>
       )}
       {!isGroup && (
-        <View style={styles.error}>
+        <View style={styles.error} role={error ? 'alert' : undefined} aria-live="polite">
           <TextRegular fontSize={12} lineHeight={16} moreStyle={styles.errorText}>
             {error}
           </TextRegular>
@@ -311,7 +312,15 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: BUTTON_RADIUS,
     borderBottomRightRadius: BUTTON_RADIUS,
   },
-  input: {...faceOf('regular'), flex: 1, alignSelf: 'stretch', minWidth: 0, padding: 0, outlineWidth: 0},
+  input: {
+    ...faceOf('regular'),
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   untouchable: {flex: 1, alignSelf: 'stretch', pointerEvents: 'none'},
   unseen: {opacity: 0},
   error: {flexDirection: 'row', alignItems: 'center', minHeight: 20, gap: 8},

@@ -43,24 +43,31 @@ function applePart(apple: AppleCredential | SocialExtra) {
 
 function socialSignUp({login, email, country, ...from}: SocialSignUp, sent: SocialExtra, kept = sent) {
   const member = {login, email, country, locale: getLanguage()};
-  return rest.post<SignedIn>('members/signup', {...member, ...sent}, {}, {...member, ...kept, ...from});
+  return enter('members/signup', {...member, ...sent}, {}, {...member, ...kept, ...from});
 }
+
+/** Somebody without a token is not signed in, whatever else the answer says. */
+const enter: typeof rest.post<SignedIn> = async (...request) => {
+  const answer = await rest.post<SignedIn>(...request);
+  if (answer?.token) return answer;
+  throw new Error('The service gave no token');
+};
 
 /** Signing in and up, a lost password, leaving for good. */
 export const account = {
   postMembersAuth: (login: string | undefined, password = '') =>
-    rest.post<SignedIn>('members/auth', {password: md5(password), login}),
+    enter('members/auth', {password: md5(password), login}),
 
   postMembersAuthWithFacebook: (fb_token: string, from: From) =>
-    rest.post<SignedIn>('members/auth', {fb_token}, {}, {fb_token, ...from}),
+    enter('members/auth', {fb_token}, {}, {fb_token, ...from}),
 
   postMembersAuthWithApple(credential: AppleCredential, from: From) {
     const apple = applePart(credential);
-    return rest.post<SignedIn>('members/auth', apple, {}, {...apple, ...from});
+    return enter('members/auth', apple, {}, {...apple, ...from});
   },
 
   signup: ({password = '', ...member}: {login: string; password?: string; email: string; country?: string}) =>
-    rest.post<SignedIn>('members/signup', {}, {...member, password: md5(password), locale: getCurrentLang()}),
+    enter('members/signup', {}, {...member, password: md5(password), locale: getCurrentLang()}),
 
   signupWithFacebook: ({fbToken, ...member}: SocialSignUp & {fbToken: string}) =>
     socialSignUp(member, {fb_token: fbToken}, {fbToken}),
@@ -68,7 +75,11 @@ export const account = {
   signupWithApple: ({apple, ...member}: SocialSignUp & {apple: AppleCredential | SocialExtra}) =>
     socialSignUp(member, applePart(apple)),
 
-  askForLostPassword: (find: string) => rest.post<{email?: string}>('members/lost', {find}),
+  /** Succeeds when a mail is on its way. */
+  async askForLostPassword(find: string) {
+    const {email} = await rest.post<{email?: string}>('members/lost', {find});
+    if (email !== 'sent') throw new Error('The service sent no mail');
+  },
 
   postMembersDelete: () => rest.post<unknown>('members/delete'),
 };

@@ -18,7 +18,7 @@ export interface UserState {
   data: MemberRecord | null;
   /** Null until the stored token has been looked up, false when there is none. */
   token: string | false | null;
-  /** The last refusal of a login, a registration or a lost password. */
+  /** Why the last login, registration or lost password was refused, until the next one begins. */
   error: RestError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
@@ -30,8 +30,6 @@ export interface UserState {
   appleUser: SocialExtra | null;
   /** The push service's id of this device. */
   oneSignalPlayerId: string | null;
-  /** The mail to set a new password is on its way. */
-  emailIsSent: boolean;
   /** The picture chosen as avatar, until it is uploaded. */
   avatarUrl: string | null;
   onboardingStarted: boolean;
@@ -49,7 +47,7 @@ export interface UserRequests {
   USER_LOGIN: SignedIn;
   USER_SIGNUP: SignedIn;
   USER_DEACTIVATE: unknown;
-  PASSWORD_LOST: {email?: string};
+  PASSWORD_LOST: void;
   FETCH_USER_BADGES: {badges: Badge[]};
   USER_UPDATE_OPTION: {option?: {name: string; value: string | number | boolean}};
   USER_MEMBER_LOCALE: {member: Pick<Member, 'locale'>};
@@ -100,7 +98,6 @@ const initial: UserState = {
   facebookUser: null,
   appleUser: null,
   oneSignalPlayerId: null,
-  emailIsSent: false,
   avatarUrl: null,
   onboardingStarted: false,
   onboardingCompleted: false,
@@ -111,7 +108,9 @@ const initial: UserState = {
   historySelectedTab: 0,
 };
 
-const isRefused = (error: RestError) => error.statusCode === 400;
+const beginAnew = (held: UserState): UserState => ({...held, error: null});
+const refuse = (held: UserState, error?: RestError): UserState =>
+  error?.statusCode === 400 ? {...held, error} : held;
 
 /** A social sign-up from the login screen, of somebody who has no account yet. */
 const isNewcomer = ({errorCode, extra}: RestError) =>
@@ -163,21 +162,22 @@ export const user = slice<UserState>(initial, {
   USER_LOGOUT: leave,
   USER_DEACTIVATE_FULFILLED: leave,
 
-  USER_LOGIN_REJECTED: (held, error) => (error && isRefused(error) ? {...held, error} : held),
+  USER_LOGIN_PENDING: beginAnew,
+  USER_SIGNUP_PENDING: beginAnew,
+  PASSWORD_LOST_PENDING: beginAnew,
+  USER_LOGIN_REJECTED: refuse,
   USER_SIGNUP_REJECTED: (held, error) => {
     // The registration screen waits for either, so a newcomer's refusal is kept as well.
     if (error && isNewcomer(error)) {
       const {extra} = error;
       return {...held, error, askForFacebookNickname: true, facebookUser: extra, appleUser: extra};
     }
-    return error && isRefused(error) ? {...held, error} : held;
+    return refuse(held, error);
   },
   FACEBOOK_REGISTER: (held, facebookUser) => ({...held, askForFacebookNickname: true, facebookUser}),
   APPLE_REGISTER: (held, appleUser) => ({...held, askForFacebookNickname: true, appleUser}),
   STOP_FACEBOOK_SPINNER: held => ({...held, stopFacebookSpinner: true}),
-  PASSWORD_LOST_FULFILLED: (held, {email}) => ({...held, emailIsSent: email === 'sent'}),
-  PASSWORD_LOST_REJECTED: (held, error) =>
-    error && isRefused(error) ? {...held, error, emailIsSent: false} : held,
+  PASSWORD_LOST_REJECTED: refuse,
 
   FETCH_STORAGE_USER_INFOS: (held, data) => (data ? {...held, data} : held),
   FETCH_USER: (held, {member}) => {

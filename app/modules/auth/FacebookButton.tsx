@@ -1,0 +1,53 @@
+import {setStatusBarStyle} from 'expo-status-bar';
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {facebook} from '#/app/platform/facebook';
+
+interface FacebookButtonProps {
+  title: string;
+  /** Is given Facebook's token. The button is busy until this settles. */
+  onFacebookAction: (token: string) => Promise<unknown>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** In the colours that Facebook asks for. */
+export function FacebookButton({onFacebookAction, style, ...props}: FacebookButtonProps) {
+  const [isBusy, setIsBusy] = useState(false);
+  async function press() {
+    setIsBusy(true);
+    const token = await logIn();
+    if (token) await onFacebookAction(token);
+    setIsBusy(false);
+  }
+  return (
+    <ButtonStandard
+      {...props}
+      onPress={press}
+      submitting={isBusy}
+      font="semibold"
+      icon="facebook"
+      leftIcon
+      textColor="white"
+      backgroundColor={FACEBOOK_BLUE}
+      style={[styles.button, style]}
+    />
+  );
+}
+
+const FACEBOOK_BLUE = '#1877F2';
+
+/** Facebook's own pages are white. Whoever turns back there is as if nothing had been pressed. */
+async function logIn() {
+  setStatusBarStyle('dark', true);
+  try {
+    return await facebook.logIn();
+  } catch {
+    return null;
+  } finally {
+    setStatusBarStyle('light', true);
+  }
+}
+
+const styles = StyleSheet.create({button: {minHeight: 48}});

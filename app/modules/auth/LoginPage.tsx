@@ -1,0 +1,145 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Form} from '#/app/components/ui/form';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import type {RestError, SignedIn} from '#/app/services/api';
+import {capitalize} from '#/app/services/format';
+import {LinkOpener} from '#/app/services/links';
+import {NavigationService} from '#/app/services/navigation';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {appleLogin, facebookLogin, getAccessToken} from '#/app/store/signIn';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {AppleAuthButton} from './AppleAuthButton';
+import {FacebookButton} from './FacebookButton';
+import {SignInPage} from './SignInPage';
+
+const isIos = platformKind === 'ios';
+
+const UNKNOWN_LOGIN = 4002;
+const WRONG_PASSWORD = 4003;
+
+/** The way in for those who have an account. */
+export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
+  const {modal = false, fromAddAccount = false, fromOnboarding = false} = route.params ?? {};
+  const [refusal, setRefusal] = useState<RestError | null>(null);
+  const errorFor = (code: number) => (refusal?.errorCode === code ? refusal.message : undefined);
+  const from = () => ({fromAddAccount, onboardingStarted: AppStore.getState().user.onboardingStarted});
+
+  async function enter(signIn: Promise<SignedIn | undefined>) {
+    setRefusal(null);
+    const signedIn = await signIn;
+    if (!signedIn) setRefusal(AppStore.getState().user.error);
+    else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
+    // An account that is added starts the app anew by itself.
+    else if (!fromAddAccount) navigation.popToTop();
+  }
+
+  function logIn(login: string, password: string) {
+    if (!fromOnboarding) {
+      // Whoever has an account leaves an onboarding that was begun on this device.
+      AppStorage.setOnboardingStarted(false);
+      AppStorage.setOnboardingCompleted(true);
+      AppStorage.removeOnboardingData('');
+    }
+    return enter(getAccessToken(login, password, fromAddAccount));
+  }
+
+  const lostPassword = (
+    <OpacityTouchable
+      label={getString('Login.lostPassword.title')}
+      hitSlop={12}
+      onPress={() => navigation.navigate('LostPasswordPage', {modal})}
+      testID="LoginView_resetButton"
+    >
+      <TextMedium fontSize={14} color={isIos ? Colors.navBar : 'white'}>
+        {getString('Login.lostPassword.short')}
+      </TextMedium>
+    </OpacityTouchable>
+  );
+
+  return (
+    <SignInPage title={getString('Login.title')} modal={modal} testID="LoginView">
+      <Form
+        testID="Login form"
+        fields={{
+          login: {
+            label: getString('Register.username.placeholder'),
+            kind: 'username',
+            error: errorFor(UNKNOWN_LOGIN),
+            testID: 'LoginView_usernameField',
+          },
+          password: {
+            label: getString('Settings.password.placeholder'),
+            kind: 'password',
+            error: errorFor(WRONG_PASSWORD),
+            end: lostPassword,
+            testID: 'LoginView_passwordField',
+          },
+        }}
+        title={getString('Login.title').toUpperCase()}
+        onSubmit={({login, password}) => logIn(login, password)}
+        submitStyle={styles.button}
+        submitTestID="LoginView_submitButton"
+      />
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <TextRegular fontSize={13}>{getString('Incentive.or.separator')}</TextRegular>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.others}>
+        <AppleAuthButton onConnect={credential => enter(appleLogin(credential, from()))} />
+        <FacebookButton
+          title={toUpperCase(getString('Incentive.facebook.button'))}
+          onFacebookAction={token => enter(facebookLogin(token, from()))}
+          testID="LoginView_facebookButton"
+        />
+      </View>
+      <LegalLinks />
+    </SignInPage>
+  );
+}
+
+const LegalLinks = () => (
+  <View style={styles.legal}>
+    <LegalLink title={getString('Login.data.link')} path="legal/privacy" />
+    <LegalLink title={getString('Login.cgu.link')} path="legal/terms" />
+    <LegalLink title={capitalize(getString('Register.mentions.link'))} path="legal/mentions" />
+    <LegalLink title={capitalize(getString('Register.cookies.link'))} path="legal/cookies" />
+  </View>
+);
+
+const LegalLink = ({title, path}: {title: string; path: string}) => (
+  <OpacityTouchable
+    label={title}
+    accessibilityRole="link"
+    onPress={() => LinkOpener.openURL(path, false)}
+    style={styles.link}
+  >
+    <TextRegular fontSize={12} lineHeight={16} moreStyle={styles.underlined}>
+      {title}
+    </TextRegular>
+  </OpacityTouchable>
+);
+
+const styles = StyleSheet.create({
+  button: {minHeight: 48},
+  or: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20},
+  line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: 'white', opacity: 0.5},
+  others: {gap: 12},
+  legal: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: MARGIN,
+    marginTop: 'auto',
+    paddingTop: 2 * MARGIN,
+  },
+  link: {minHeight: 36, justifyContent: 'center'},
+  underlined: {textDecorationLine: 'underline'},
+});

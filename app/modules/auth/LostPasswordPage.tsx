@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Form} from '#/app/components/ui/form';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {AppApiClient} from '#/app/services/api';
+import {capitalize} from '#/app/services/format';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStore} from '#/app/store';
+import {toUpperCase} from '#/app/theme/typography';
+import {Explanation, SignInPage} from './SignInPage';
+
+/** Codes of the service: no name that anybody could have, and one that nobody has. */
+const UNKNOWN = [3001, 4002];
+
+/** Asks for a mail with which a new password can be set. */
+export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordPage'>) {
+  const {modal = false} = route.params ?? {};
+  const [isUnknown, setIsUnknown] = useState(false);
+
+  async function passwordLost(find: string) {
+    if (find.length < 2) return sayInvalid();
+    setIsUnknown(false);
+    const sent = await AppStore.dispatch({
+      type: 'PASSWORD_LOST',
+      payload: AppApiClient.askForLostPassword(find),
+    });
+    if (sent) navigation.replace('ConfirmPasswordPage', {modal});
+    else setIsUnknown(UNKNOWN.includes(AppStore.getState().user.error?.errorCode ?? 0));
+  }
+
+  return (
+    <SignInPage title={getString('Login.lostPassword.title')} modal={modal}>
+      <Explanation>{getString('LostPassword.disclaimer')}</Explanation>
+      <Form
+        fields={{
+          loginLost: {
+            label: getString('LostPassword.input.placeholder'),
+            kind: 'username',
+            error: isUnknown ? getString('LostPassword.error') : undefined,
+          },
+        }}
+        title={getString('LostPassword.confirm.button').toUpperCase()}
+        onSubmit={({loginLost}) => passwordLost(loginLost)}
+        submitStyle={styles.button}
+      />
+    </SignInPage>
+  );
+}
+
+const sayInvalid = () =>
+  showAlert({
+    title: toUpperCase(getString('LostPassword.error')),
+    buttons: [{text: toUpperCase(capitalize(getString('Modal.ok.action')))}],
+  });
+
+const styles = StyleSheet.create({button: {minHeight: 48}});

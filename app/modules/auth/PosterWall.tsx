@@ -1,0 +1,85 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import {useSelector} from 'react-redux';
+import {ThumborImage} from '#/app/components/ui/picture';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {RootState} from '#/app/store';
+import {useWindow} from '#/app/theme/layout';
+
+const isTablet = DeviceConfig.isTablet();
+
+const GAP = 6;
+/** After so many rows a column begins again, and the wall with it. */
+const ROWS = 5;
+/** Slow enough to be noticed only by who looks. */
+const MS_PER_POINT = 250;
+
+interface PosterWallProps {
+  /** Behind a form, where nothing should draw the eye away. */
+  isStill?: boolean;
+}
+
+/** Posters of the service that rise without an end, in as many columns as the window has room for. */
+export function PosterWall({isStill = false}: PosterWallProps) {
+  const posters = useSelector((state: RootState) => state.incentive.posters);
+  const {width, height, orientation} = useWindow();
+  const columns = !isTablet ? 4 : orientation === 'PORTRAIT' ? 5 : 8;
+  const posterWidth = (width - (columns - 1) * GAP) / columns;
+  const poster = {width: posterWidth, height: 1.5 * posterWidth};
+  const row = poster.height + GAP;
+  const rising = useRise(ROWS * row, isStill);
+  if (posters.length === 0) return null;
+
+  const shown = ROWS + Math.ceil(height / row) + 1;
+  return (
+    <View style={styles.window} aria-hidden>
+      <Animated.View style={[styles.wall, rising]}>
+        {Array.from({length: columns}, (_, column) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a place on the wall
+          <View key={column} style={[styles.column, column % 2 === 1 && {marginTop: -row / 2}]}>
+            {Array.from({length: shown}, (_, place) => (
+              <ThumborImage
+                // biome-ignore lint/suspicious/noArrayIndexKey: a place on the wall
+                key={place}
+                source={posters[(column * ROWS + (place % ROWS)) % posters.length]}
+                noPreview
+                style={styles.poster}
+                {...poster}
+              />
+            ))}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Moves up by a distance, over and over, as long as somebody can see it and wants things to move. */
+function useRise(distance: number, isStill: boolean) {
+  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const isSeen = useIsFocused();
+  const risen = useSharedValue(0);
+  useEffect(() => {
+    if (isStill || isCalm || !isSeen || !DeviceConfig.isNormalBuild()) return;
+    const duration = distance * MS_PER_POINT;
+    risen.set(withRepeat(withTiming(distance, {duration, easing: Easing.linear}), -1));
+    return () => cancelAnimation(risen);
+  }, [risen, distance, isStill, isCalm, isSeen]);
+  return useAnimatedStyle(() => ({transform: [{translateY: -risen.get()}]}));
+}
+
+const styles = StyleSheet.create({
+  window: {position: 'absolute', inset: 0, overflow: 'hidden'},
+  wall: {flexDirection: 'row', gap: GAP},
+  column: {gap: GAP},
+  poster: {borderRadius: 6},
+});

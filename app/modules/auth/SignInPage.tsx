@@ -1,0 +1,55 @@
+import {useNavigation} from '@react-navigation/native';
+import {LinearGradient} from 'expo-linear-gradient';
+import {type ReactNode, useLayoutEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {KeyboardScroll} from '#/app/components/ui/form';
+import {HeaderModal} from '#/app/components/ui/headers';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
+import {TextRegular} from '#/app/theme/typography';
+import {PosterWall} from './PosterWall';
+
+interface SignInPageProps {
+  title: string;
+  /** Over the tabs, where it draws its own header. */
+  modal?: boolean;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** What the pages on the way to an account have in common. */
+export function SignInPage({title, modal = false, testID, children}: SignInPageProps) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({title}), [navigation, title]);
+  return (
+    <View testID={testID} style={[styles.page, !modal && styles.belowHeader]}>
+      <PosterWall isStill />
+      <LinearGradient colors={veil} locations={[0.35, 0.7, 0.95]} style={StyleSheet.absoluteFill} />
+      {modal && <HeaderModal title={title} onPress={navigation.goBack} style={styles.header} />}
+      <KeyboardScroll contentContainerStyle={styles.content}>{children}</KeyboardScroll>
+    </View>
+  );
+}
+
+export const Explanation = ({children}: {children: string}) => (
+  <TextRegular fontSize={15} lineHeight={21} moreStyle={styles.explanation}>
+    {children}
+  </TextRegular>
+);
+
+const veil = [Colors.darkNavBar, 'rgba(41, 98, 145, 0.85)', Colors.darkNavBar] as const;
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkNavBar},
+  header: {backgroundColor: 'transparent'},
+  belowHeader: {paddingTop: APP_HEADER},
+  explanation: {marginBottom: MARGIN},
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    padding: 20,
+    paddingBottom: bottomInset + MARGIN,
+  },
+});

@@ -1,0 +1,18 @@
+import {AppApiClient} from '#/app/services/api';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+
+const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
+
+/** Keeps large pictures of popular shows, for the pages of the onboarding. */
+export async function keepPopularPictures() {
+  const payload = AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21});
+  const answer = await AppStore.dispatch({type: 'FETCH_SHOWS_LIST', payload});
+  const showIds = new Set(answer?.value.shows?.map(({id}) => id));
+  const found = await Promise.all(
+    [...showIds].map(showId => handle('shows', 'doFetchShowPhotos')({showId, ...newest})),
+  );
+  AppStorage.setPopularPictures(found.flatMap(action => action?.payload.photos[0]?.url ?? []));
+}

@@ -1,0 +1,59 @@
+import {getCurrentLang} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppApiClient, type AppleCredential, type SignedIn} from '#/app/services/api';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '.';
+import {PushService} from './push';
+import {restartApp} from './restart';
+import {connectUser, isOnboarded, updateMemberLocale} from './session';
+
+const {dispatch} = AppStore;
+
+interface From {
+  /** The app starts anew with this account, beside the others of the device. */
+  fromAddAccount: boolean;
+  /** Whoever turns out to have no account goes on to the registration. */
+  onboardingStarted: boolean;
+}
+
+// The ways in. Each gives who has signed in, or nothing: the member was told why by then.
+
+export const getAccessToken = (login: string, password: string, fromAddAccount: boolean) =>
+  signIn('email', AppApiClient.postMembersAuth(login, password), fromAddAccount);
+
+/** With the token that Facebook gave. */
+export const facebookLogin = (token: string, from: From) =>
+  signIn('facebook', AppApiClient.postMembersAuthWithFacebook(token, from), from.fromAddAccount);
+
+export const appleLogin = (credential: AppleCredential, from: From) =>
+  signIn('apple', AppApiClient.postMembersAuthWithApple(credential, from), from.fromAddAccount);
+
+/** Once the service has said who it is, the member is in: a later step that fails holds up none of the others. */
+async function signIn(way: 'email' | 'facebook' | 'apple', request: Promise<SignedIn>, isAdded: boolean) {
+  const answer = await dispatch({type: 'USER_LOGIN', payload: request});
+  if (!answer) return;
+  const {token, user} = answer.value;
+  AppStorage.setToken(token);
+  if (way === 'email') AppStorage.setLogin(user.login);
+  AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
+
+  await dispatch(() => connectUser(token, user.id));
+  await dispatch(() => updateMemberLocale(getCurrentLang() ?? 'en'));
+  await dispatch(welcomeBack);
+
+  if (isAdded) {
+    if (way === 'email') AppStorage.removeNewEpisodesCount();
+    restartApp();
+  }
+  return answer.value;
+}
+
+/** Members who follow something already need no onboarding, but want to hear of it. */
+function welcomeBack() {
+  const isBack = isOnboarded();
+  if (isBack) {
+    void PushService.requestPermissions().then(PushService.configure);
+    void dispatch({type: 'ONBOARDING_STARTED', payload: false});
+  }
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: isBack});
+}
