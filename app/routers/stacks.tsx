@@ -1,7 +1,13 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createStackNavigator, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
-import {cardStyle, connectedCardStyle, defaultNavigationOptions} from '#/app/components/ui/headers';
+import {
+  cardStyle,
+  connectedCardStyle,
+  defaultNavigationOptions,
+  HeaderBackImage,
+  HeaderCloseOnboarding,
+} from '#/app/components/ui/headers';
 import {AppStore} from '#/app/store';
 import {findInTabs, findUnderModals, returnToCards} from './finding';
 import {Opened} from './opened';
@@ -74,11 +80,18 @@ export const RootStack = () => (
   </Stack.Navigator>
 );
 
+/** Where there is no way back, the way out leads to the tabs. */
+const onboardingCards: StackNavigationOptions = {
+  ...cards,
+  cardStyle,
+  headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
+};
+
 /** The first run is a world of its own, without tabs. */
 export const OnboardingStack = () => (
   <Stack.Navigator
     initialRouteName="WelcomeShowsPage"
-    screenOptions={{...cards, cardStyle}}
+    screenOptions={onboardingCards}
     UNSTABLE_router={returnToCards}
   >
     {routesOf('onboarding').map(name => (

@@ -1,0 +1,56 @@
+import {restart} from '#/app/platform/restart';
+import {AppStorage} from '#/app/services/storage';
+import {openSdk} from '#/sdk/testing';
+import {AppStore} from '.';
+import {facebookLogin, getAccessToken} from './signIn';
+import {StorageSyncSubscriber} from './subscribers/storageSync';
+
+jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
+
+const signedIn = {path: 'members/auth', body: {token: 'new', user: {id: 7, login: 'ben'}}};
+const broken = {path: '*', status: 502, body: '<h1>Bad gateway</h1>', type: 'text/html'};
+const memberWith = (stats: object) => ({path: 'members/infos', body: {member: {id: 7, login: 'ben', stats}}});
+
+beforeAll(() => StorageSyncSubscriber(AppStore));
+beforeEach(() => {
+  jest.clearAllMocks();
+  AppStorage.removeToken();
+  AppStorage.removeLogin();
+});
+
+test('an added account starts the app anew, signed in, whatever failed after the service knew it', async () => {
+  const {asked} = await openSdk(signedIn, broken);
+  const found: (string | null)[] = [];
+  jest
+    .mocked(restart)
+    .mockImplementation(() => void found.push(AppStorage.getToken(), AppStorage.getLogin()));
+
+  await getAccessToken('ben', 'secret', true);
+  expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
+  expect(found).toEqual(['new', 'ben']);
+  expect(AppStorage.getAccounts()).toMatchObject({new: {id: 7}});
+});
+
+test.each([
+  ['a refusal', {path: '*', status: 400, body: {errors: [{code: 4003, text: 'Wrong password.'}]}}],
+  ['an answer without a token', {path: '*', body: {}}],
+])('%s changes nothing on the device', async (_, answer) => {
+  const {asked} = await openSdk(answer);
+  expect(await getAccessToken('ben', 'wrong', true)).toBeUndefined();
+  expect(await asked()).toHaveLength(1);
+  expect([AppStorage.getToken(), AppStorage.getLogin()]).toEqual([null, null]);
+  expect(restart).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['who follows a movie needs no onboarding', {movies: 1}, false, {started: false, completed: true}],
+  ['who follows nothing yet does', {shows: 0, movies: 0}, false, {started: false, completed: false}],
+  ['who is in the middle of it goes on', {shows: 9}, true, {started: true, completed: false}],
+])('%s', async (_, stats, onboardingStarted, expected) => {
+  await openSdk(signedIn, memberWith(stats), {path: '*', body: {member: {locale: 'en'}}});
+  await AppStore.dispatch({type: 'ONBOARDING_STARTED', payload: onboardingStarted});
+  await facebookLogin('token', {fromAddAccount: false, onboardingStarted});
+  const started = AppStorage.getOnboardingStarted();
+  expect({started, completed: AppStorage.getOnboardingCompleted()}).toEqual(expected);
+  expect(restart).not.toHaveBeenCalled();
+});

@@ -1,0 +1,51 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', {name});
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
+
+async function openLogin(page: Page) {
+  await page.getByRole('tab', {name: 'Calendar'}).click();
+  await press(page, 'Already registered?');
+}
+
+/** The tabs of somebody who is signed in open pages, and no welcome. */
+async function expectSignedIn(page: Page) {
+  await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible();
+  await page.getByRole('tab', {name: 'To watch'}).click();
+  await expect(page.getByRole('tab', {name: 'To watch'})).toHaveAttribute('aria-selected', 'true');
+}
+
+test('a wrong password can be mended, and the right one leads to the own tabs', async ({page, open}) => {
+  await open();
+  await openLogin(page);
+  await field(page, 'Username').fill('ben');
+  await field(page, 'Password').fill('popcorn');
+  await field(page, 'Password').press('Enter');
+  await expect(page.getByRole('alertdialog')).toContainText('The username or password does not match');
+  await press(page, 'Retry');
+
+  await expect(field(page, 'Username')).toHaveValue('ben');
+  await field(page, 'Password').fill('Popcorn!24');
+  await press(page, 'LOGIN');
+  await expectSignedIn(page);
+});
+
+test('whoever signs in while the service is broken is not told of a wrong password, and gets in later', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open();
+  await setRules([
+    {path: 'members/auth', status: 502, type: 'text/html', body: '<h1>Bad gateway</h1>', times: 1},
+  ]);
+  await openLogin(page);
+  await field(page, 'Username').fill('ben');
+  await field(page, 'Password').fill('Popcorn!24');
+  await press(page, 'LOGIN');
+  await expect(page.getByRole('alertdialog')).toContainText('Please try again later');
+  await press(page, 'OK');
+  await press(page, 'LOGIN');
+  await expectSignedIn(page);
+});
