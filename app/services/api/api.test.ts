@@ -46,7 +46,7 @@ test.each([
   ],
 ])('%s', async (_, ask, expected) => {
   jest.useFakeTimers({now: new Date(2026, 2, 4, 15, 7), doNotFake: ['nextTick', 'setImmediate']});
-  await openSdk({path: '*', body: {}});
+  await openSdk({path: '*', body: {token: 'a token'}});
   const spy = jest.spyOn(globalThis, 'fetch');
   await ask();
   const [address, init] = spy.mock.calls[0] ?? [];
@@ -55,7 +55,7 @@ test.each([
 });
 
 test('secrets that the service has to sign in with itself travel in the body', async () => {
-  const {asked} = await openSdk({path: '*', body: {}});
+  const {asked} = await openSdk({path: '*', body: {token: 'a token'}});
   await client.postNetflixCredentials('ada@example.com', 'hello');
   await client.signup({login: 'ada', email: 'ada@example.com', password: 'hello', country: 'FR'});
   expect(await asked()).toMatchObject([
