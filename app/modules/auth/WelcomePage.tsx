@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeInDown, FadeInUp} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
@@ -33,45 +33,46 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   return (
     <View style={styles.page} testID="IncentiveView">
       <PosterWall />
-      <LinearGradient colors={veil} locations={[0, 0.3, 0.58, 0.8]} style={StyleSheet.absoluteFill} />
+      <ScrollView style={styles.tint} contentContainerStyle={styles.end} bounces={false}>
+        <LinearGradient colors={veil} locations={[0, 0.35, 0.65]} style={styles.content}>
+          <AnimatedEntryView entering={FadeInUp.duration(350).delay(200)} style={styles.words}>
+            <Logo size={56} accent={Colors.text} />
+            <TextBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
+              {`${getString('Onboarding.welcome.title')}Tellvantis`}
+            </TextBold>
+            <TextRegular fontSize={17} lineHeight={24} textAlign="center">
+              {getString('Onboarding.welcome.description')}
+            </TextRegular>
+          </AnimatedEntryView>
+          <AnimatedEntryView entering={FadeInDown.duration(300).delay(300)} style={styles.ways}>
+            <ButtonStandard
+              title={toUpperCase(getString('Home.discover.welcome.title1'))}
+              onPress={start}
+              submitting={isStarting}
+              font="semibold"
+              backgroundColor="white"
+              spinnerColor={Colors.navBar}
+              style={styles.start}
+              testID="IncentiveView_onboardingButton"
+            />
+            <OpacityTouchable
+              label={getString('Incentive.login.button')}
+              onPress={() => navigation.navigate('LoginPage', {modal: true, fromAddAccount: true})}
+              style={styles.login}
+              testID="IncentiveView_loginButton"
+            >
+              <TextMedium fontSize={14} textAlign="center">
+                {getString('Incentive.login.button').toUpperCase()}
+              </TextMedium>
+            </OpacityTouchable>
+          </AnimatedEntryView>
+        </LinearGradient>
+      </ScrollView>
       {route.params?.modal && (
         <View style={styles.corner}>
           <HeaderBackImage modal />
         </View>
       )}
-      <View style={styles.content}>
-        <AnimatedEntryView entering={FadeInUp.duration(350).delay(200)} style={styles.words}>
-          <Logo size={56} accent={Colors.text} />
-          <TextBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
-            {`${getString('Onboarding.welcome.title')}Tellvantis`}
-          </TextBold>
-          <TextRegular fontSize={17} lineHeight={24} textAlign="center">
-            {getString('Onboarding.welcome.description')}
-          </TextRegular>
-        </AnimatedEntryView>
-        <AnimatedEntryView entering={FadeInDown.duration(300).delay(300)} style={styles.ways}>
-          <ButtonStandard
-            title={toUpperCase(getString('Home.discover.welcome.title1'))}
-            onPress={start}
-            submitting={isStarting}
-            font="semibold"
-            backgroundColor="white"
-            spinnerColor={Colors.navBar}
-            style={styles.start}
-            testID="IncentiveView_onboardingButton"
-          />
-          <OpacityTouchable
-            label={getString('Incentive.login.button')}
-            onPress={() => navigation.navigate('LoginPage', {modal: true, fromAddAccount: true})}
-            style={styles.login}
-            testID="IncentiveView_loginButton"
-          >
-            <TextMedium fontSize={14} textAlign="center">
-              {getString('Incentive.login.button').toUpperCase()}
-            </TextMedium>
-          </OpacityTouchable>
-        </AnimatedEntryView>
-      </View>
     </View>
   );
 }
@@ -87,29 +88,21 @@ async function prepare() {
   await keepPopularPictures();
 }
 
-const veil = [
-  'rgba(59, 141, 208, 0.25)',
-  'rgba(59, 141, 208, 0.45)',
-  'rgba(41, 98, 145, 0.94)',
-  Colors.darkNavBar,
-] as const;
+/** The words stand on the full colour, wherever they begin. */
+const veil = ['rgba(41, 98, 145, 0)', 'rgba(41, 98, 145, 0.92)', Colors.darkNavBar] as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkNavBar},
   corner: {
     position: 'absolute',
-    zIndex: 1,
     top: APP_HEADER - 44,
     left: 8,
     borderRadius: 22,
     backgroundColor: 'rgba(13, 21, 28, 0.55)',
   },
-  content: {
-    flex: 1,
-    justifyContent: 'flex-end',
-    paddingHorizontal: 1.5 * MARGIN,
-    paddingBottom: bottomInset + MARGIN,
-  },
+  tint: {backgroundColor: 'rgba(59, 141, 208, 0.25)'},
+  end: {flexGrow: 1, justifyContent: 'flex-end'},
+  content: {paddingHorizontal: 1.5 * MARGIN, paddingTop: 160, paddingBottom: bottomInset + MARGIN},
   words: {alignItems: 'center', gap: MARGIN / 2},
   ways: {width: '100%', maxWidth: 400, alignSelf: 'center', marginTop: 2 * MARGIN, gap: MARGIN / 2},
   start: {minHeight: 48},
