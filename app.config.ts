@@ -66,7 +66,8 @@ export default {
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     infoPlist: {LSApplicationQueriesSchemes: appSchemes},
-    associatedDomains: siteHosts.map(host => `applinks:${host}`),
+    // The site's links open here, and passwords saved there are offered.
+    associatedDomains: siteHosts.flatMap(host => [`applinks:${host}`, `webcredentials:${host}`]),
   },
   android: {
     package: id,

@@ -49,3 +49,28 @@ test('whoever signs in while the service is broken is not told of a wrong passwo
   await press(page, 'LOGIN');
   await expectSignedIn(page);
 });
+
+test.describe('on an Android phone', () => {
+  test.use({platform: 'android'});
+
+  test('a forgotten password: each unknown name is said to be one, and a known one gets its mail', async ({
+    page,
+    open,
+  }) => {
+    await open();
+    await openLogin(page);
+    await press(page, 'Reset password');
+    const name = field(page, 'Username or email address');
+    const error = page.getByRole('alert').filter({hasText: 'Invalid username or email address.'});
+    for (const unknown of ['nobody', 'nobody else']) {
+      await name.fill(unknown);
+      await expect(error).toBeHidden();
+      await press(page, 'CONFIRM');
+      await press(page, 'OK');
+      await expect(error).toBeVisible();
+    }
+    await name.fill('ben');
+    await press(page, 'CONFIRM');
+    await expect(page.getByText('You will receive an email to reset your password.')).toBeVisible();
+  });
+});

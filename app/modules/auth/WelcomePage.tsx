@@ -15,7 +15,7 @@ import {AppStore} from '#/app/store';
 import {startOnboarding} from '#/app/store/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
-import {TextBold, TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {TextBold, TextMedium, TextRegular, TextSemiBold, toUpperCase} from '#/app/theme/typography';
 import {PosterWall} from './PosterWall';
 import {keepPopularPictures} from './popularPictures';
 
@@ -33,13 +33,19 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   return (
     <View style={styles.page} testID="IncentiveView">
       <PosterWall />
+      {route.params?.modal && (
+        <View style={styles.corner}>
+          <HeaderBackImage modal />
+        </View>
+      )}
       <ScrollView style={styles.tint} contentContainerStyle={styles.end} bounces={false}>
         <LinearGradient colors={veil} locations={[0, 0.35, 0.65]} style={styles.content}>
           <AnimatedEntryView entering={FadeInUp.duration(350).delay(200)} style={styles.words}>
             <Logo size={56} accent={Colors.text} />
-            <TextBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
-              {`${getString('Onboarding.welcome.title')}Tellvantis`}
-            </TextBold>
+            <TextSemiBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
+              {getString('Onboarding.welcome.title')}
+              <TextBold fontSize={28}>tellvantis</TextBold>
+            </TextSemiBold>
             <TextRegular fontSize={17} lineHeight={24} textAlign="center">
               {getString('Onboarding.welcome.description')}
             </TextRegular>
@@ -68,11 +74,6 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
           </AnimatedEntryView>
         </LinearGradient>
       </ScrollView>
-      {route.params?.modal && (
-        <View style={styles.corner}>
-          <HeaderBackImage modal />
-        </View>
-      )}
     </View>
   );
 }
@@ -85,7 +86,7 @@ async function prepare() {
       payload: AppApiClient.fetchIncentivePosters(),
     });
   }
-  await keepPopularPictures();
+  if (AppStorage.getPopularPictures().length === 0) await keepPopularPictures();
 }
 
 /** The words stand on the full colour, wherever they begin. */
@@ -95,6 +96,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkNavBar},
   corner: {
     position: 'absolute',
+    zIndex: 1,
     top: APP_HEADER - 44,
     left: 8,
     borderRadius: 22,
