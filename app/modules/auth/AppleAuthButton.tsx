@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {BUTTON_RADIUS} from '#/app/components/ui/buttons';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {
   AppleButton,
   type AppleCredential,
@@ -10,7 +11,8 @@ import {
 import {AppStorage} from '#/app/services/storage';
 
 interface AppleAuthButtonProps {
-  onConnect: (credential: AppleCredential) => void;
+  /** The button is busy until this settles. */
+  onConnect: (credential: AppleCredential) => Promise<unknown>;
   /** "Sign in with Apple" instead of "Continue with Apple". */
   signIn?: boolean;
   isWhite?: boolean;
@@ -27,6 +29,7 @@ export function AppleAuthButton({
   style,
 }: AppleAuthButtonProps) {
   const [isAvailable, setIsAvailable] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   useEffect(() => void isAppleSignInAvailable().then(setIsAvailable), []);
   if (!isAvailable) return null;
 
@@ -35,7 +38,16 @@ export function AppleAuthButton({
     if (!credential) return;
     // Apple tells the address only once, and a registration may come much later.
     if (credential.user && credential.email) AppStorage.setCurrentAAC(credential);
-    onConnect(credential);
+    setIsBusy(true);
+    await onConnect(credential);
+    setIsBusy(false);
+  }
+  if (isBusy) {
+    return (
+      <View style={[styles.button, styles.busy, style]}>
+        <ActivitySpinner />
+      </View>
+    );
   }
   return (
     <AppleButton
@@ -43,7 +55,9 @@ export function AppleAuthButton({
       isWhite={isWhite}
       cornerRadius={borderRadius}
       onPress={press}
-      style={[{height: 48}, style]}
+      style={[styles.button, style]}
     />
   );
 }
+
+const styles = StyleSheet.create({button: {height: 48}, busy: {justifyContent: 'center'}});
