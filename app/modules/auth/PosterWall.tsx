@@ -6,7 +6,6 @@ import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
-  withRepeat,
   withTiming,
 } from 'react-native-reanimated';
 import {useSelector} from 'react-redux';
@@ -22,6 +21,8 @@ const GAP = 6;
 const ROWS = 5;
 /** Slow enough to be noticed only by who looks. */
 const MS_PER_POINT = 250;
+/** Takes seven hours. */
+const FAR = 100_000;
 
 interface PosterWallProps {
   /** Behind a form, where nothing should draw the eye away. */
@@ -63,18 +64,18 @@ export function PosterWall({isStill = false}: PosterWallProps) {
   );
 }
 
-/** Moves up by a distance, over and over, as long as somebody can see it and wants things to move. */
-function useRise(distance: number, isStill: boolean) {
+/** Moves up and begins again after each round, as long as somebody can see it and wants things to move. */
+function useRise(round: number, isStill: boolean) {
   const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isSeen = useIsFocused();
   const risen = useSharedValue(0);
   useEffect(() => {
     if (isStill || isCalm || !isSeen || !DeviceConfig.isNormalBuild()) return;
-    const duration = distance * MS_PER_POINT;
-    risen.set(withRepeat(withTiming(distance, {duration, easing: Easing.linear}), -1));
+    // From where it stood, since it stops while something lies over it.
+    risen.set(withTiming(risen.get() + FAR, {duration: FAR * MS_PER_POINT, easing: Easing.linear}));
     return () => cancelAnimation(risen);
-  }, [risen, distance, isStill, isCalm, isSeen]);
-  return useAnimatedStyle(() => ({transform: [{translateY: -risen.get()}]}));
+  }, [risen, isStill, isCalm, isSeen]);
+  return useAnimatedStyle(() => ({transform: [{translateY: -(risen.get() % round)}]}));
 }
 
 const styles = StyleSheet.create({

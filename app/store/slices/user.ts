@@ -47,7 +47,7 @@ export interface UserRequests {
   USER_LOGIN: SignedIn;
   USER_SIGNUP: SignedIn;
   USER_DEACTIVATE: unknown;
-  PASSWORD_LOST: void;
+  PASSWORD_LOST: unknown;
   FETCH_USER_BADGES: {badges: Badge[]};
   USER_UPDATE_OPTION: {option?: {name: string; value: string | number | boolean}};
   USER_MEMBER_LOCALE: {member: Pick<Member, 'locale'>};
