@@ -1,0 +1,120 @@
+import type {Page} from '@playwright/test';
+import type {Asked} from '#/service/control';
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+/** The ticks say whose they are: "I watched this episode: Ninety East S02E03". */
+const ticks = (page: Page) => page.getByRole('checkbox');
+const nameOf = async (page: Page, index: number) =>
+  (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
+const heading = (page: Page) => page.getByText(/\d+ \w+ to watch/);
+const count = async (page: Page) => Number.parseInt((await heading(page).textContent()) ?? '', 10);
+const openList = async (page: Page) => {
+  await page.getByTestId('EpisodesListPage_tab').click();
+  await expect(ticks(page).nth(10)).toBeVisible();
+};
+const lists = (requests: Asked[]) => requests.filter(({path}) => path === 'episodes/list');
+
+test('one touch marks an episode, and the next one of the show takes its place', async ({page, open}) => {
+  await open();
+  await openList(page);
+  const before = await count(page);
+  const left = await page.getByRole('progressbar').evaluateAll(bars => bars.map(bar => bar.ariaLabel));
+  const watched = await nameOf(
+    page,
+    left.findIndex(text => text !== '1 ep. to watch'),
+  );
+  const show = watched.replace(/ S\d+E\d+$/, '');
+  await page.getByLabel(watched).click();
+  await expect(page.getByLabel(watched)).toBeHidden();
+  await expect(page.getByLabel(show)).toBeVisible();
+  await expect(page.getByText('marked as watched')).toBeVisible();
+  await expect(heading(page)).toHaveText(`${before - 1} episodes to watch`);
+});
+
+test('a member picks some episodes of several shows and marks them together', async ({page, open, asked}) => {
+  await open();
+  await openList(page);
+  const before = await count(page);
+  await page.getByLabel('Filter my shows').click();
+  await page.getByText('3 episodes per show').click();
+  await page.getByText('Alphabetical A-Z').click();
+  await page.getByTestId('EpisodesToSeeFiltersView').getByRole('button').first().click();
+  await expect(page.getByRole('button', {name: 'Show more'}).first()).toBeVisible();
+  const [last] = lists(await asked()).slice(-1);
+  expect(last?.query).toMatchObject({limit: '3', order: 'alpha', page: '1'});
+
+  await expect(page.getByRole('button', {name: 'Confirm'})).toBeHidden();
+  await ticks(page).nth(0).click();
+  await ticks(page).nth(1).click();
+  await page.getByRole('button', {name: 'Confirm'}).click();
+  await expect(heading(page)).toHaveText(`${before - 2} episodes to watch`);
+  const marks = (await asked()).filter(({path}) => path === 'episodes/watched');
+  expect(marks.map(({query}) => query.id?.split(',').length)).toEqual([2]);
+});
+
+test('what came out while the app was away is asked for once, and no more when the tab is left', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await openList(page);
+  await page.evaluate(() => tellvantis.leave());
+  await page.clock.fastForward('01:00:00');
+  await page.evaluate(() => tellvantis.comeBack());
+  const since = async () => lists(await asked()).map(({query}) => query.since);
+  const left = `${Date.parse('2026-03-12T18:00:00Z') / 1000}`.slice(0, 8);
+  await expect.poll(async () => (await since()).at(-1)).toContain(left);
+  await page.getByTestId('FeedPage_tab').click();
+  await expect.poll(async () => (await since()).at(-1)).toBeUndefined();
+  expect((await since()).filter(Boolean)).toHaveLength(1);
+});
+
+test('without a connection the list stays, ticks hold, and are sent when it returns', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await openList(page);
+  await page.evaluate(() => tellvantis.goOffline());
+  const watched = await nameOf(page, 1);
+  await page.getByLabel(watched).click();
+  await page.evaluate(() => {
+    tellvantis.leave();
+    tellvantis.comeBack();
+  });
+  await expect(page.getByLabel(watched)).toBeHidden();
+  await expect(ticks(page).nth(10)).toBeVisible();
+  const marks = async () => (await asked()).filter(({path}) => path === 'episodes/watched').length;
+  expect(await marks()).toBe(0);
+
+  await page.evaluate(() => tellvantis.goOnline());
+  await expect.poll(marks).toBe(1);
+  await expect.poll(async () => lists(await asked()).length).toBeGreaterThan(1);
+  await expect(page.getByLabel(watched)).toBeHidden();
+});
+
+test('movies are watched, removed and read to the last page', async ({page, open, asked}) => {
+  await open();
+  await openList(page);
+  await page.getByRole('tab', {name: /^Movies/}).click();
+  await expect(ticks(page).nth(5)).toBeVisible();
+  const before = await count(page);
+  const watched = await nameOf(page, 0);
+  await page.getByLabel(watched).click();
+  await expect(page.getByLabel(watched)).toBeHidden();
+  await page.getByRole('button', {name: 'Options'}).nth(1).click();
+  await page.getByText('Remove from my watchlist').click();
+  await expect(heading(page)).toHaveText(`${before - 2} movies to watch`);
+
+  const starts = async () =>
+    (await asked()).filter(({path}) => path === 'movies/member').map(({query}) => Number(query.start));
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 3000);
+    expect(await starts()).toEqual([0, 13, 28]);
+  }).toPass();
+});
