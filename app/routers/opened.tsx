@@ -1,5 +1,6 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {HeaderModal} from '#/app/components/ui/headers';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 import {TextRegular} from '#/app/theme/typography';
 import {screens, type TabName, tabNames, tabs} from './screens';
@@ -36,17 +37,26 @@ export function Opened(props: ScreenProps<RouteName>) {
   }, [name, Screen]);
 
   if (Screen) return <Screen {...props} />;
-  return __DEV__ && !screens[name].load ? <Placeholder name={name} /> : null;
+  return screens[name].load ? null : <Placeholder {...props} />;
 }
 
-/** Keeps the place of a screen that is still to come. */
-const Placeholder = ({name}: {name: RouteName}) => (
-  <View style={styles.placeholder}>
-    <TextRegular fontSize={15} moreStyle={styles.name}>
-      {name}
-    </TextRegular>
-  </View>
-);
+/** Keeps the place of a screen that is still to come: developers read its name, and everybody finds the way back. */
+function Placeholder({navigation, route: {name}}: ScreenProps<RouteName>) {
+  const isModal = navigation.getState()?.routeNames.includes('Connected');
+  const drawsHeader = isModal || screens[name].isBare;
+  return (
+    <>
+      {drawsHeader && <HeaderModal title="" onPress={navigation.goBack} />}
+      <View style={styles.placeholder}>
+        {__DEV__ && (
+          <TextRegular fontSize={15} moreStyle={styles.name}>
+            {name}
+          </TextRegular>
+        )}
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center'},
