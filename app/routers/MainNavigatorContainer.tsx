@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {useEnterActive} from '#/app/services/appState';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
-import type {RootState} from '#/app/store';
+import {AppStore, type RootState} from '#/app/store';
 import {PushService} from '#/app/store/push';
 import {fetchEpisodesToSee, fetchNotifications, updateUserInfos} from '#/app/store/reloads';
 import {BadgeAlert} from './BadgeAlert';
@@ -17,12 +17,12 @@ import {ValidEmailAlert} from './ValidEmailAlert';
 
 /** The tabs, and what the shell itself lays over them. */
 export function MainNavigatorContainer() {
-  const isSignedIn = useSelector((state: RootState) => Boolean(state.user.token));
+  const memberId = useSelector(({user}: RootState) => (user.token ? user.data?.id : undefined));
   const [isOnFirstPage, setIsOnFirstPage] = useState(true);
   const [isOffline, setIsOffline] = useState(false);
   const [newVersion, setNewVersion] = useState<string | null>(null);
   useIncomingLinks();
-  useReloads(isSignedIn);
+  useReloads(memberId);
 
   useEvent('showConnectionBanner', () => setIsOffline(true));
   useEvent('hideConnectionBanner', () => setIsOffline(false));
@@ -49,7 +49,7 @@ export function MainNavigatorContainer() {
       <ValidEmailAlert isHidden={!isOnFirstPage} />
       {isOffline && <ConnectionBanner onClose={() => setIsOffline(false)} />}
       <BadgeAlert />
-      {isSignedIn && newVersion && (
+      {memberId && newVersion && (
         <UpdateBox version={newVersion} delay={6000} onClose={() => setNewVersion('')} />
       )}
     </View>
@@ -64,18 +64,21 @@ function isFirstPage(state: NavigationState | undefined): boolean {
   return !state || (isAtStart(state) && (!stack || isAtStart(stack)));
 }
 
-/** What the tab bar counts is asked for at start, after signing in, and at each return to the app. */
-function useReloads(isSignedIn: boolean) {
+/**
+ * What the tab bar counts is asked for at start, after signing in, and at each return to the app. Before the member is
+ * known, nobody could say whose answer it is.
+ */
+function useReloads(memberId: number | undefined) {
   const reload = useEffectEvent(async () => {
-    if (!isSignedIn) return;
+    if (!memberId) return;
     void fetchEpisodesToSee();
     await fetchNotifications(50);
     PushService.updateBadgeIcon();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in has other counters
-  useEffect(() => void reload(), [isSignedIn]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another member has other counters
+  useEffect(() => void reload(), [memberId]);
   useEnterActive(() => {
-    if (isSignedIn) void updateUserInfos();
+    if (AppStore.getState().user.token) void updateUserInfos();
     void reload();
   });
 }

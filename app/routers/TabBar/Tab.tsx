@@ -54,7 +54,6 @@ const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
       noResize
       allowFontScaling={false}
       fontSize={count < 100 ? 11 : 9}
-      lineHeight={14}
       textAlign="center"
       color={isWhite ? Colors.navBar : 'white'}
     >
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
     top: -6,
     left: SIZE - 10,
     minWidth: 18,
-    height: 18,
+    minHeight: 18,
     paddingHorizontal: 4,
     justifyContent: 'center',
     borderRadius: 9,

@@ -15,11 +15,11 @@ export interface News {
 }
 
 const getNewestPost = createSelector([getSelector('blog', 'getBlogPosts')], posts =>
-  posts.reduce((newest, {date}) => Math.max(newest, Date.parse(date)), 0),
+  posts.reduce((newest, {date}) => Math.max(newest, Date.parse(date) || 0), 0),
 );
 const getNewestEvent = createSelector([getSelector('timelines', 'getFeedTimeline')], events => {
   const date = events?.[0]?.date;
-  return date ? readDate(date).valueOf() : 0;
+  return (date && readDate(date).valueOf()) || 0;
 });
 
 /** Whether something newer has come than what was there when the tab was open. What comes first is no news. */
