@@ -16,7 +16,7 @@ import {bin, type Ended, runNode} from './lib/processes';
 import {serveSite} from './lib/site';
 
 const results = 'test-results';
-const site = 'dist/test';
+const site = 'dist/site';
 
 interface Result extends Ended {
   /** Of a runner that counts its own tests. Any other step is one test. */
@@ -71,9 +71,9 @@ async function nativeProjects(): Promise<Result> {
   return ended;
 }
 
-async function inTheBrowser(builds: Promise<unknown>): Promise<Result> {
+async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   const chromium = await getChromium();
-  await builds.catch(() => Promise.reject(new Error('There is no build to test.')));
+  await build.catch(() => Promise.reject(new Error('There is no build to test.')));
   const port = await serveSite(site, 0);
   const file = `${results}/browser.json`;
   const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
@@ -87,14 +87,16 @@ async function inTheBrowser(builds: Promise<unknown>): Promise<Result> {
 export async function run() {
   rmSync(results, {recursive: true, force: true});
   mkdirSync(results);
-  const builds = exportApp(site, ['ios', 'android', 'web']);
+  // The browser's by itself: its tests need not wait for the phones'.
+  const forBrowser = exportApp(site, ['web']);
   await Promise.all([
     step('types', runNode([bin.tsc, '--noEmit'])),
     step('lint', runNode([bin.biome, 'ci', '--colors=off'])),
-    step('builds for iOS, Android and the browser', builds),
+    step('build for the browser', forBrowser),
+    step('builds for iOS and Android', exportApp('dist/phones', ['ios', 'android'])),
     step('native projects', nativeProjects()),
     step('tests under Jest, as iOS and as Android', underJest()),
-    step('tests in the browser', inTheBrowser(builds)),
+    step('tests in the browser', inTheBrowser(forBrowser)),
   ]);
   process.stdout.write(`${total.passed} passed, ${total.failed} failed\n`);
   process.exit(total.failed > 0 ? 1 : 0);
