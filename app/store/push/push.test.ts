@@ -3,6 +3,7 @@ import {stage} from '#/app/platform/stage';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
+import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from '.';
 import {handleNotification, type PushData} from './routing';
@@ -85,7 +86,7 @@ test('the message that started the app is followed once the member is signed in,
   await jest.advanceTimersByTimeAsync(5000);
 
   expect(opened).toMatchObject([notifications]);
-  expect(shown.mock.calls).toEqual([[{id: 12, userId: 1}]]);
+  expect(shown.mock.calls).toEqual([[{id: 12, userId: ApiSdk.user.userId}]]);
   expect(recorded.events).toContainEqual(expect.objectContaining({name: 'opened a notification'}));
 
   const requests = (await asked()).map(({path, query}) => [path, query.type ?? query.auto_mark]);

@@ -2,6 +2,7 @@ import {stage} from '#/app/platform/stage';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStateTracker} from '#/app/services/appState';
 import {events} from '#/app/services/events';
+import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
 import type {Tab} from '../slices/router';
@@ -33,5 +34,5 @@ test('each press is one view; who taps the open tab thirty times hears the lift 
   expect(values.slice(0, 6)).toEqual([0, 0, 1, 1, 1, 2]);
   expect(values.slice(28)).toEqual([9, 10, 10, 10]);
   expect(recorded.sounds).toHaveLength(2);
-  expect(shown.mock.calls).toEqual([[{id: 77, userId: 1}]]);
+  expect(shown.mock.calls).toEqual([[{id: 77, userId: ApiSdk.user.userId}]]);
 });
