@@ -1,5 +1,4 @@
-import {getAction, getReducers, getSelector} from '.';
-import type {Comment} from './comments/types';
+import {ApiSdk, getAction, getReducers, getSelector} from '.';
 import {openSdk} from './testing';
 import type {TimelineEvent} from './timelines/types';
 
@@ -10,93 +9,102 @@ test('resources are reached by name, and unknown names say so', () => {
   expect(() => getAction('polls', 'toString' as 'doFetchPoll')).toThrow('Action toString does not exist.');
 });
 
-const event = (id: number, comments: Comment[] = []) =>
-  ({id, comments: 2, first_comments: comments}) as TimelineEvent;
+/** As the service says it by itself, in one page. */
+const feedOf = async (nbpp: number) =>
+  (await ApiSdk.api.get<{events: TimelineEvent[]}>('timeline/feed', {nbpp})).events.map(({id}) => id);
 
-test.each([
-  ['the first page goes before what is held', 1, [3, 2, 1], [3, 2, 1, 5, 4]],
-  ['later pages go after it', 2, [2, 1, 0], [5, 4, 3, 2, 1, 0]],
-  ['an empty page changes nothing', 3, [], [5, 4, 3]],
-])('in the feed, %s', async (_, page, ids, expected) => {
-  const sdk = await openSdk({path: 'timeline/feed', body: {events: ids.map(id => event(id))}});
-  await sdk.dispatch({type: 'FETCH_FEED_TIMELINE', payload: {events: [5, 4, 3].map(id => event(id))}});
-  await sdk.run(getAction('timelines', 'doFetchFeedTimeline')({page}));
-  const feed = getSelector('timelines', 'getFeedTimeline')(sdk.getState());
-  expect(feed?.map(({id}) => id)).toEqual(expected);
+test('the feed stays in order, whatever happens between two of its pages', async () => {
+  const sdk = await openSdk();
+  const fetchPage = (page: number) => sdk.run(getAction('timelines', 'doFetchFeedTimeline')({page, nbpp: 3}));
+  const feed = () => getSelector('timelines', 'getFeedTimeline')(sdk.getState())?.map(({id}) => id);
+  await fetchPage(1);
+  await fetchPage(2);
+  const before = await feedOf(6);
+  expect(feed()).toEqual(before);
+
+  await sdk.run(getAction('shows', 'doMarkEpisodeAsWatched')({episodeId: 10011}));
+  await fetchPage(3); // begins with what the second page ended with
+  await fetchPage(1);
+  expect(feed()).toEqual(await feedOf(9));
+  expect(feed()?.[1]).toBe(before[0]);
 });
 
-test("a thread's pages gather, take in what is written, and start over when cleared", async () => {
-  const comment = (id: number) => ({id, inner_id: id, ref_id: 8, type: 'event', text: ''}) as Comment;
-  const sdk = await openSdk(
-    {path: 'comments/comments', body: {comments: [comment(2), comment(1)]}, times: 1},
-    {path: 'comments/comments', body: {comments: [comment(3)], is_subscribed: true}},
-    {path: 'comments/comment', body: {comment: comment(4)}},
-  );
-  await sdk.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 8, event: event(8)}});
+test("an event's comments gather page after page, and follow what is written and removed", async () => {
+  const sdk = await openSdk();
+  await sdk.run(getAction('timelines', 'doFetchFeedTimeline')());
+  const feed = getSelector('timelines', 'getFeedTimeline')(sdk.getState()) ?? [];
+  const {id: eventId = 0, comments: count = 0} = feed.find(({comments}) => comments > 4) ?? {};
   const thread = (order?: 'asc' | 'desc') =>
-    getSelector('comments', 'getEventComments')(sdk.getState(), {eventId: '8', order})?.map(({id}) => id);
+    getSelector('comments', 'getEventComments')(sdk.getState(), {eventId, order}) ?? [];
 
   const fetchPage = getAction('comments', 'doFetchEventComments');
-  await sdk.run(fetchPage({eventId: 8, nbpp: 2}));
-  await sdk.run(fetchPage({eventId: 8, nbpp: 2, since_id: 2}));
-  await sdk.run(getAction('comments', 'doCommentEvent')({eventId: 8, text: 'Hello', in_reply_to: 1}));
-  expect([thread(), thread('desc')]).toEqual([
-    [1, 2, 3, 4],
-    [4, 3, 2, 1],
-  ]);
-  expect(getSelector('timelines', 'getEvent')(sdk.getState(), {eventId: 8})?.comments).toBe(3);
-  expect((await sdk.asked()).map(({query}) => query)).toEqual([
-    {id: '8', order: 'asc', replies: '1', nbpp: '2', type: 'event'},
-    {id: '8', order: 'asc', replies: '1', nbpp: '2', since_id: '2', type: 'event'},
-    {in_reply_to: '1', id: '8', type: 'event', text: 'Hello'},
-  ]);
+  await sdk.run(fetchPage({eventId, nbpp: 2}));
+  await sdk.run(fetchPage({eventId, nbpp: 2, since_id: thread()[1]?.id}));
+  expect(thread().map(({inner_id}) => inner_id)).toEqual([1, 2, 3, 4]);
 
-  await sdk.run(getAction('comments', 'doRemoveComment')({commentId: 4}));
-  expect(thread()).toEqual([1, 2, 3]);
+  const {payload} = await sdk.run(
+    getAction('comments', 'doCommentEvent')({eventId, text: 'Hello', in_reply_to: 1}),
+  );
+  const {id: commentId} = payload.comment;
+  expect([thread().at(-1)?.id, thread('desc')[0]?.text]).toEqual([commentId, 'Hello']);
+  expect(getSelector('timelines', 'getEvent')(sdk.getState(), {eventId})?.comments).toBe(count + 1);
+  const replies = getSelector('comments', 'getReplies')(sdk.getState(), {commentId: thread()[0]?.id});
+  expect(replies?.map(({id}) => id)).toContain(commentId);
+
+  await sdk.run(getAction('comments', 'doRemoveComment')({commentId}));
+  expect(thread()).toHaveLength(4);
 });
 
 test('an answer that comes after its list has started over is not kept', async () => {
-  const sdk = await openSdk(
-    {path: 'shows/search', body: {shows: [{id: 1}]}, times: 1},
-    {path: 'shows/search', body: {shows: [{id: 2}]}},
-  );
+  const sdk = await openSdk();
   const search = (title: string) => sdk.run(getAction('searchs', 'doShowsSearch')({title}));
-  const found = () => getSelector('searchs', 'getSearchShows')(sdk.getState()).map(({id}) => id);
+  const found = () => getSelector('searchs', 'getSearchShows')(sdk.getState()).map(({title}) => title);
 
-  const runs = [search('B'), search(' Br ')];
+  const runs = [search('Ferry'), search(' Low ')];
   await runs[0];
-  expect(found()).not.toContain(1);
+  expect(found()).not.toContain('Night Ferry to Oslund');
   await runs[1];
-  expect(found()).toEqual([2]);
+  expect(found()).toEqual(['Low Orbit']);
 
-  const late = search('Bro');
+  const late = search('Ferry');
   await sdk.run(getAction('searchs', 'doClearSearchShows')());
-  await late;
+  expect((await late).payload.shows).toHaveLength(1);
   expect(found()).toEqual([]);
-  expect((await sdk.asked()).map(({query}) => query.title)).toEqual(['%b%', '%br%', '%bro%']);
 });
 
 test('the latest poll stays the latest when it is answered', async () => {
-  const sdk = await openSdk(
-    {path: 'polls/last', body: {poll: {id: 9, user_answer: null}}},
-    {path: 'polls/answer', body: {poll: {id: 9, user_answer: 1}}},
-    {path: 'polls/list', body: {polls: [{id: 3}, {id: 9, user_answer: 1}]}},
-  );
-  await sdk.run(getAction('polls', 'doFetchLastPoll')());
-  await sdk.run(getAction('polls', 'doAnswerPoll')({pollId: 9, answer: 1}));
+  const sdk = await openSdk();
+  const {poll} = (await sdk.run(getAction('polls', 'doFetchLastPoll')())).payload;
+  await sdk.run(getAction('polls', 'doAnswerPoll')({pollId: poll.id, answer: 1}));
   await sdk.run(getAction('polls', 'doFetchPolls')());
-  expect(getSelector('polls', 'getLastPoll')(sdk.getState())).toMatchObject({id: 9, user_answer: 1});
+  expect(getSelector('polls', 'getLastPoll')(sdk.getState())).toMatchObject({id: poll.id, user_answer: 1});
 });
 
 test('statistics belong to the member they were asked for', async () => {
-  const sdk = await openSdk({path: 'members/year', body: {stats: {xp: 40}}});
-  for (const memberId of [1, 2]) {
-    await sdk.dispatch({type: 'FETCH_MEMBER', payload: {memberId, member: {id: memberId, login: 'Ada'}}});
-  }
-  await sdk.run(getAction('members', 'doFetchMemberYearStats')({memberId: 2, year: 2026}));
-  const stats = (memberId: number) =>
+  const sdk = await openSdk();
+  const ben = 102;
+  await sdk.run(getAction('members', 'doFetchUser')());
+  await sdk.run(getAction('members', 'doFetchMember')({memberId: ben}));
+  await sdk.run(getAction('members', 'doFetchMemberYearStats')({memberId: ben, year: 2025}));
+  const stats = (memberId?: number) =>
     getSelector('members', 'getMemberYearStats')(sdk.getState(), {memberId});
-  expect([stats(1), stats(2)]).toEqual([undefined, {2026: {xp: 40}}]);
+  expect([stats(), stats(ben)]).toEqual([undefined, {2025: expect.objectContaining({watchedEps: 17})}]);
+});
+
+test('reading a notification leaves the others as they are, and the moment they were read', async () => {
+  const sdk = await openSdk();
+  const held = () => getSelector('members', 'getNotifications')(sdk.getState()) ?? [];
+  const unread = () => held().flatMap(({id, seen}) => (seen ? [] : id));
+  await sdk.run(getAction('members', 'doFetchMemberNotifications')());
+  const [first = 0, second = 0, ...others] = unread();
+  const readBefore = held().filter(({seen}) => seen);
+
+  await sdk.run(getAction('members', 'doMarkNotificationAsRead')({notificationId: first}));
+  await sdk.run(getAction('members', 'doDeleteNotification')({notificationId: second}));
+  expect(unread()).toEqual(others);
+  await sdk.run(getAction('members', 'doMarkAllNotificationsAsRead')());
+  expect(unread()).toEqual([]);
+  expect(held()).toEqual(expect.arrayContaining(readBefore));
 });
 
 test('the blog is read from the web site, and only articles are taken for articles', async () => {
@@ -122,22 +130,6 @@ test('the blog is read from the web site, and only articles are taken for articl
     track_all: '1',
   });
   expect(getSelector('blog', 'getBlogPosts')(sdk.getState())).toEqual([]);
-});
-
-test('reading a notification leaves the others as they are, and the moment they were read', async () => {
-  const list = [{id: 1, seen: '2026-01-01 08:00:00'}, {id: 2}, {id: 3, seen: ''}, {id: 4}];
-  const sdk = await openSdk(
-    {path: 'members/notifications', body: {notifications: list}},
-    {path: 'members/notification', body: {}},
-  );
-  const held = () => getSelector('members', 'getNotifications')(sdk.getState());
-  const unread = () => held()?.flatMap(({id, seen}) => (seen ? [] : id));
-  await sdk.run(getAction('members', 'doFetchMemberNotifications')());
-  await sdk.run(getAction('members', 'doMarkNotificationAsRead')({notificationId: 2}));
-  await sdk.run(getAction('members', 'doDeleteNotification')({notificationId: 4}));
-  expect(unread()).toEqual([3]);
-  await sdk.run(getAction('members', 'doMarkAllNotificationsAsRead')());
-  expect([unread(), held()?.[0]?.seen]).toEqual([[], '2026-01-01 08:00:00']);
 });
 
 test('what is held stays in front among articles, and behind the latest on the home page', async () => {

@@ -1,27 +1,28 @@
 import {combineReducers, configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
-import {Hono} from 'hono';
-import {type Asked, createControl, type Rule} from '#/service/control';
+import {createService} from '#/service';
+import type {Asked, Rule} from '#/service/control';
+import {digestOf} from '#/service/world/members';
 import {ApiSdk, getReducers} from '.';
+import {keptIsSent} from './core/outbox';
 import type {Dispatch} from './core/request';
 import type {SdkState} from './state';
 
 const host = 'http://service';
 
-/** The service answers what a test lays out, and tells what it was asked. */
-async function openService(rules: Rule[]) {
-  const control = createControl(() => undefined);
-  const app = new Hono().route('/__control', control.routes).use(control.watch);
-  const ask = async (input: string | URL | Request, init?: RequestInit) =>
-    app.fetch(new Request(input, init));
+/** Signed in wherever a test doesn't say otherwise. The service's README tells what she has watched. */
+export const ada = {userId: 101, token: digestOf('token of ada')};
 
+/** A service of the test's own in place of the network. What the rules don't answer, it answers as ever. */
+async function openService(rules: Rule[]) {
+  const service = createService({seed: 'small', now: '2026-03-09T20:00:00', host});
   const answer = (next: Rule[]) =>
-    ask(`${host}/__control/rules`, {method: 'POST', body: JSON.stringify(next)});
+    service.fetch(`${host}/__control/rules`, {method: 'POST', body: JSON.stringify(next)});
   await answer(rules);
-  globalThis.fetch = ask as typeof fetch;
+  globalThis.fetch = service.fetch as typeof fetch;
   return {
     answer,
     /** Method and path of each request, or more of it. */
-    asked: async (): Promise<Asked[]> => (await ask(`${host}/__control/requests`)).json(),
+    asked: async (): Promise<Asked[]> => (await service.fetch(`${host}/__control/requests`)).json(),
   };
 }
 
@@ -31,12 +32,13 @@ type Run = <R>(request: (dispatch: Dispatch, getState: () => SdkState) => Promis
 const steps: Middleware = store => next => async action =>
   typeof action === 'function' ? action(store.dispatch, store.getState) : next(action);
 
-/** The SDK signed in as member 1, with a store of its own. */
+/** The SDK with a service and a store of its own. */
 export async function openSdk(...rules: Rule[]) {
+  ApiSdk.setUserConnection({netinfo: 'wifi'});
+  await keptIsSent(); // what a test before did offline is no matter of this one's service
   const service = await openService(rules);
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
-  ApiSdk.setUser({token: 'the token', userId: 1});
-  ApiSdk.setUserConnection({netinfo: 'wifi'});
+  ApiSdk.setUser(ada);
 
   const store = configureStore({
     reducer: combineReducers(getReducers()),

@@ -1,4 +1,4 @@
-import {openSdk} from '../testing';
+import {ada, openSdk} from '../testing';
 import {api} from './client';
 import {ApiError, OfflineError} from './errors';
 
@@ -25,7 +25,7 @@ test('a request names the app and the member, and its query arrives as it was li
         'content-type': 'application/json',
         'x-tellvantis-version': '3.0',
         'x-tellvantis-key': 'the key',
-        'x-tellvantis-token': 'the token',
+        'x-tellvantis-token': ada.token,
       },
       body: {},
     },

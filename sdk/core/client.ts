@@ -5,12 +5,9 @@ import {config, user} from './session';
 type Value = string | number | boolean | null | undefined;
 export type Query = Record<string, Value>;
 
-interface Options {
-  query?: Query;
+interface Content {
   body?: unknown;
   form?: FormData;
-  /** Some answers are plain text. Where a record is expected, text is somebody else's page. */
-  text?: boolean;
 }
 
 /** Told of every answer: for breadcrumbs, so without the query, which may hold what is nobody's business. */
@@ -24,11 +21,10 @@ let onAnswer: AnswerListener = () => undefined;
 const reads = new Map<string, Promise<unknown>>();
 
 export const api = {
-  get: <T>(path: string, query?: Query, options?: Options) => send<T>('GET', path, {...options, query}),
-  post: <T>(path: string, query?: Query, body: unknown = {}, options?: Options) =>
-    send<T>('POST', path, {...options, query, body}),
-  remove: <T>(path: string, query?: Query, options?: Options) => send<T>('DELETE', path, {...options, query}),
-  upload: <T>(path: string, form: FormData, query?: Query) => send<T>('POST', path, {query, form}),
+  get: <T>(path: string, query?: Query) => send<T>('GET', path, query),
+  post: <T>(path: string, query?: Query, body: unknown = {}) => send<T>('POST', path, query, {body}),
+  remove: <T>(path: string, query?: Query) => send<T>('DELETE', path, query),
+  upload: <T>(path: string, form: FormData) => send<T>('POST', path, {}, {form}),
 
   setExtraHeaders(headers: Record<string, string>) {
     extraHeaders = {...extraHeaders, ...headers};
@@ -62,7 +58,6 @@ function encode(text: string): string {
 
 function getHeaders(): Record<string, string> {
   return {
-    'Content-Type': 'application/json',
     'X-Tellvantis-Version': config.apiVersion,
     'X-Tellvantis-Key': config.apiKey,
     ...(user.token ? {'X-Tellvantis-Token': user.token} : {}),
@@ -70,34 +65,32 @@ function getHeaders(): Record<string, string> {
   };
 }
 
-function send<T>(method: string, path: string, options: Options): Promise<T> {
-  const url = getUrl(path, options.query);
+function send<T>(method: string, path: string, query?: Query, content: Content = {}): Promise<T> {
+  const url = getUrl(path, query);
+  const answer = () => exchange<T>(method, path, url, content);
   if (method !== 'GET') {
     reads.clear();
-    return exchange<T>(method, path, url, options).finally(() => reads.clear());
+    return answer().finally(() => reads.clear());
   }
   const key = `${user.token} ${url}`;
   const underWay = reads.get(key);
   if (underWay) return underWay as Promise<T>;
-  const read = exchange<T>(method, path, url, options).finally(() => {
+  const read = answer().finally(() => {
     if (reads.get(key) === read) reads.delete(key);
   });
   reads.set(key, read);
   return read;
 }
 
-async function exchange<T>(method: string, path: string, url: string, options: Options): Promise<T> {
-  const {'Content-Type': contentType, ...headers} = getHeaders();
-  const init: RequestInit = options.form
-    ? {method, headers, body: options.form} // the platform adds the form's own content type and boundary
-    : {
-        method,
-        headers: {'Content-Type': contentType ?? '', ...headers},
-        ...(options.body === undefined ? {} : {body: JSON.stringify(options.body)}),
-      };
-  const answer = await fetchOnline(path, url, init);
+async function exchange<T>(method: string, path: string, url: string, {body, form}: Content): Promise<T> {
+  const answer = await fetchOnline(path, url, {
+    method,
+    // The platform gives a form its own content type, which names the boundary of its parts.
+    headers: form ? getHeaders() : {'Content-Type': 'application/json', ...getHeaders()},
+    body: form ?? JSON.stringify(body),
+  });
   onAnswer({method, path, status: answer.status});
-  return (await readAnswer(answer, options.text === true)) as T;
+  return (await readAnswer(answer)) as T;
 }
 
 /** Refuses at once while there is no connection, instead of letting the member wait for a time-out. */
@@ -119,12 +112,11 @@ async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   }
 }
 
-export async function readAnswer(answer: Response, mayBeText = false): Promise<unknown> {
+/** Every answer is a record. Text in its place is somebody else's: of a hotel's network, or of a broken proxy. */
+export async function readAnswer(answer: Response): Promise<unknown> {
   if (answer.status === 204) return null;
   const text = await overNetwork(answer.text());
   const isJson = answer.headers.get('content-type')?.includes('application/json') ?? false;
-  if (answer.ok && !isJson && mayBeText) return text;
-
   const json = isJson ? parse(text) : undefined;
   if (answer.ok && json !== undefined) return json;
 

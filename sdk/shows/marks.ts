@@ -1,5 +1,5 @@
 import {api} from '../core/client';
-import {ApiError} from '../core/errors';
+import {OfflineError} from '../core/errors';
 import {pluckIds} from '../core/records';
 import type {Dispatch, Request} from '../core/request';
 import {episodeOf, unseenUpTo} from './episodes';
@@ -27,14 +27,14 @@ export const doMarkEpisodeAsWatched =
       const episodeIds = bulk ? pluckIds(unseenUpTo(marked, held)) : [episodeId];
       void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
     }
-    const {episode} = await rereadWhenRefused(dispatch, marked, () =>
+    const {episode} = await rereadWhenFailed(dispatch, marked, () =>
       api.post<{episode: Episode}>('episodes/watched', {id: episodeId, bulk, ...rest}),
     );
     return dispatch({type: 'MARK_EPISODE_AS_WATCHED', payload: {...rest, episodeId, seen: true, episode}});
   };
 
-/** A tick that the service refuses must not stay. Offline it may: the change goes out later. */
-async function rereadWhenRefused<T>(
+/** A tick that the service did not take must not stay. Offline it may: the change goes out later. */
+async function rereadWhenFailed<T>(
   dispatch: Dispatch,
   changed: Episode | undefined,
   request: () => Promise<T>,
@@ -42,7 +42,7 @@ async function rereadWhenRefused<T>(
   try {
     return await request();
   } catch (error) {
-    if (changed && error instanceof ApiError) {
+    if (changed && !(error instanceof OfflineError)) {
       const showId = changed.show.id;
       const answer = await api.get<{episodes: Episode[]}>('shows/episodes', {id: showId}).catch(() => null);
       if (answer) void dispatch({type: 'FETCH_SHOW_EPISODES', payload: {showId, episodes: answer.episodes}});
@@ -70,7 +70,7 @@ export const doUnmarkEpisodeAsWatched =
   async (dispatch, getState) => {
     const changed = episodeOf(getState().showsEpisodes, episodeId);
     const done = dispatch({type: 'UNMARK_EPISODE_AS_WATCHED', payload: {episodeId, seen: false}});
-    await rereadWhenRefused(dispatch, changed, () => api.remove('episodes/watched', {id: episodeId}));
+    await rereadWhenFailed(dispatch, changed, () => api.remove('episodes/watched', {id: episodeId}));
     return done;
   };
 
@@ -79,7 +79,7 @@ export const doUnmarkManyEpisodeAsWatched =
   async (dispatch, getState) => {
     const changed = episodeOf(getState().showsEpisodes, episodeIds[0] ?? -1);
     const done = dispatch({type: 'UNMARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: false}});
-    await rereadWhenRefused(dispatch, changed, () =>
+    await rereadWhenFailed(dispatch, changed, () =>
       api.remove('episodes/watched', {id: episodeIds.join(',')}),
     );
     return done;

@@ -1,88 +1,75 @@
 import {ApiSdk, getAction, getSelector} from '..';
 import {OfflineError} from '../core/errors';
 import {openSdk} from '../testing';
-import type {Episode, Show} from './types';
-
-/** Show 5 has two seasons: 51 and 52, then 53 and 54. Show 6 has one episode, 61. */
-const episode = (id: number, season: number, number: number, seen = false) =>
-  ({id, season, episode: number, show: {id: Math.floor(id / 10)}, user: {seen}}) as Episode;
-const unseen = [episode(51, 1, 1), episode(52, 1, 2, true), episode(53, 2, 1), episode(54, 2, 2)];
-const toWatch = {total: 2, shows: [{unseen}, {unseen: [episode(61, 1, 1)]}]};
+import type {Show} from './types';
 
 const mark = getAction('shows', 'doMarkEpisodeAsWatched');
-const getEpisodes = getSelector('shows', 'getShowEpisodes');
-const getToSee = getSelector('shows', 'getEpisodesToSee');
+const fetchEpisodes = getAction('shows', 'doFetchShowEpisodes');
+const fetchEpisode = getAction('shows', 'doFetchEpisode');
 
+/** Of show 1 the episodes 10011 to 10013 are left to watch, and 10014 is still to come. */
 async function openWithEpisodes(...rules: Parameters<typeof openSdk>) {
-  const sdk = await openSdk({path: 'episodes/list', body: toWatch}, ...rules);
-  await sdk.run(getAction('shows', 'doFetchEpisodesList')());
-  const seen = () =>
-    getEpisodes(sdk.getState(), {showId: 5})
-      .filter(({user}) => user?.seen)
-      .map(({id}) => id);
-  const toSee = () => getToSee(sdk.getState())?.map(({id}) => id);
-  return {...sdk, seen, toSee};
+  const sdk = await openSdk(...rules);
+  await sdk.run(fetchEpisodes({showId: 1}));
+  await sdk.run(getAction('shows', 'doFetchEpisodesList')({limit: 'season', showsLimit: 2}));
+  const held = () => getSelector('shows', 'getShowEpisodes')(sdk.getState(), {showId: '1'});
+  const toSee = () => getSelector('shows', 'getEpisodesToSee')(sdk.getState()) ?? [];
+  return {
+    ...sdk,
+    held,
+    toSee,
+    left: () => held().flatMap(({id, user}) => (user?.seen ? [] : id)),
+    listed: () => toSee().flatMap(({id, show}) => (show.id === 1 ? id : [])),
+  };
 }
 
 test.each([
-  ['an episode and all before it', true, [51, 52, 53], [52, 54, 61]],
-  ['one episode alone', false, [52, 53], [51, 52, 54, 61]],
-])('marking %s shows before the service has answered', async (_, bulk, seen, toSee) => {
-  const sdk = await openWithEpisodes({path: 'episodes/watched', body: {episode: episode(53, 2, 1, true)}});
-  const done = sdk.run(mark({episodeId: 53, bulk}));
-  expect([sdk.seen(), sdk.toSee()]).toEqual([seen, toSee]);
+  ['an episode and all before it', true, [10013]],
+  ['one episode alone', false, [10011, 10013]],
+])('marking %s shows at once what the service will say', async (_, bulk, expected) => {
+  const sdk = await openWithEpisodes();
+  const done = sdk.run(mark({episodeId: 10012, bulk}));
+  expect([sdk.left(), sdk.listed()]).toEqual([[...expected, 10014], expected]);
 
-  await expect(done).resolves.toMatchObject({type: 'MARK_EPISODE_AS_WATCHED', payload: {episodeId: 53}});
-  const [, asked] = await sdk.asked();
-  expect(asked?.query).toEqual({id: '53', bulk: String(bulk)});
+  await expect(done).resolves.toMatchObject({type: 'MARK_EPISODE_AS_WATCHED', payload: {episodeId: 10012}});
+  await sdk.run(fetchEpisodes({showId: 1}));
+  expect(sdk.left()).toEqual([...expected, 10014]);
 });
 
-test('a tick that the service refuses goes again, while offline it stays', async () => {
+test('a tick that the service did not take goes again, while offline it stays', async () => {
   const sdk = await openWithEpisodes(
-    {path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}},
-    {path: 'shows/episodes', body: {episodes: unseen}},
+    {path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}, times: 1},
+    {path: 'episodes/watched', status: 0},
   );
-  await expect(sdk.run(mark({episodeId: 54}))).rejects.toThrow('No.');
-  expect(sdk.seen()).toEqual([52]);
+  for (const reason of ['No.', 'Network request failed']) {
+    await expect(sdk.run(mark({episodeId: 10014}))).rejects.toThrow(reason);
+    expect(sdk.left()).toEqual([10011, 10012, 10013, 10014]);
+  }
 
   ApiSdk.setUserConnection({netinfo: 'none'});
-  await expect(sdk.run(mark({episodeId: 51}))).rejects.toBeInstanceOf(OfflineError);
-  expect(sdk.seen()).toEqual([51, 52]);
+  await expect(sdk.run(mark({episodeId: 10012}))).rejects.toBeInstanceOf(OfflineError);
+  expect(sdk.left()).toEqual([10013, 10014]);
 });
 
 test("a show comes with the member's part of it: followed, not followed, or not known", async () => {
-  const show = (id: number, part: Partial<Show>) => ({id, title: `Show ${id}`, ...part}) as Show;
-  const sdk = await openSdk(
-    {
-      path: 'shows/display',
-      body: {
-        shows: [
-          show(1, {in_account: true, user: {remaining: 3} as Show['user']}),
-          show(2, {in_account: false}),
-          show(3, {}),
-        ],
-      },
-    },
-    {method: 'DELETE', path: 'shows/show', body: {show: show(1, {in_account: false, user: null})}},
-  );
-  await sdk.run(getAction('shows', 'doFetchManyShows')({showIds: [1, 2, 3]}));
+  const sdk = await openSdk();
   const part = (showId: number | string) => getSelector('shows', 'getShow')(sdk.getState(), {showId})?.user;
-  expect([part('1')?.remaining, part(2), part(3)]).toEqual([3, null, undefined]);
-
+  await sdk.run(getAction('shows', 'doFetchManyShows')({showIds: [1, 2]}));
+  expect([part('1')?.remaining, part(2)?.remaining]).toEqual([3, 1]);
   await sdk.run(getAction('shows', 'doRemoveShow')({showId: 1}));
   expect(part(1)).toBeNull();
+
+  const short = {id: 3, title: 'From a list that says no more'} as Show;
+  await sdk.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [3], shows: [short]}});
+  expect(part(3)).toBeUndefined();
 });
 
 test('what did not change is the same object, so that only rows that did are drawn again', async () => {
   const sdk = await openWithEpisodes();
-  const read = () => [
-    getEpisodes(sdk.getState(), {showId: 5}),
-    getEpisodes(sdk.getState(), {showId: 6}),
-    getToSee(sdk.getState()),
-  ];
-  const before = read();
-  await sdk.dispatch({type: 'FETCH_EPISODE', payload: {episodeId: 71, episode: episode(71, 1, 1)}});
-  expect(read().map((list, place) => list === before[place])).toEqual([true, true, true]);
-  await sdk.dispatch({type: 'FETCH_EPISODE', payload: {episodeId: 61, episode: episode(61, 1, 1)}});
-  expect(read().map((list, place) => list === before[place])).toEqual([true, false, false]);
+  const before = [sdk.held(), sdk.toSee()];
+  const isSame = () => [sdk.held(), sdk.toSee()].map((list, place) => list === before[place]);
+  await sdk.run(fetchEpisode({episodeId: 20001}));
+  expect(isSame()).toEqual([true, true]);
+  await sdk.run(fetchEpisode({episodeId: 10011}));
+  expect(isSame()).toEqual([false, false]);
 });
