@@ -47,8 +47,10 @@ async function lookOnce() {
 }
 
 async function learnPublicAddress({ipAddress}: NetworkState) {
-  const answer = await fetch(DeviceConfig.getIpEchoUrl()).catch(() => null);
-  if (answer?.ok) publicAddress = (await answer.text()).trim() || ipAddress;
+  try {
+    const answer = await fetch(DeviceConfig.getIpEchoUrl());
+    if (answer.ok) publicAddress = (await answer.text()).trim() || ipAddress;
+  } catch {} // the next change of the network asks again
 }
 
 /** Whether there is a connection: tells the service's client, the banner and, on the way back, the open tab. */

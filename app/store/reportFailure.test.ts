@@ -108,7 +108,13 @@ test('whoever is unknown by Facebook or Apple goes on to the registration', asyn
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a token that keeps being refused ends with the member signed out', async () => {
+test('a token that keeps being refused ends with the member signed out, and a visitor has none', async () => {
+  AppStorage.removeToken();
+  for (let time = 1; time <= 9; time++) await fail('FETCH_MEMBER_INFOS', refused(2001));
+  jest.advanceTimersByTime(3000);
+  expect(restart).not.toHaveBeenCalled();
+
+  AppStorage.setToken('token');
   const told: number[] = [];
   for (let time = 1; time <= 9; time++) {
     jest.mocked(showAlert).mockClear();

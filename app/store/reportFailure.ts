@@ -107,6 +107,9 @@ let refusals = 0;
  * time, and is signed out at the ninth.
  */
 function refuseToken() {
+  // Visitors have none, and starting anew would not give them one.
+  if (!AppStorage.getToken()) return;
+  ErrorLogger.error(`${REFUSED_TOKEN}: a member's token was refused`);
   AppStorage.setFromAddAccount(false);
   AppStorage.setOnboardingStarted(false);
   AppStorage.setOnboardingCompleted(false);
@@ -131,7 +134,7 @@ const isExpected = (code = Number.NaN) =>
 
 function log(error: unknown) {
   if (error instanceof RestError) {
-    const line = `${error.errorCode}: ${error.message}`;
+    const line = `${error.errorCode ?? 'No code'}: ${error.message}`;
     return isExpected(error.errorCode) ? ErrorLogger.warning(line) : ErrorLogger.error(line);
   }
   // What is no answer of the service is a broken connection, or a mistake of ours that somebody should hear of.
