@@ -1,3 +1,5 @@
+import {user} from './session';
+
 /** Records of the service by their id. */
 export type ById<T> = Record<number, T>;
 
@@ -16,6 +18,13 @@ export function withRecords<T extends {id: number}>(held: ById<T>, records: read
   const next = {...held};
   for (const record of records) next[record.id] = record;
   return next;
+}
+
+/** Changes the signed-in member's entry. Given nothing, or when it isn't known who that is, all stays as it is. */
+export function withMine<T>(held: ById<T>, next: (mine: T | undefined) => T | undefined): ById<T> {
+  if (user.userId === null) return held;
+  const mine = next(held[user.userId]);
+  return mine === undefined || mine === held[user.userId] ? held : {...held, [user.userId]: mine};
 }
 
 export function pluckIds(records: readonly {id: number}[] = []): number[] {

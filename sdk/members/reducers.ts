@@ -1,8 +1,8 @@
-import {type ById, uniqueById} from '../core/records';
+import {type ById, uniqueById, withMine} from '../core/records';
 import {entry, type Id} from '../core/select';
 import {user} from '../core/session';
 import {slice} from '../core/slice';
-import type {HeldMember, Member, Notification} from './types';
+import type {HeldMember, Member, MembersState, Notification} from './types';
 
 type Members = ById<HeldMember>;
 
@@ -37,28 +37,20 @@ export const members = slice<Members>(
   },
 );
 
-type Notifications = ById<Notification[]>;
-
-/** Changes the signed-in member's list, once there is one. */
-function change(held: Notifications, next: (mine: Notification[]) => Notification[]): Notifications {
-  const mine = entry(held, user.userId);
-  return mine && user.userId !== null ? {...held, [user.userId]: next(mine)} : held;
-}
 const read = (notification: Notification, seen: string) =>
   notification.seen ? notification : {...notification, seen};
 
-export const notifications = slice<Notifications>(
+export const notifications = slice<MembersState['membersNotifications']>(
   {},
   {
     FETCH_NOTIFICATIONS_LIST: (held, payload) =>
-      user.userId === null
-        ? held
-        : {...held, [user.userId]: uniqueById([...(held[user.userId] ?? []), ...payload.notifications])},
-    MARK_ALL_NOTIFICATIONS_AS_READ: (held, {seen}) => change(held, mine => mine.map(one => read(one, seen))),
+      withMine(held, (mine = []) => uniqueById([...mine, ...payload.notifications])),
+    MARK_ALL_NOTIFICATIONS_AS_READ: (held, {seen}) =>
+      withMine(held, mine => mine?.map(one => read(one, seen))),
     MARK_NOTIFICATION_AS_READ: (held, {notificationId, seen}) =>
-      change(held, mine => mine.map(one => (one.id === notificationId ? read(one, seen) : one))),
+      withMine(held, mine => mine?.map(one => (one.id === notificationId ? read(one, seen) : one))),
     DELETE_NOTIFICATION: (held, {notificationId}) =>
-      change(held, mine => mine.filter(({id}) => id !== notificationId)),
+      withMine(held, mine => mine?.filter(({id}) => id !== notificationId)),
     CLEAR_NOTIFICATIONS_LIST: () => ({}),
   },
 );

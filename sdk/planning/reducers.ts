@@ -1,18 +1,16 @@
-import {type ById, uniqueBy} from '../core/records';
-import {user} from '../core/session';
+import {uniqueBy, withMine} from '../core/records';
 import {slice} from '../core/slice';
 import type {PlanningState} from './types';
 
-/** The agenda is always the signed-in member's. */
-const withMine = <T>(held: ById<T[]>, next: (mine: T[]) => T[]): ById<T[]> =>
-  user.userId === null ? held : {...held, [user.userId]: next(held[user.userId] ?? [])};
-
 const byDate = ({date}: {date: string}) => date;
+
+// The agenda is always the signed-in member's.
 
 export const calendar = slice<PlanningState['planningCalendar']>(
   {},
   {
-    FETCH_PLANNING_CALENDAR: (held, {days}) => withMine(held, mine => uniqueBy([...mine, ...days], byDate)),
+    FETCH_PLANNING_CALENDAR: (held, {days}) =>
+      withMine(held, (mine = []) => uniqueBy([...mine, ...days], byDate)),
     CLEAR_PLANNING_CALENDAR: held => withMine(held, () => []),
   },
 );
@@ -21,7 +19,7 @@ export const timeline = slice<PlanningState['planningTimeline']>(
   {},
   {
     FETCH_PLANNING_TIMELINE: (held, {days}) =>
-      withMine(held, mine =>
+      withMine(held, (mine = []) =>
         uniqueBy([...mine, ...days], byDate).sort((one, other) => (one.date < other.date ? -1 : 1)),
       ),
     CLEAR_PLANNING_TIMELINE: held => withMine(held, () => []),

@@ -1,4 +1,4 @@
-import {user} from '../core/session';
+import {withMine} from '../core/records';
 import {slice} from '../core/slice';
 import type {PlatformsState, Service} from './types';
 
@@ -8,15 +8,14 @@ export const platforms = slice<PlatformsState['platforms']>(
 );
 
 type Services = PlatformsState['platformsServices'];
-const replace = (held: Services, memberId: number | null, list: Service[]) =>
-  memberId === null ? held : {...held, [memberId]: list};
 const replaceMine = (held: Services, payload: {services: Service[]}) =>
-  replace(held, user.userId, payload.services);
+  withMine(held, () => payload.services);
 
 export const services = slice<Services>(
   {},
   {
-    FETCH_PLATFORMS_SERVICES: (held, payload) => replace(held, payload.id ?? user.userId, payload.services),
+    FETCH_PLATFORMS_SERVICES: (held, {id, ...payload}) =>
+      id ? {...held, [id]: payload.services} : replaceMine(held, payload),
     SUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
     UNSUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
   },

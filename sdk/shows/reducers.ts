@@ -1,4 +1,4 @@
-import {type ById, pluckIds, uniqueBy, uniqueById, withRecords} from '../core/records';
+import {type ById, pluckIds, uniqueBy, uniqueById, withMine, withRecords} from '../core/records';
 import {user} from '../core/session';
 import {slice} from '../core/slice';
 import type {Member} from '../members/types';
@@ -88,10 +88,8 @@ type ToSee = ShowsState['showsMembersEpisodesToSee'];
 
 /** Only a new list puts an episode back. */
 function leaveList(held: ToSee, {episodeIds}: {episodeIds: number[]}): ToSee {
-  const mine = user.userId === null ? undefined : held[user.userId];
-  if (!mine || user.userId === null) return held;
   const gone = new Set(episodeIds);
-  return {...held, [user.userId]: mine.filter(id => !gone.has(id))};
+  return withMine(held, mine => mine?.filter(id => !gone.has(id)));
 }
 
 export const membersEpisodesToSee = slice<ToSee>(
@@ -117,6 +115,10 @@ function withInfos(held: Members, memberId: number | null, list: readonly Show[]
   if (memberId === null) return held;
   return {...held, [memberId]: uniqueById([...toShowInfos(list), ...(held[memberId] ?? [])])};
 }
+/** The signed-in member follows these no more. */
+function leave(held: Members, showIds: readonly number[]): Members {
+  return showIds.length > 0 ? withMine(held, mine => mine?.filter(({id}) => !showIds.includes(id))) : held;
+}
 const addMine = (held: Members, {show}: {show: Show}) => withInfos(held, user.userId, [show]);
 const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show[]}) =>
   withInfos(held, payload.memberId, payload.shows);
@@ -132,7 +134,9 @@ export const members = slice<Members>(
     FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
     FETCH_MANY_SHOWS: (held, payload) => {
       const followed = payload.shows.filter(show => show.in_account === true);
-      return followed.length > 0 ? withInfos(held, user.userId, followed) : held;
+      const others = payload.shows.filter(show => show.in_account === false);
+      const left = leave(held, pluckIds(others));
+      return followed.length > 0 ? withInfos(left, user.userId, followed) : left;
     },
     ADD_SHOW: addMine,
     ADD_SHOW_FAVORITE: addMine,
@@ -140,11 +144,7 @@ export const members = slice<Members>(
     ADD_SHOW_ARCHIVE: addMine,
     REMOVE_SHOW_ARCHIVE: addMine,
     RATE_SHOW: addMine,
-    REMOVE_SHOW: (held, {showId}) => {
-      const mine = user.userId === null ? undefined : held[user.userId];
-      if (!mine || user.userId === null) return held;
-      return {...held, [user.userId]: mine.filter(({id}) => id !== showId)};
-    },
+    REMOVE_SHOW: (held, {showId}) => leave(held, [showId]),
   },
 );
 

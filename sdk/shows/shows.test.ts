@@ -57,7 +57,9 @@ test("a show comes with the member's part of it: followed, not followed, or not 
   await sdk.run(getAction('shows', 'doFetchManyShows')({showIds: [1, 2]}));
   expect([part('1')?.remaining, part(2)?.remaining]).toEqual([3, 1]);
   await sdk.run(getAction('shows', 'doRemoveShow')({showId: 1}));
-  expect(part(1)).toBeNull();
+  await ApiSdk.api.remove('shows/show', {id: 2}); // as from the member's other device
+  await sdk.run(getAction('shows', 'doFetchShow')({showId: 2}));
+  expect([part(1), part(2)]).toEqual([null, null]);
 
   const short = {id: 3, title: 'From a list that says no more'} as Show;
   await sdk.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [3], shows: [short]}});
