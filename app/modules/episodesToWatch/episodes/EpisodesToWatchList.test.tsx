@@ -3,28 +3,15 @@ import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {ApiSdk} from '#/sdk';
-import {createService} from '#/service';
-import type {Asked, Rule} from '#/service/control';
-import {digestOf} from '#/service/world/members';
+import {handle} from '#/app/store/handle';
+import {openSdk} from '#/sdk/testing';
+import type {Rule} from '#/service/control';
 import {EpisodesToWatchList} from './EpisodesToWatchList';
-
-const host = 'http://service';
 
 /** Ada's list, from a service of its own. */
 async function open(...rules: Rule[]) {
-  const service = createService({seed: 'small', now: '2026-03-09T20:00:00', host});
-  const tell = (body: Rule[]) =>
-    service.fetch(`${host}/__control/rules`, {method: 'POST', body: JSON.stringify(body)});
-  await tell(rules);
-  globalThis.fetch = service.fetch as typeof fetch;
-  ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
-  ApiSdk.setUserConnection({netinfo: 'wifi'});
-  const token = digestOf('token of ada');
-  ApiSdk.setUser({token});
-  const {member} = await ApiSdk.api.get<{member: {id: number; login: string}}>('members/infos');
-  ApiSdk.setUser({token, userId: member.id});
-  await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: member.id, member}});
+  const {answer, asked} = await openSdk(...rules);
+  await handle('members', 'doFetchUser')();
 
   render(
     <Provider store={AppStore as never}>
@@ -34,13 +21,7 @@ async function open(...rules: Rule[]) {
     </Provider>,
   );
   await screen.findByText(/Tidewater Ledger/);
-  return {
-    tell,
-    lists: async () => {
-      const asked: Asked[] = await (await service.fetch(`${host}/__control/requests`)).json();
-      return asked.filter(({path}) => path === 'episodes/list');
-    },
-  };
+  return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }
 
 const tick = (code: string) => screen.getByLabelText(`I watched this episode: The Tidewater Ledger ${code}`);
@@ -52,13 +33,13 @@ beforeEach(async () => {
 });
 
 test('a ticked episode gives way to the next at once; one that the service refuses comes back', async () => {
-  const {tell} = await open();
+  const {answer} = await open();
   const before = Number(left());
   fireEvent.press(tick('S02E05'));
   tick('S02E06');
   await waitFor(() => expect(left()).toBe(before - 1));
 
-  await tell([{path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}}]);
+  await answer([{path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}}]);
   fireEvent.press(tick('S02E06'));
   tick('S02E07');
   await waitFor(() => tick('S02E06'));
