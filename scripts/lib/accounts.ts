@@ -13,7 +13,11 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   }
   const [token] = kept[0] ?? [];
   if (!token) return {};
-  return {'secure/@TL_TOKEN': token, 'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept))};
+  return {
+    'secure/@TL_TOKEN': token,
+    'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept)),
+    'app/@TL_LL': logins.at(-1) ?? '',
+  };
 }
 
 /** For a page of the browser, before the app runs. Its own restarts find what it has written since. */

@@ -16,13 +16,13 @@ export const secureStore: SecureStore = {
     }
   },
   set(key, value) {
-    const parts = Math.ceil(value.length / PART_LENGTH);
-    for (let part = 0; part < parts; part++) {
+    let part = 0;
+    for (; part * PART_LENGTH < value.length; part++) {
       System.setItem(nameOf(key, part), value.slice(part * PART_LENGTH, (part + 1) * PART_LENGTH));
     }
-    System.setItem(nameOf(key, parts), '');
+    // Nothing stays of a longer one before.
+    do System.setItem(nameOf(key, part++), '');
+    while (System.getItem(nameOf(key, part)));
   },
-  remove(key) {
-    System.setItem(nameOf(key, 0), '');
-  },
+  remove: key => secureStore.set(key, ''),
 };

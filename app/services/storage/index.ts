@@ -1,3 +1,4 @@
+import {keyValue} from '#/app/platform/keyValue';
 import {clear, computeStorageSize, emptyCache} from './cache';
 import {cache, lists, settings} from './entries';
 import {takeOverFormerSecrets} from './former';
@@ -14,6 +15,8 @@ export type {
 } from './entries';
 export type {PushKind, SearchChoice, StoredFilters} from './filters';
 
+// iOS keeps secrets when the app is deleted. Whoever installs it anew begins signed out.
+if (keyValue.keys().length === 0) clear();
 takeOverFormerSecrets();
 
 const entries = {...cache, ...lists, ...settings};

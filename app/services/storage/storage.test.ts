@@ -45,6 +45,18 @@ test('an update takes the accounts over, and no name of a value holds a token an
   expect(secureStore.get('@TL_TOKEN')).toBe('token-b');
 });
 
+test.each([
+  ['installed anew begins signed out', false, null],
+  ['that starts again finds who is signed in', true, 'token'],
+])('an app %s', (_, hasRun, token) => {
+  jest.isolateModules(() => {
+    // The system keeps secrets beyond the app.
+    require('#/app/platform/secureStore').secureStore.set('@TL_TOKEN', 'token');
+    if (hasRun) require('#/app/platform/keyValue').keyValue.set('@TL_VERSION', '"1.0.0"');
+    expect(require('.').AppStorage.getToken()).toBe(token);
+  });
+});
+
 test('a value too large to last empties the cache of the account that it belongs to', async () => {
   AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
   for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
