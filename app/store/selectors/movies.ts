@@ -3,7 +3,6 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {isSameList} from '#/sdk/core/select';
 import type {Movie} from '#/sdk/movies/types';
 import type {RootState} from '..';
-import type {HeldMovie} from '../slices/movies';
 import {byFollowers} from './favorites';
 
 /** A list stays the same object until one of its own movies changes. */
@@ -36,7 +35,7 @@ export const getUserNotSeenMovies = createSelector(
 type Movies = RootState['movies']['popularData'];
 
 /** The most followed first, without those of the second list. */
-function mostFollowed(movies: Movies, known: readonly {id: number}[] = NO_RECORDS): HeldMovie[] {
+function mostFollowed(movies: Movies, known: readonly {id: number}[] = NO_RECORDS): Movie[] {
   const ids = new Set(known.map(({id}) => id));
   return Object.values(movies ?? {})
     .filter(({id}) => !ids.has(id))
@@ -57,14 +56,14 @@ export const getDiscoverUpcomingMovies = createSelector(
 );
 export const getDiscoverPopularMovies = createSelector([getPopular], movies => mostFollowed(movies), steady);
 
-const NO_MOVIE: Partial<HeldMovie> = Object.freeze({});
+const NO_MOVIE: Partial<Movie> = Object.freeze({});
 
 /** An unknown movie is an empty record, always the same one: its cell is not drawn anew at every action. */
-export const getMovie = (state: RootState, movieId: number): Partial<HeldMovie> =>
+export const getMovie = (state: RootState, movieId: number): Partial<Movie> =>
   state.movies.data[movieId] ?? NO_MOVIE;
 
 export const getMovieCharacters = (state: RootState, movieId: number) =>
-  getMovie(state, movieId).characters_list ?? NO_RECORDS;
+  state.movies.characters[movieId] ?? NO_RECORDS;
 
 export const getSimilarMovies = (state: RootState, movieId: number) =>
   state.movies.similars[movieId] ?? NO_RECORDS;

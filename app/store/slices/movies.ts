@@ -4,14 +4,13 @@ import type {Movie, SimilarMovie} from '#/sdk/movies/types';
 import type {Character} from '#/sdk/shows/types';
 import {slice} from '../slice';
 
-export interface HeldMovie extends Movie {
-  characters_list?: Character[];
-}
-type Movies = ById<HeldMovie>;
+type Movies = ById<Movie>;
 
 /** All movie records of the app, and the lists made of them. */
 export interface MoviesState {
   data: Movies;
+  /** By movie. They come by themselves, before the movie or after it. */
+  characters: ById<Character[]>;
   /** Of the last search; null when there is none. */
   searchData: Movies | null;
   /** Null until the first answer, as the next one. */
@@ -58,27 +57,23 @@ export interface MoviesActions {
 /** Records of lists come with counts as text and without part of what a single movie has. */
 function normalize(movies: Movie[]): Movies {
   const records = movies.map(
-    (movie: HeldMovie): HeldMovie => ({
+    (movie): Movie => ({
       ...movie,
       id: Number(movie.id),
       followers: Number.parseInt(String(movie.followers), 10) || 0,
-      characters_list: movie.characters_list ?? [],
       user: {...movie.user, in_account: movie.user?.in_account === true} as Movie['user'],
     }),
   );
   return Object.fromEntries(records.map(movie => [movie.id, movie]));
 }
 
-/** The answer about one movie replaces what was held, but for the characters, which it lacks. */
-function withMovie(held: MoviesState, {movie}: MovieAnswer): MoviesState {
-  if (!movie?.id) return held;
-  const characters_list = held.data[movie.id]?.characters_list ?? [];
-  return {...held, data: {...held.data, [movie.id]: {...movie, characters_list}}};
-}
+const withMovie = (held: MoviesState, {movie}: MovieAnswer): MoviesState =>
+  movie?.id ? {...held, data: {...held.data, [movie.id]: movie}} : held;
 
 export const movies = slice<MoviesState>(
   {
     data: {},
+    characters: {},
     searchData: null,
     upcomingData: null,
     popularData: null,
@@ -97,11 +92,8 @@ export const movies = slice<MoviesState>(
     ADD_MOVIE_FAVORITE_FULFILLED: withMovie,
     DELETE_MOVIE_FAVORITE_FULFILLED: withMovie,
     FETCH_MOVIE_CHARACTERS_FULFILLED: (held, {characters = []}) => {
-      const id = characters[0]?.movie_id;
-      const movie = id === undefined ? undefined : held.data[id];
-      return movie
-        ? {...held, data: {...held.data, [movie.id]: {...movie, characters_list: characters}}}
-        : held;
+      const movieId = characters[0]?.movie_id;
+      return movieId ? {...held, characters: {...held.characters, [movieId]: characters}} : held;
     },
     FETCH_MEMBER_FAVORITE_MOVIES: (held, {movies: found}) =>
       found ? {...held, data: {...held.data, ...normalize(found)}} : held,
