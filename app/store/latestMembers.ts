@@ -3,8 +3,16 @@ import type {ById} from '#/sdk/core/records';
 /** Lists are kept for the members looked at last. Ten fill the way back through the profiles opened in a row. */
 const KEPT = 10;
 
-export const withLatest = (held: readonly number[], memberId: number): number[] =>
-  [memberId, ...held.filter(id => id !== memberId)].slice(0, KEPT);
+type ListsOf<S> = {[K in keyof S]: S[K] extends ById<unknown[]> ? K : never}[keyof S];
 
-export const ofLatest = <T>(lists: ById<T>, latest: readonly number[]): ById<T> =>
-  Object.fromEntries(Object.entries(lists).filter(([id]) => latest.includes(Number(id))));
+/** Files a member's list in one of a slice's maps, and lets go of those that nobody looked at lately. */
+export function withMemberList<S extends {latest: number[]}, K extends ListsOf<S>>(
+  held: S,
+  name: K,
+  memberId: number,
+  list: S[K][number & keyof S[K]],
+): S {
+  const latest = [memberId, ...held.latest.filter(id => id !== memberId)].slice(0, KEPT);
+  const lists = Object.entries({...held[name], [memberId]: list});
+  return {...held, latest, [name]: Object.fromEntries(lists.filter(([id]) => latest.includes(Number(id))))};
+}

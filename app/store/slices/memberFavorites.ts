@@ -1,7 +1,7 @@
 import {type ById, uniqueById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {ofLatest, withLatest} from '../latestMembers';
+import {withMemberList} from '../latestMembers';
 import {slice} from '../slice';
 
 /** Members' favourites, kept between runs. */
@@ -23,18 +23,9 @@ const gather = <T extends {id: number}>(held: T[] = [], found: T[] = []) =>
 export const memberFavorites = slice<MemberFavoritesState>(
   {latest: [], memberFavoriteShows: {}, memberFavoriteMovies: {}},
   {
-    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows}) => {
-      const latest = withLatest(held.latest, userId);
-      const lists = {...held.memberFavoriteShows, [userId]: gather(held.memberFavoriteShows[userId], shows)};
-      return {...held, latest, memberFavoriteShows: ofLatest(lists, latest)};
-    },
-    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies}) => {
-      const latest = withLatest(held.latest, userId);
-      const lists = {
-        ...held.memberFavoriteMovies,
-        [userId]: gather(held.memberFavoriteMovies[userId], movies),
-      };
-      return {...held, latest, memberFavoriteMovies: ofLatest(lists, latest)};
-    },
+    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows}) =>
+      withMemberList(held, 'memberFavoriteShows', userId, gather(held.memberFavoriteShows[userId], shows)),
+    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies}) =>
+      withMemberList(held, 'memberFavoriteMovies', userId, gather(held.memberFavoriteMovies[userId], movies)),
   },
 );

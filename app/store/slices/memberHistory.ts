@@ -1,7 +1,7 @@
 import {type ById, uniqueById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {ofLatest, withLatest} from '../latestMembers';
+import {withMemberList} from '../latestMembers';
 import {slice} from '../slice';
 
 /** What members watched last, kept between runs. */
@@ -19,15 +19,9 @@ export interface MemberHistoryActions {
 export const memberHistory = slice<MemberHistoryState>(
   {latest: [], shows: {}, movies: {}},
   {
-    SAVE_MEMBER_HISTORY_SHOWS: (held, {userId, shows = []}) => {
-      const latest = withLatest(held.latest, userId);
-      const lists = {...held.shows, [userId]: uniqueById(shows)};
-      return {...held, latest, shows: ofLatest(lists, latest)};
-    },
-    SAVE_MEMBER_HISTORY_MOVIES: (held, {userId, movies = []}) => {
-      const latest = withLatest(held.latest, userId);
-      const lists = {...held.movies, [userId]: uniqueById(movies)};
-      return {...held, latest, movies: ofLatest(lists, latest)};
-    },
+    SAVE_MEMBER_HISTORY_SHOWS: (held, {userId, shows = []}) =>
+      withMemberList(held, 'shows', userId, uniqueById(shows)),
+    SAVE_MEMBER_HISTORY_MOVIES: (held, {userId, movies = []}) =>
+      withMemberList(held, 'movies', userId, uniqueById(movies)),
   },
 );
