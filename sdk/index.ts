@@ -53,15 +53,13 @@ export function getSelector<R extends Resource, S extends keyof Members<R, 'sele
 
 /** `shows` of `shows` lives under `shows`, `episodes` of `shows` under `showsEpisodes`. */
 type StoreKey<R extends string, N extends string> = N extends R ? N : `${R}${Capitalize<N>}`;
-const storeKey = (resource: string, name: string) =>
-  name === resource ? name : `${resource}${name[0]?.toUpperCase()}${name.slice(1)}`;
 
 export function getReducer<R extends Resource, N extends keyof Members<R, 'reducers'> & string>(
   resource: R,
   name: N,
 ) {
-  const reducer = lookUp(resource, 'reducer', name);
-  return {[storeKey(resource, name)]: reducer} as Record<StoreKey<R, N>, Members<R, 'reducers'>[N]>;
+  const key = (name as string) === resource ? name : `${resource}${name[0]?.toUpperCase()}${name.slice(1)}`;
+  return {[key]: lookUp(resource, 'reducer', name)} as Record<StoreKey<R, N>, Members<R, 'reducers'>[N]>;
 }
 
 type Mounted = Together<
@@ -77,11 +75,11 @@ type Together<Union> = (Union extends unknown ? (one: Union) => void : never) ex
 
 /** All of them, as the store mounts them. A slice of the state that no resource has a reducer for doesn't compile. */
 export function getReducers(): {[K in keyof SdkState]: Reducer<SdkState[K]>} {
-  const modules = Object.entries(SdkRegistry as Record<string, {reducers?: Record<string, unknown>}>);
+  const modules = Object.entries(SdkRegistry as Record<string, {reducers?: object}>);
   const mounted = modules.flatMap(([resource, {reducers = {}}]) =>
-    Object.entries(reducers).map(([name, reducer]) => [storeKey(resource, name), reducer]),
+    Object.keys(reducers).map(name => getReducer(resource as Resource, name as never)),
   );
-  return Object.fromEntries(mounted) as Mounted;
+  return Object.assign({}, ...mounted) as Mounted;
 }
 
 /** The compiler checks the names; this is for those that come from outside. */
