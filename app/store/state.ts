@@ -46,7 +46,7 @@ export interface AppState {
   agenda: AgendaState;
   player: PlayerState;
   visited: VisitedState;
-  /** The most recent action: how those who follow the store learn what has just happened. */
+  /** The most recent action, for whoever looks into the store. What has to follow one uses `onAction`. */
   lastAction: keyof Payloads;
   lastPayload: unknown;
 }
