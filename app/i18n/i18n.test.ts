@@ -1,4 +1,3 @@
-import {existsSync} from 'node:fs';
 import {device} from '#/app/platform/device';
 import {
   formatString,
@@ -62,8 +61,9 @@ test('weeks begin where the member or their country has them begin', () => {
 });
 
 test('every language speaks from its own table', () => {
-  const written = Object.entries(languages).filter(([name]) => existsSync(`${__dirname}/tables/${name}.ts`));
-  for (const [name, {texts}] of written) expect(texts()).toBe(require(`./tables/${name}`)[name]);
+  for (const [name, {texts}] of Object.entries(languages)) {
+    expect(texts()).toBe(require(`./tables/${name}`)[name]);
+  }
 });
 
 test('no two countries share a name', () => {
