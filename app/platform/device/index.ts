@@ -1,7 +1,6 @@
 import * as Application from 'expo-application';
 import {randomUUID} from 'expo-crypto';
 import * as System from 'expo-device';
-
 import {Dimensions, Platform} from 'react-native';
 import {secureStore} from '../secureStore';
 import {country, locales} from './locales';
