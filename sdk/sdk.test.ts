@@ -91,6 +91,18 @@ test('statistics belong to the member they were asked for', async () => {
   expect([stats(), stats(ben)]).toEqual([undefined, {2025: expect.objectContaining({watchedEps: 17})}]);
 });
 
+test('articles gather page after page, and end without a failure', async () => {
+  const sdk = await openSdk();
+  const sizes: number[] = [];
+  for (const page of [1, 2, 99]) {
+    const {payload} = await sdk.run(getAction('blog', 'doFetchBlogPosts')({page, lang: 'en'}));
+    sizes.push(payload.posts.length);
+  }
+  expect(sizes).toEqual([10, expect.any(Number), 0]);
+  const held = getSelector('blog', 'getBlogPosts')(sdk.getState());
+  expect(held).toHaveLength(10 + Number(sizes[1]));
+});
+
 test('reading a notification leaves the others as they are, and the moment they were read', async () => {
   const sdk = await openSdk();
   const held = () => getSelector('members', 'getNotifications')(sdk.getState()) ?? [];

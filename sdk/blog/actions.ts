@@ -1,4 +1,4 @@
-import {fetchOnline, readAnswer} from '../core/client';
+import {fetchOnline, overNetwork, readAnswer} from '../core/client';
 import {ApiError} from '../core/errors';
 import {dispatchFor, startOver} from '../core/late';
 import {pluckIds} from '../core/records';
@@ -17,7 +17,8 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${name}=${encode(String(value))}`)
     .join('&');
-  const answer = await fetch(`${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`);
+  const address = `${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`;
+  const answer = await overNetwork(fetch(address));
   return (await readAnswer(answer)) as T;
 }
 
@@ -25,9 +26,15 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
 async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
-  const list = (await read<T[] | null>(route, pairs)) ?? [];
+  const list = (await read<T[] | null>(route, pairs).catch(nothingPastTheEnd)) ?? [];
   if (!Array.isArray(list)) throw new ApiError(200, undefined, `No list at ${route}`, list);
   return list;
+}
+
+/** The blog refuses the page after the last, where the service answers with an empty list. */
+function nothingPastTheEnd(error: unknown): null {
+  if (error instanceof ApiError && error.json.code === 'rest_post_invalid_page_number') return null;
+  throw error;
 }
 
 interface Page {

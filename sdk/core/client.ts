@@ -104,7 +104,7 @@ export async function fetchOnline(path: string, url: string, init: RequestInit):
 }
 
 /** Each platform has its own words for a connection that broke; whoever reports failures needs one. */
-async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
+export async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   try {
     return await exchange;
   } catch (cause) {
