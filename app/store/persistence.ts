@@ -4,11 +4,18 @@ import type {RootState} from './state';
 
 const KEY = 'persist:root';
 
+/** A profile shows a row of each. */
+const posters = ofEachMember(12);
+
 /** What the first drawing needs before the service has answered, each with a bound. */
 const persisted = {
   visited: whole,
-  memberFavorites: whole,
-  memberHistory: whole,
+  memberFavorites: ({latest, memberFavoriteShows, memberFavoriteMovies}) => ({
+    latest,
+    memberFavoriteShows: posters(memberFavoriteShows),
+    memberFavoriteMovies: posters(memberFavoriteMovies),
+  }),
+  memberHistory: ({latest, shows, movies}) => ({latest, shows: posters(shows), movies: posters(movies)}),
   homeArticles: newest(50),
   homeBlocks: newest(50),
   homePopular: newest(50),

@@ -105,6 +105,17 @@ describe('what the store keeps between runs', () => {
     expect(AppStorage.getAgendaStorage()).toEqual({});
     expect(AppStorage.getFilters()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
   });
+
+  test('of all profiles that were opened, the latest ten stay, with a row of posters each', async () => {
+    const shows = Array.from({length: 40}, (_, index) => show(index + 1));
+    for (let userId = 1; userId <= 30; userId++) {
+      await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
+    }
+    persistor.flush();
+    const kept = Object.entries(restore(initial).memberFavorites.memberFavoriteShows);
+    expect(kept.map(([id]) => Number(id))).toEqual([21, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
+    expect(new Set(kept.map(([, {length}]) => length))).toEqual(new Set([12]));
+  });
 });
 
 test('the counters of what is left to watch never fall below what the service said', async () => {

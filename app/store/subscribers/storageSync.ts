@@ -10,7 +10,8 @@ import {getDiscoverPlatformsShows} from '../selectors/shows';
 import type {RootState} from '../state';
 
 const EVENTS_KEPT = 15;
-const MOVIES_KEPT = 100;
+/** Of any other list. The first drawing needs no more, and an entry too large would cost the account all of them. */
+const KEPT = 100;
 
 /** An update empties the cache before the settings are read: what is kept must not give way to the defaults. */
 function saveFilters({filters}: RootState) {
@@ -18,15 +19,14 @@ function saveFilters({filters}: RootState) {
 }
 
 const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
-const saveMovies = ({movies}: RootState) => AppStorage.setMovies(movies.data);
 
-/** These lists start with what was kept and gather every page loaded since, so they would grow for ever. */
 function mostFollowed(movies: ById<Movie> | null): ById<Movie> {
   const kept = Object.values(movies ?? {})
     .sort(byFollowers)
-    .slice(0, MOVIES_KEPT);
+    .slice(0, KEPT);
   return Object.fromEntries(kept.map(movie => [movie.id, movie]));
 }
+const saveMovies = ({movies}: RootState) => AppStorage.setMovies(mostFollowed(movies.data));
 
 /** What the signed-in account keeps after which action, for the next start to show at once. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
@@ -60,7 +60,7 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   USER_UPDATE_OPTION_FULFILLED: saveUserInfos,
   USER_MEMBER_LOCALE_FULFILLED: saveUserInfos,
-  FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state)),
+  FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state).slice(0, KEPT)),
 
   ADD_MOVIE_FULFILLED: saveMovies,
   ADD_MOVIE_WATCHED_FULFILLED: saveMovies,
@@ -70,14 +70,16 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_UPCOMING_MOVIES_FULFILLED: ({movies}) =>
     AppStorage.setUpcomingMovies(mostFollowed(movies.upcomingData)),
 
-  FETCH_DISCOVER_SHOWS_PLATFORMS: state => AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state)),
+  FETCH_DISCOVER_SHOWS_PLATFORMS: state =>
+    AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state).slice(0, KEPT)),
   FETCH_FEED_TIMELINE: state =>
     AppStorage.setTimelineEvents(
       (getSelector('timelines', 'getFeedTimeline')(state) ?? []).slice(0, EVENTS_KEPT),
     ),
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
-    if (userId !== null) AppStorage.setFavoriteShows(userId, orderUserFavoritesShows(state, userId));
+    if (userId === null) return;
+    AppStorage.setFavoriteShows(userId, orderUserFavoritesShows(state, userId).slice(0, KEPT));
   },
   FETCH_MEMBER_FAVORITE_MOVIES: state => AppStorage.setFavoriteMovies(orderUserFavoritesMovies(state)),
 };
