@@ -119,7 +119,12 @@ const FIRST_TO_COME = 24;
 function PosterCell({Poster, ...props}: PosterCellProps & {Poster: typeof ImageShowPoster}) {
   const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = RADIUS} = props;
   const {width, height} = usePosterGrid(gap);
-  const picture = {width, height, style: {borderRadius, backgroundColor: waitingColor(index)}};
+  const place = {width, height, style: {borderRadius, backgroundColor: waitingColor(index)}};
+  const picture = imageUrl ? (
+    <ThumborImage source={imageUrl} fallback={<TitleTile title={title} />} {...place} />
+  ) : (
+    <Poster id={id} title={title} {...place} />
+  );
   return (
     <OpacityTouchable
       label={title}
@@ -128,13 +133,13 @@ function PosterCell({Poster, ...props}: PosterCellProps & {Poster: typeof ImageS
       testID={props.testID}
       style={[{width, height, marginLeft: gap, marginBottom: gap}, props.style]}
     >
-      <TransitionView enabled={index < FIRST_TO_COME} duration={200} delay={(200 * index) / 12}>
-        {imageUrl ? (
-          <ThumborImage source={imageUrl} fallback={<TitleTile title={title} />} {...picture} />
-        ) : (
-          <Poster id={id} title={title} {...picture} />
-        )}
-      </TransitionView>
+      {index < FIRST_TO_COME ? (
+        <TransitionView duration={200} delay={(200 * index) / 12}>
+          {picture}
+        </TransitionView>
+      ) : (
+        picture
+      )}
       {props.children}
     </OpacityTouchable>
   );

@@ -1,4 +1,4 @@
-import type {ViewProps} from 'react-native';
+import {View, type ViewProps} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
@@ -22,7 +22,7 @@ export function TransitionView({
   delay,
   ...props
 }: TransitionViewProps) {
+  if (!enabled || !isNormalBuild) return <View {...props} />;
   const wait = Math.min(delay ?? (450 * index) / 5, LONGEST_DELAY);
-  const entering = enabled && isNormalBuild ? FadeIn.duration(duration).delay(wait) : undefined;
-  return <Animated.View entering={entering} {...props} />;
+  return <Animated.View entering={FadeIn.duration(duration).delay(wait)} {...props} />;
 }

@@ -16,11 +16,12 @@ import {Icons} from './Icons';
 import {Notices} from './Notices';
 import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
+import {PlainPage, PlainPosters} from './Plain';
 import {Posters} from './Posters';
 
 /** Under each other, and those that scroll by themselves. */
 const pages = {Icons, Buttons, Forms, Filters, Headers, Notices, Pictures};
-const lists = {Posters, Parallax};
+const lists = {Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 

@@ -6,7 +6,6 @@ import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextBold, TextRegular} from '#/app/theme/typography';
 import {ButtonStandard} from '../buttons';
 import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
-import {PosterPlaceholder} from '../poster';
 
 export function Parallax() {
   const page = useRef<ParallaxHandle<'people' | 'talk'>>(null);
@@ -38,16 +37,18 @@ export function Parallax() {
           <ButtonStandard title="Another height" onPress={() => setIsLow(!isLow)} />
         </View>
       }
-      sections={{people: <Block title="People" />, nothing: null, talk: <Block title="What people say" />}}
+      sections={{people: <Blocks title="People" />, nothing: null, talk: <Blocks title="What people say" />}}
     />
   );
 }
 
-const Block = ({title}: {title: string}) => (
+export const Blocks = ({title}: {title?: string}) => (
   <View style={styles.block}>
-    <TextBold fontSize={18}>{title}</TextBold>
-    {[0, 1, 2, 3].map(index => (
-      <PosterPlaceholder key={index} index={index} style={styles.row} />
+    {!!title && <TextBold fontSize={18}>{title}</TextBold>}
+    {[0, 1, 2, 3, 4, 5].map(index => (
+      <View key={index} style={styles.row}>
+        <TextRegular fontSize={15}>{`Row ${index + 1}`}</TextRegular>
+      </View>
     ))}
   </View>
 );
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.tabBar,
   },
   block: {padding: MARGIN, gap: MARGIN},
-  row: {width: '100%', height: 140, marginLeft: 0},
+  row: {height: 120, padding: MARGIN, borderRadius: 6, backgroundColor: Colors.darkGrey},
 });

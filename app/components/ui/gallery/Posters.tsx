@@ -1,6 +1,6 @@
 import {PosterGrid, ShowPosterCell} from '../poster';
 
-const shows = Array.from({length: 2000}, (_, index) => 1 + (index % 700));
+export const shows = Array.from({length: 2000}, (_, index) => index + 1);
 
 export const Posters = () => (
   <PosterGrid

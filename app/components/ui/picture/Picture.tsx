@@ -1,6 +1,6 @@
-import {Image, type ImageProps} from 'expo-image';
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Image, type ImageProps} from '#/app/platform/image';
 import {Colors} from '#/app/theme/colors';
 
 export interface PictureProps {
@@ -51,20 +51,13 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
           // Only a fresh view tries again.
           key={times}
           source={source}
-          recyclingKey={source}
-          placeholder={preview}
-          placeholderContentFit={contentFit}
+          preview={preview}
           contentFit={contentFit}
-          transition={150}
           blurRadius={blurRadius}
-          onLoad={({source: size}) => props.onLoad?.(size)}
+          label={label}
+          onLoad={size => props.onLoad?.(size)}
           onError={() => setFailed({source, times: times + 1})}
-          accessible={label !== ''}
-          accessibilityLabel={label}
           testID={props.testID}
-          draggable={false}
-          // Browsers blur a picture's edges away.
-          style={[styles.picture, {inset: -2 * blurRadius}]}
         />
       )}
       {props.children}
@@ -73,6 +66,5 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
 }
 
 const styles = StyleSheet.create({
-  picture: {position: 'absolute'},
   place: {overflow: 'hidden', backgroundColor: Colors.darkGrey},
 });

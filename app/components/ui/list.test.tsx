@@ -1,0 +1,57 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {getString} from '#/app/i18n';
+import {useLoad} from '#/app/store/useLoad';
+import {List} from './list';
+
+type Answer = (names: string[] | undefined) => Promise<void>;
+let answers: Answer[] = [];
+beforeEach(() => {
+  answers = [];
+});
+
+/** A request that waits until the test answers it. */
+const ask = () =>
+  new Promise<string[] | undefined>(resolve => {
+    answers.push(async names => act(async () => resolve(names)));
+  });
+
+function Cast({showId}: {showId: number}) {
+  const {result = [], ...load} = useLoad(ask, [showId]);
+  return (
+    <List
+      data={result}
+      keyOf={name => name}
+      renderItem={name => <Text>{name}</Text>}
+      load={load}
+      loading={<Text>Waiting</Text>}
+      empty={<Text>Nobody</Text>}
+    />
+  );
+}
+
+test('a list waits, fails, is tried again and says when there is nothing', async () => {
+  render(<Cast showId={1} />);
+  expect(screen.getByText('Waiting')).toBeTruthy();
+  await answers[0]?.(undefined);
+  expect(screen.queryByText('Nobody')).toBeNull();
+
+  fireEvent.press(screen.getByText(getString('Modal.error.retry.button')));
+  expect(screen.getByText('Waiting')).toBeTruthy();
+  await answers[1]?.([]);
+  expect(screen.getByText('Nobody')).toBeTruthy();
+});
+
+test('the answer for a show that was left is not shown for the next, however late it comes', async () => {
+  render(<Cast showId={1} />);
+  await answers[0]?.(['Ada']);
+  expect(screen.getByText('Ada')).toBeTruthy();
+
+  screen.rerender(<Cast showId={2} />);
+  expect(screen.queryByText('Ada')).toBeNull();
+  screen.rerender(<Cast showId={3} />);
+  await answers[2]?.(['Cleo']);
+  await answers[1]?.(['Ben']);
+  expect(screen.getByText('Cleo')).toBeTruthy();
+  expect(screen.queryByText('Ben')).toBeNull();
+});

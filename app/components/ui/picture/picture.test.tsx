@@ -1,0 +1,28 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {AppStore} from '#/app/store';
+import {ImageShowPoster, ThumborImage, TitleTile} from '.';
+
+const size = {width: 100, height: 150};
+const pictures = () => screen.UNSAFE_root.findAll(({type}) => (type as unknown) === 'img');
+const picture = () => pictures().at(-1);
+
+test.each([
+  [
+    'signed',
+    3,
+    <ThumborImage key={1} source="https://a.b/c" fallback={<TitleTile title="Dark" />} {...size} />,
+  ],
+  ['plain', 2, <ImageShowPoster key={1} id={1} title="Dark" {...size} />],
+])('a %s picture is tried %i times before the title takes its place', (_, tries, drawn) => {
+  render(<Provider store={AppStore as never}>{drawn}</Provider>);
+  for (let time = 1; time <= tries; time++) {
+    expect(screen.queryByText('Dark')).toBeNull();
+    const before = picture();
+    fireEvent(before as never, 'error');
+    // Only a new view asks again.
+    expect(picture()).not.toBe(before);
+  }
+  expect(screen.getByText('Dark')).toBeTruthy();
+  expect(pictures()).toHaveLength(0);
+});

@@ -1,0 +1,41 @@
+import {type CSSProperties, type SyntheticEvent, useRef} from 'react';
+import type {ImageProps} from './types';
+
+export type * from './types';
+
+/** The browser's own picture: lists draw hundreds of them, and packages wrap each in many parts. */
+export function Image({source, preview, contentFit, blurRadius, label, onLoad, onError, testID}: ImageProps) {
+  const asked = useRef(0);
+  function show({currentTarget: image}: SyntheticEvent<HTMLImageElement>) {
+    // What is there at once needs no entrance, which would cost a list dearly.
+    if (performance.now() - asked.current > 150) image.animate([{opacity: 0}, {opacity: 1}], 150);
+    onLoad({width: image.naturalWidth, height: image.naturalHeight});
+  }
+  const fill: CSSProperties = {
+    position: 'absolute',
+    // A blur takes the edges away.
+    inset: -2 * blurRadius,
+    width: `calc(100% + ${4 * blurRadius}px)`,
+    height: `calc(100% + ${4 * blurRadius}px)`,
+    objectFit: contentFit,
+    filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+  };
+  return (
+    <>
+      {preview && <img src={preview} alt="" draggable={false} style={fill} />}
+      <img
+        key={source}
+        ref={() => {
+          asked.current = performance.now();
+        }}
+        src={source}
+        alt={label}
+        draggable={false}
+        data-testid={testID}
+        onLoad={show}
+        onError={onError}
+        style={fill}
+      />
+    </>
+  );
+}

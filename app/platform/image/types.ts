@@ -1,0 +1,12 @@
+export interface ImageProps {
+  source: string;
+  /** A small form of it, shown until the picture is there. */
+  preview?: string;
+  contentFit: 'cover' | 'contain';
+  blurRadius: number;
+  /** What a screen reader says; nothing for an ornament. */
+  label: string;
+  onLoad: (size: {width: number; height: number}) => void;
+  onError: () => void;
+  testID?: string;
+}
