@@ -1,6 +1,6 @@
 import {combineReducers, configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
-import {createService} from '#/service';
 import type {Asked, Rule} from '#/service/control';
+import {openService} from '#/service/testing';
 import {digestOf} from '#/service/world/members';
 import {ApiSdk, getReducers} from '.';
 import {keptIsSent} from './core/outbox';
@@ -13,13 +13,14 @@ const host = 'http://service';
 export const ada = {userId: 101, token: digestOf('token of ada')};
 
 /** A service of the test's own in place of the network. What the rules don't answer, it answers as ever. */
-async function openService(rules: Rule[]) {
-  const service = createService({seed: 'small', now: '2026-03-09T20:00:00', host});
+async function openNetwork(rules: Rule[]) {
+  const service = openService();
   const answer = (next: Rule[]) =>
     service.fetch(`${host}/__control/rules`, {method: 'POST', body: JSON.stringify(next)});
   await answer(rules);
   globalThis.fetch = service.fetch as typeof fetch;
   return {
+    /** Other rules from now on. */
     answer,
     /** Method and path of each request, or more of it. */
     asked: async (): Promise<Asked[]> => (await service.fetch(`${host}/__control/requests`)).json(),
@@ -36,7 +37,7 @@ const steps: Middleware = store => next => async action =>
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   await keptIsSent(); // what a test before did offline is no matter of this one's service
-  const service = await openService(rules);
+  const network = await openNetwork(rules);
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
   ApiSdk.setUser(ada);
 
@@ -46,7 +47,7 @@ export async function openSdk(...rules: Rule[]) {
     devTools: false,
   });
   return {
-    ...service,
+    ...network,
     run: store.dispatch as unknown as Run,
     dispatch: store.dispatch as unknown as Dispatch,
     getState: store.getState as () => SdkState,
