@@ -1,6 +1,6 @@
 import {combineReducers} from '@reduxjs/toolkit';
 import {getReducers} from '#/sdk';
-import type {Reducer} from '#/sdk/core/slice';
+import type {Payloads} from './payloads';
 import {accounts} from './slices/accounts';
 import {agenda} from './slices/agenda';
 import {badge} from './slices/badge';
@@ -22,11 +22,11 @@ import {timeline} from './slices/timeline';
 import {user} from './slices/user';
 import {visited} from './slices/visited';
 import {welcome} from './slices/welcome';
-import type {AppState, RootState} from './state';
+import type {RootState} from './state';
 
 type Action = {type: string; payload?: unknown};
 
-const appReducers: {[K in keyof AppState]: Reducer<AppState[K]>} = {
+export const appReducers = {
   user,
   accounts,
   friends,
@@ -49,8 +49,9 @@ const appReducers: {[K in keyof AppState]: Reducer<AppState[K]>} = {
   agenda,
   player,
   visited,
-  lastAction: (_, {type}) => type as AppState['lastAction'],
-  lastPayload: (_, {payload}) => payload || null,
+  /** The most recent action, for whoever looks into the store. What has to follow one uses `onAction`. */
+  lastAction: (_: unknown, {type}: Action) => type as keyof Payloads,
+  lastPayload: (_: unknown, {payload}: Action) => payload || null,
 };
 
 const combined = combineReducers({...getReducers(), ...appReducers}) as unknown as (
@@ -59,10 +60,7 @@ const combined = combineReducers({...getReducers(), ...appReducers}) as unknown 
 ) => RootState;
 
 /** Whoever logs out or leaves the service takes everything along. */
-const RESETS = new Set<string>([
-  'USER_LOGOUT',
-  'USER_DEACTIVATE_FULFILLED',
-] satisfies AppState['lastAction'][]);
+const RESETS = new Set<string>(['USER_LOGOUT', 'USER_DEACTIVATE_FULFILLED'] satisfies (keyof Payloads)[]);
 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
   combined(RESETS.has(action.type) ? undefined : state, action);

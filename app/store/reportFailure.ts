@@ -5,7 +5,6 @@ import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
-import {AppStore} from '.';
 import type {FailureHandler} from './failures';
 import type {AppRequests} from './payloads';
 import {registerInstead} from './registerInstead';
@@ -36,7 +35,6 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     const button = getString('Modal.error.retry.button');
     if (isSocial(extra)) {
       if (code === UNKNOWN_MEMBER) return registerInstead(extra);
-      stopSpinner();
       return {...apology(), title: titleOf(code), button};
     }
     // Any other reason is the service's own trouble, and no member should doubt their password for it.
@@ -49,7 +47,6 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     const {code, extra} = reason;
     // The screen itself asks for another name.
     if (code === NAME_TAKEN && extra?.fromLogin) return;
-    if (isSocial(extra)) stopSpinner();
     const title = signUpTitles[code];
     return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
   },
@@ -82,8 +79,6 @@ const apology = (): Dialog => ({
 
 /** What somebody waits for in front of a form. The banner that tells of a lost connection may be long gone. */
 const awaited: unknown[] = ['USER_LOGIN', 'USER_SIGNUP', 'PASSWORD_LOST'] satisfies (keyof AppRequests)[];
-
-const stopSpinner = () => void AppStore.dispatch({type: 'STOP_FACEBOOK_SPINNER', payload: undefined});
 
 let isTold = false;
 

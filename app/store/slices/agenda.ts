@@ -1,7 +1,7 @@
 import {slice} from '../slice';
 
 /** The month in the agenda's title. */
-export interface AgendaState {
+interface AgendaState {
   year?: number;
   month?: number;
 }

@@ -3,7 +3,7 @@ import {type ById, withRecords} from '#/sdk/core/records';
 import {slice} from '../slice';
 
 /** The badges looked at, by id. */
-export interface BadgeState {
+interface BadgeState {
   data: ById<Badge>;
 }
 

@@ -5,7 +5,7 @@ import {slice} from '../slice';
  * Where each member's long list of shows or movies was left, so that it opens there again. Only the screen that saves
  * such a state knows what is in it.
  */
-export type CachedListsState = ById<unknown>;
+type CachedListsState = ById<unknown>;
 
 export interface CachedListsActions {
   SAVE_CACHED_SHOWS: {userId: number; state: unknown};

@@ -1,7 +1,7 @@
 import {slice} from '../slice';
 
 /** The to-watch tab. */
-export interface EpisodesListState {
+interface EpisodesListState {
   /** 0 episodes, 1 movies. */
   selectedTab: number;
   index0Count: number;

@@ -13,7 +13,7 @@ export interface ShowLeft {
 }
 
 /** The episodes to watch, page after page as the member scrolled through them. */
-export interface EpisodesToWatchState {
+interface EpisodesToWatchState {
   /** A row each, in the service's order. Null before the first list. */
   showIds: readonly number[] | null;
   shows: ById<ShowLeft>;

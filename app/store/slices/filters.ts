@@ -11,7 +11,7 @@ import {
 import type {Member} from '#/sdk/members/types';
 import {slice} from '../slice';
 
-export interface FiltersState extends Sections {
+interface FiltersState extends Sections {
   /** The account's settings were read. Links wait for it. */
   initialized: boolean;
   /** The results tab of the search. */

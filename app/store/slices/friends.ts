@@ -11,7 +11,7 @@ export interface FriendRecord extends Partial<Member> {
   lastFetch?: number;
 }
 
-export interface FriendsState {
+interface FriendsState {
   members: ById<FriendRecord>;
   /** The friends of each member. */
   list: ById<Member[]>;

@@ -3,7 +3,7 @@ import type {Show} from '#/sdk/shows/types';
 import {slice} from '../slice';
 
 /** What somebody sees and picks who has not signed in yet. */
-export interface IncentiveState {
+interface IncentiveState {
   /** Addresses of pictures. The second half repeats the first, so that the wall can scroll on without a gap. */
   posters: string[];
   addedShows: Show[];

@@ -5,7 +5,7 @@ import {withMemberList} from '../latestMembers';
 import {slice} from '../slice';
 
 /** Members' favourites, kept between runs. */
-export interface MemberFavoritesState {
+interface MemberFavoritesState {
   latest: number[];
   memberFavoriteShows: ById<Show[]>;
   memberFavoriteMovies: ById<Movie[]>;

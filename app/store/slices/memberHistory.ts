@@ -5,7 +5,7 @@ import {withMemberList} from '../latestMembers';
 import {slice} from '../slice';
 
 /** What members watched last, kept between runs. */
-export interface MemberHistoryState {
+interface MemberHistoryState {
   latest: number[];
   shows: ById<Show[]>;
   movies: ById<Movie[]>;

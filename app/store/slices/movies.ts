@@ -7,7 +7,7 @@ import {slice} from '../slice';
 type Movies = ById<Movie>;
 
 /** All movie records of the app, and the lists made of them. */
-export interface MoviesState {
+interface MoviesState {
   data: Movies;
   /** By movie. They come by themselves, before the movie or after it. */
   characters: ById<Character[]>;

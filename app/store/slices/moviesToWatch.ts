@@ -5,7 +5,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {slice} from '../slice';
 
 /** The movies to watch, page after page as the member scrolled through them. */
-export interface MoviesToWatchState {
+interface MoviesToWatchState {
   /** In the service's order. Null before the first answer. */
   movies: readonly Movie[] | null;
   /** Of those, the ones that were watched or removed since. The service doesn't count them any more. */

@@ -21,7 +21,7 @@ export interface PlayerTrack {
   type?: 'offline';
 }
 
-export interface PlayerState {
+interface PlayerState {
   playerDisplayed: boolean;
   /** Whether the small player may show. */
   miniPlayer: boolean;

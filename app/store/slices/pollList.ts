@@ -1,7 +1,7 @@
 import {slice} from '../slice';
 
 /** The list of polls. */
-export interface PollListState {
+interface PollListState {
   selectedTab: number;
 }
 

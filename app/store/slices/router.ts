@@ -4,7 +4,7 @@ import {slice} from '../slice';
 export type Tab =
   'HomePage' | 'AgendaPage' | 'EpisodesListPage' | 'FeedPage' | 'ProfilePage' | 'SearchPage' | 'DiscoverPage';
 
-export interface RouterState {
+interface RouterState {
   currentTab: Tab;
   isTabBarShown: boolean;
   isSearchPage: boolean;

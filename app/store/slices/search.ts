@@ -14,7 +14,7 @@ interface Results {
 }
 
 /** The texts of the search fields, each under the name of its action, and the results of the main one. */
-export interface SearchState extends Results {
+interface SearchState extends Results {
   SEARCH_ALL_QUERIES: string | null;
   SEARCH_SHOW_DISCOVER: string | null;
   SEARCH_MOVIE_LIST: string | null;

@@ -2,7 +2,7 @@ import {type ById, withRecords} from '#/sdk/core/records';
 import type {Member} from '#/sdk/members/types';
 import {slice} from '../slice';
 
-export interface TimelineState {
+interface TimelineState {
   /** Members found among the newcomer's Facebook friends; null until asked. */
   facebookFriendsData: ById<Member> | null;
 }

@@ -14,7 +14,7 @@ import type {Member, MemberCounters, MemberOptions} from '#/sdk/members/types';
 import {slice} from '../slice';
 
 /** The signed-in member. */
-export interface UserState {
+interface UserState {
   data: MemberRecord | null;
   /** Null until the stored token has been looked up, false when there is none. */
   token: string | false | null;
@@ -22,7 +22,6 @@ export interface UserState {
   error: RestError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
-  stopFacebookSpinner: boolean;
   /** A social sign-in found no account, so that registration has to ask for a nickname. */
   askForFacebookNickname: boolean;
   /** What the network told about the newcomer, or what the refused sign-in was sent with. */
@@ -75,7 +74,6 @@ export interface UserActions {
   USER_LOGOUT: undefined;
   FACEBOOK_REGISTER: SocialExtra;
   APPLE_REGISTER: SocialExtra;
-  STOP_FACEBOOK_SPINNER: undefined;
   ONE_SIGNAL_PLAYER_ID: {id: string};
   ADD_AVATAR: string | null;
   ONBOARDING_STARTED: boolean;
@@ -93,7 +91,6 @@ const initial: UserState = {
   token: null,
   error: null,
   logoutEvent: false,
-  stopFacebookSpinner: false,
   askForFacebookNickname: false,
   facebookUser: null,
   appleUser: null,
@@ -176,7 +173,6 @@ export const user = slice<UserState>(initial, {
   },
   FACEBOOK_REGISTER: (held, facebookUser) => ({...held, askForFacebookNickname: true, facebookUser}),
   APPLE_REGISTER: (held, appleUser) => ({...held, askForFacebookNickname: true, appleUser}),
-  STOP_FACEBOOK_SPINNER: held => ({...held, stopFacebookSpinner: true}),
   PASSWORD_LOST_REJECTED: refuse,
 
   FETCH_STORAGE_USER_INFOS: (held, data) => (data ? {...held, data} : held),

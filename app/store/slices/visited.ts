@@ -1,7 +1,7 @@
 import {slice} from '../slice';
 
 /** Which one-time dialogs the member has seen. Kept between runs, and when the cache is emptied. */
-export type VisitedState = Record<'RatingEpisodes' | 'SocioDemo', boolean>;
+type VisitedState = Record<'RatingEpisodes' | 'SocioDemo', boolean>;
 
 export interface VisitedActions {
   VISITED_MODAL: {modal: keyof VisitedState; value?: boolean};

@@ -14,7 +14,7 @@ export interface PickedShow extends Show {
 export type PickedFriend = Member & {type: string};
 
 /** What a newcomer picks, in the order picked and each once. */
-export interface WelcomeState {
+interface WelcomeState {
   /** The shows proposed, page after page. */
   onboardingShows: Show[];
   shows: PickedShow[];
