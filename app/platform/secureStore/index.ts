@@ -4,6 +4,8 @@ import type {SecureStore} from './types';
 /** The system takes letters, digits, ".", "-" and "_" in names, and about 2 KB a value. */
 const nameOf = (key: string, part: number) => `${key.replace(/[^\w.-]/g, '_')}.${part}`;
 const PART_LENGTH = 1_000;
+/** A push may start the app while the phone is locked. */
+const options = {keychainAccessible: System.AFTER_FIRST_UNLOCK};
 
 /** A value lies in numbered parts; an empty part ends it. */
 export const secureStore: SecureStore = {
@@ -18,10 +20,10 @@ export const secureStore: SecureStore = {
   set(key, value) {
     let part = 0;
     for (; part * PART_LENGTH < value.length; part++) {
-      System.setItem(nameOf(key, part), value.slice(part * PART_LENGTH, (part + 1) * PART_LENGTH));
+      System.setItem(nameOf(key, part), value.slice(part * PART_LENGTH, (part + 1) * PART_LENGTH), options);
     }
     // Nothing stays of a longer one before.
-    do System.setItem(nameOf(key, part++), '');
+    do System.setItem(nameOf(key, part++), '', options);
     while (System.getItem(nameOf(key, part)));
   },
   remove: key => secureStore.set(key, ''),
