@@ -23,7 +23,8 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   shows: ({shows}, {id, query, width}) => {
     const show = shows.get(id);
     if (!show) return null;
-    if (width > 600 || query.has('picked')) return drawBackdrop(artOfShow(show), width, galleryNumber(query));
+    const number = galleryNumber(query);
+    if (width > 600 || number) return drawBackdrop(artOfShow(show), width, number);
     return show.facts.images?.poster && drawPoster(artOfShow(show), width);
   },
   seasons: ({shows}, {query, width}) => {
