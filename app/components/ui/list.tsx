@@ -10,7 +10,6 @@ import {
 import {
   FlatList,
   type LayoutChangeEvent,
-  RefreshControl,
   type StyleProp,
   StyleSheet,
   View,
@@ -19,6 +18,7 @@ import {
 import Animated, {type ScrollHandlerProcessed} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
+import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
@@ -50,7 +50,7 @@ export interface ListProps<T> {
   onRefresh?: () => Promise<unknown>;
   /** The member comes near the end: time for the next page. */
   onEndReached?: () => void;
-  /** Stands at the end while further pages may come, in the shape of a row. */
+  /** Stands at the end while the next page comes, in the shape of a row. */
   more?: ReactElement;
   /** How near, in lengths of the list. */
   endReachedAt?: number;
@@ -135,6 +135,7 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       refreshControl={
         onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor="white" />
       }
+      windowSize={props.isLong ? undefined : 9}
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
       onScroll={props.onScroll as never}
@@ -198,7 +199,9 @@ const Waiting = () => (
 );
 
 function NextPage({state, again, more}: Load & {more?: ReactElement}) {
-  if (state !== 'failed') return more ?? (state === 'loading' ? <Waiting /> : null);
+  // Only while it comes: what breathes below the window would cost every frame.
+  if (state === 'loading') return more ?? <Waiting />;
+  if (state === 'ready') return null;
   return (
     <View style={styles.waiting}>
       <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
