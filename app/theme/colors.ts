@@ -14,6 +14,7 @@ export const Colors = {
   darkGrey: '#212930',
   tabBar: '#0D151C',
 
+  /** The brand's blue. White titles read on it; smaller words want `darkNavBar` under them. */
   navBar: '#3b8dd0',
   navBarLight: '#3a8dd0',
   darkNavBar: '#296291',
@@ -23,7 +24,9 @@ export const Colors = {
   admin: '#008080',
 
   iosBlue: '#007AFF',
+  /** For what can't be undone: this one on white, the light one on dark grounds. */
   iosRed: '#D50000',
+  lightRed: '#FF8A8A',
   iosWhite: '#F4F4F4',
   disabledThumb: '#B6B9BB',
   searchBar: 'rgba(255, 255, 255, 0.85)',

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StatusBar, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '#/app/platform/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {RootState} from '#/app/store';
@@ -86,14 +86,10 @@ let pagesOpened = 0;
 
 /** An ad over the whole screen, at every fifth page that has this. */
 export function AdInterstitial({view}: {view: AdView}) {
-  const isAllowed = useSelector((state: RootState) => allowsAds(state, view, 'interstitial'));
-  const [isDue] = useState(() => pagesOpened % 5 === 0);
+  const store = useStore<RootState>();
   useEffect(() => {
-    pagesOpened++;
-  }, []);
-
-  useEffect(() => {
-    if (!isAllowed || !isDue) return;
+    const isDue = pagesOpened++ % 5 === 0;
+    if (!isDue || !allowsAds(store.getState(), view, 'interstitial')) return;
     // An ad that comes when the member has left the page stays away.
     let isThere = true;
     async function show() {
@@ -110,7 +106,7 @@ export function AdInterstitial({view}: {view: AdView}) {
       isThere = false;
       StatusBar.setHidden(false);
     };
-  }, [isAllowed, isDue, view]);
+  }, [store, view]);
   return null;
 }
 

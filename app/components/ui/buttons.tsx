@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
@@ -67,6 +66,7 @@ function PlainButton(props: ButtonProps & {height: number; color: string; fontSi
 interface ButtonStandardProps extends ButtonProps {
   font?: Weight;
   backgroundColor?: string;
+  /** Of the caption, the icon and the spinner. */
   textColor?: string;
   icon?: IconName;
   /** The icon stands before the caption instead of after it. */
@@ -74,9 +74,6 @@ interface ButtonStandardProps extends ButtonProps {
   disabled?: boolean;
   /** What it started still runs: a spinner takes the place of the caption, and presses wait. */
   submitting?: boolean;
-  spinnerColor?: string;
-  activeOpacity?: number;
-  children?: ReactNode;
 }
 
 /** The button of forms and dialogs. */
@@ -85,13 +82,11 @@ export function ButtonStandard({
   onPress,
   font = 'regular',
   backgroundColor = Colors.darkGrey,
-  textColor = Colors.navBar,
+  textColor = backgroundColor === 'white' ? Colors.darkNavBar : Colors.lightText,
   icon,
   leftIcon = false,
   disabled = false,
   submitting = false,
-  spinnerColor = 'white',
-  activeOpacity = 0.6,
   style,
   textStyle,
   testID,
@@ -103,27 +98,22 @@ export function ButtonStandard({
       onPress={onPress}
       disabled={disabled || submitting}
       aria-busy={submitting}
-      activeOpacity={activeOpacity}
+      activeOpacity={0.6}
       testID={testID}
       hitSlop={4}
-      style={[
-        styles.frame,
-        styles.standard,
-        {backgroundColor},
-        leftIcon && styles.reversed,
-        style,
-        disabled && styles.disabled,
-      ]}
+      style={[styles.frame, styles.standard, {backgroundColor}, style, disabled && styles.disabled]}
     >
-      {submitting ? (
-        <ActivitySpinner color={spinnerColor} />
-      ) : (
-        <>
-          <Caption color={textColor} fontSize={14} textAlign="center" moreStyle={textStyle}>
-            {title}
-          </Caption>
-          {icon && <Icon name={icon} size={16} color={textColor} />}
-        </>
+      {/* Its size stays, whatever it shows. */}
+      <View style={[styles.caption, leftIcon && styles.reversed, submitting && styles.unseen]}>
+        <Caption color={textColor} fontSize={14} textAlign="center" moreStyle={[styles.words, textStyle]}>
+          {title}
+        </Caption>
+        {icon && <Icon name={icon} size={16} color={textColor} />}
+      </View>
+      {submitting && (
+        <View style={styles.spinner}>
+          <ActivitySpinner color={textColor} />
+        </View>
       )}
     </OpacityTouchable>
   );
@@ -159,7 +149,7 @@ export function ActionButton({
     <OpacityTouchable
       label={label}
       onPress={onPress}
-      activeOpacity={onPress ? 0.7 : 1}
+      disabled={!onPress}
       testID={testID}
       style={styles.action}
     >
@@ -189,10 +179,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkGrey,
   },
   apart: {marginBottom: 10},
-  standard: {flexDirection: 'row', gap: 10, minHeight: 36},
+  standard: {minHeight: 36},
+  caption: {flexDirection: 'row', alignItems: 'center', gap: 10},
   reversed: {flexDirection: 'row-reverse'},
+  words: {flexShrink: 1},
+  unseen: {opacity: 0},
+  spinner: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   disabled: {opacity: 0.5},
-  action: {marginRight: MARGIN - 4},
+  action: {minWidth: 48, marginRight: MARGIN - 4},
   actionBox: {
     height: 40,
     alignItems: 'center',

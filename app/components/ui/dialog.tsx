@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.1)',
   },
   equal: {flex: 1},
-  main: {backgroundColor: Colors.navBar},
+  main: {backgroundColor: Colors.darkNavBar},
   destructive: {backgroundColor: Colors.iosRed},
 });

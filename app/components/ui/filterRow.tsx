@@ -71,7 +71,14 @@ export function FilterRow({
   const start = (
     <>
       {leftIcon && <Icon name={leftIcon} size={20} color={titleColor} />}
-      <TextRegular fontSize={15} lineHeight={20} color={titleColor} moreStyle={styles.title}>
+      <TextRegular
+        fontSize={15}
+        lineHeight={20}
+        color={titleColor}
+        moreStyle={styles.title}
+        // The switch says it too.
+        aria-hidden={type === 'switch'}
+      >
         {title}
       </TextRegular>
     </>

@@ -35,6 +35,7 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
       <OpacityTouchable
         label={title}
         aria-expanded={isOpen}
+        accessibilityValue={{text: badge > 0 ? `${badge}` : undefined}}
         onPress={press}
         style={[styles.bar, isOpen && styles.openBar]}
         testID={testID}
@@ -60,7 +61,7 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
 /** How many, in a circle that widens for two digits. */
 export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boolean}) => (
   <View style={[styles.badge, isInverted && styles.invertedBadge]}>
-    <TextMedium noResize fontSize={11} lineHeight={14} color={isInverted ? Colors.navBar : 'white'}>
+    <TextMedium noResize fontSize={11} lineHeight={14} color={isInverted ? Colors.darkNavBar : 'white'}>
       {count}
     </TextMedium>
   </View>
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.darkGrey,
   },
-  openBar: {backgroundColor: Colors.navBar},
+  openBar: {backgroundColor: Colors.darkNavBar},
   title: {flex: 1},
   content: {paddingHorizontal: MARGIN, paddingBottom: MARGIN / 2},
   badge: {
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderWidth: 1,
     borderColor: 'white',
-    backgroundColor: Colors.navBar,
+    backgroundColor: Colors.darkNavBar,
   },
   invertedBadge: {backgroundColor: 'white'},
 });

@@ -1,14 +1,14 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {platformKind} from '#/app/platform/kind';
 import {Form} from './form';
 
 type Values = Record<'login' | 'password', string>;
 interface Answers {
   onSubmit?: (values: Values) => Promise<unknown>;
-  onCheckPassword?: (password: string) => boolean;
   login?: {defaultValue?: string; error?: string};
 }
 
-const LoginForm = ({onSubmit = async () => {}, onCheckPassword, login}: Answers) => (
+const LoginForm = ({onSubmit = async () => {}, login}: Answers) => (
   <Form
     fields={{
       login: {label: 'Username', kind: 'username', ...login},
@@ -16,7 +16,6 @@ const LoginForm = ({onSubmit = async () => {}, onCheckPassword, login}: Answers)
     }}
     title="Log in"
     onSubmit={onSubmit}
-    onCheckPassword={onCheckPassword}
   />
 );
 
@@ -52,4 +51,17 @@ test('what is typed stays when the screen is drawn again, until another default 
   expect(screen.getByLabelText('Username').props.value).toBe('typed');
   rerender(<LoginForm login={{defaultValue: 'new'}} />);
   expect(screen.getByLabelText('Username').props.value).toBe('new');
+});
+
+test('a password manager fills all fields at once, and what the service said against one goes', () => {
+  render(<LoginForm login={{error: 'This name is unknown.'}} />);
+  const isSaid = () => screen.queryByText('This name is unknown.') !== null;
+  expect(isSaid()).toBe(platformKind === 'android');
+  act(() => {
+    type('Username', 'camille');
+    type('Password', 'secret');
+  });
+  expect(screen.getByLabelText('Username').props.value).toBe('camille');
+  expect(screen.getByLabelText('Password').props.value).toBe('secret');
+  expect(isSaid()).toBe(false);
 });

@@ -122,8 +122,9 @@ export function Form<Name extends string>(props: FormProps<Name>) {
   }
 
   function change(name: Name, value: string) {
-    setValues({...values, [name]: value});
-    setAnswered({...answered, [name]: fields[name].error});
+    // Password managers fill several fields at once.
+    setValues(held => ({...held, [name]: value}));
+    setAnswered(held => ({...held, [name]: fields[name].error}));
   }
 
   function focus(name: Name) {
@@ -166,8 +167,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
         submitting={isBusy}
         font="medium"
         backgroundColor={isDark ? Colors.darkGrey : 'white'}
-        textColor={isDark ? Colors.text : Colors.navBar}
-        spinnerColor={isDark ? Colors.text : Colors.navBar}
+        textColor={isDark ? Colors.text : undefined}
         style={[styles.submit, submitStyle]}
         testID={submitTestID}
       />
@@ -292,7 +292,7 @@ export const KeyboardScroll = ({children, ...props}: ScrollViewProps) => (
 const looks = {
   light: isIos
     ? {ground: 'white', ink: '#222222', faint: Colors.placeholderText, line: Colors.iosWhite}
-    : {ground: 'transparent', ink: 'white', faint: Colors.placeholderText, line: 'rgba(255, 255, 255, 0.5)'},
+    : {ground: 'transparent', ink: 'white', faint: Colors.searchBar, line: 'rgba(255, 255, 255, 0.5)'},
   dark: {ground: Colors.darkGrey, ink: 'white', faint: Colors.greyText, line: Colors.tabBar},
 };
 

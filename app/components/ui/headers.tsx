@@ -79,18 +79,17 @@ interface HeaderRightProps {
   title: string;
   icon?: IconName;
   color?: string;
-  isActionDanger?: boolean;
   testID?: string;
 }
 
 /** An action at the header's right end. Without something to do it isn't there. */
-export const HeaderRight = ({onPress, title, icon, color, isActionDanger, testID}: HeaderRightProps) =>
+export const HeaderRight = ({onPress, title, icon, color, testID}: HeaderRightProps) =>
   onPress && (
     <OpacityTouchable label={title} testID={testID} onPress={onPress} style={[styles.square, styles.right]}>
       {icon ? (
         <Icon name={icon} size={22} color={color} />
       ) : (
-        <TextRegular noResize fontSize={17} lineHeight={22} color={isActionDanger ? Colors.iosRed : color}>
+        <TextRegular noResize fontSize={17} lineHeight={22} color={color}>
           {title}
         </TextRegular>
       )}
@@ -121,7 +120,7 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
   );
   if (!other) {
     return (
-      <View testID={testID} style={[styles.title, style]}>
+      <View testID={testID} accessible role="heading" aria-label={shown} style={[styles.title, style]}>
         {text}
       </View>
     );

@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {use, useEffect, useState} from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -47,6 +48,7 @@ export function MarqueeText({
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
   const offset = useSharedValue(0);
+  const screen = use(NavigationContext);
   const isCalm = useReducedMotion() || !DeviceConfig.isNormalBuild();
   const excess = place && length ? length - place : 0;
   const isMoving = excess > 1 && !isCalm;
@@ -54,17 +56,26 @@ export function MarqueeText({
   useEffect(() => {
     if (!isMoving) return;
     const timing = {duration: text.length * pace, easing: Easing.linear};
-    offset.set(0);
-    offset.set(
-      withRepeat(
-        isRound
-          ? withDelay(PAUSE, withTiming(-length - gap, timing))
-          : withSequence(withDelay(PAUSE, withTiming(-excess - 10, timing)), withTiming(10, timing)),
-        -1,
-      ),
-    );
-    return () => cancelAnimation(offset);
-  }, [isMoving, text, pace, isRound, length, gap, excess, offset]);
+    function start() {
+      offset.set(0);
+      offset.set(
+        withRepeat(
+          isRound
+            ? withDelay(PAUSE, withTiming(-length - gap, timing))
+            : withSequence(withDelay(PAUSE, withTiming(-excess - 10, timing)), withTiming(10, timing)),
+          -1,
+        ),
+      );
+    }
+    const stop = () => cancelAnimation(offset);
+    if (screen?.isFocused() ?? true) start();
+    // It rests while its screen is covered.
+    const unfollow = [screen?.addListener('focus', start), screen?.addListener('blur', stop)];
+    return () => {
+      stop();
+      for (const end of unfollow) end?.();
+    };
+  }, [isMoving, text, pace, isRound, length, gap, excess, offset, screen]);
 
   const moving = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
   const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) =>
@@ -72,7 +83,7 @@ export function MarqueeText({
   const line = {noResize: true, numberOfLines: 1, fontSize: 18, moreStyle: textStyle};
   return (
     <View style={[styles.place, style]} onLayout={measure(setPlace)}>
-      <TextMedium {...line} style={undefined} moreStyle={[textStyle, isMoving && styles.unseen]}>
+      <TextMedium {...line} moreStyle={[textStyle, isMoving && styles.unseen]}>
         {text}
       </TextMedium>
       <Animated.View style={[styles.track, {gap}, moving, !isMoving && styles.unseen]} aria-hidden>

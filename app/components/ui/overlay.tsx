@@ -47,11 +47,7 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
   return (
     <GestureHandlerRootView style={styles.fill}>
       <HostContext value={host}>
-        <View
-          style={styles.fill}
-          aria-hidden={isCovered}
-          importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-        >
+        <View style={styles.fill} aria-hidden={isCovered}>
           {children}
         </View>
         {layers.map(({id, content}) => (

@@ -20,7 +20,7 @@ export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
           accessibilityRole="tab"
           aria-selected={isSelected}
           label={title}
-          hitSlop={{top: 8, bottom: 8}}
+          hitSlop={{top: 9, bottom: 9}}
           onPress={() => !isSelected && onSelect(index)}
           style={[styles.segment, isSelected && styles.selected]}
         >
@@ -36,5 +36,5 @@ export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
 const styles = StyleSheet.create({
   frame: {flexDirection: 'row', padding: 2, borderRadius: 9, backgroundColor: Colors.darkGrey},
   segment: {flex: 1, alignItems: 'center', paddingVertical: 5, borderRadius: 7},
-  selected: {backgroundColor: Colors.navBar},
+  selected: {backgroundColor: Colors.darkNavBar},
 });

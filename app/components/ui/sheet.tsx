@@ -26,6 +26,8 @@ import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
 const SLIDE_OUT = 220;
+/** What matters less, on a white sheet. */
+const LIGHT_GREY = 'rgba(0, 0, 0, 0.55)';
 
 interface SheetProps {
   isOpen: boolean;
@@ -128,6 +130,7 @@ function Panel({isOpen, onClose, label, isLight = false, style, children}: Sheet
             role="dialog"
             aria-modal
             aria-label={label}
+            onAccessibilityEscape={onClose}
             style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />
@@ -177,7 +180,12 @@ function Header({title, description}: {title?: string; description?: string}) {
         </TextBold>
       )}
       {!!description && (
-        <TextRegular fontSize={14} lineHeight={20} color="#A9A9B3" moreStyle={styles.description}>
+        <TextRegular
+          fontSize={14}
+          lineHeight={20}
+          color={isLight ? LIGHT_GREY : Colors.greyText}
+          moreStyle={styles.description}
+        >
           {description}
         </TextRegular>
       )}
@@ -200,8 +208,9 @@ interface RowProps {
 /** One thing to choose, after which the sheet has done its work. */
 function Row({title, onPress, icon, color, isDestructive, isSelected, staysOpen, textStyle}: RowProps) {
   const {isLight, onClose} = useSheet();
-  const usual = isLight ? 'rgba(0, 0, 0, 0.55)' : Colors.text;
-  const ink = isDestructive ? Colors.iosRed : (color ?? usual);
+  const usual = isLight ? Colors.tabBar : Colors.text;
+  const danger = isLight ? Colors.iosRed : Colors.lightRed;
+  const ink = isDestructive ? danger : (color ?? usual);
   function press() {
     if (!staysOpen) onClose();
     onPress();

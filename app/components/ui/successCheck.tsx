@@ -19,14 +19,14 @@ export function SuccessCheck({size, color = 'white'}: {size: number; color?: str
   const ring = useSharedValue(ROUND);
   const tick = useSharedValue(TICK);
   useEffect(() => {
-    ring.value = withDelay(100, withTiming(0, {duration: 350, easing: Easing.out(Easing.cubic)}));
-    tick.value = withDelay(350, withTiming(0, {duration: 250, easing: Easing.out(Easing.cubic)}));
+    ring.set(withDelay(100, withTiming(0, {duration: 350, easing: Easing.out(Easing.cubic)})));
+    tick.set(withDelay(350, withTiming(0, {duration: 250, easing: Easing.out(Easing.cubic)})));
   }, [ring, tick]);
-  const ringProps = useAnimatedProps(() => ({strokeDashoffset: ring.value}));
+  const ringProps = useAnimatedProps(() => ({strokeDashoffset: ring.get()}));
   // Round ends would show as a dot before the line begins.
   const tickProps = useAnimatedProps(() => ({
-    strokeDashoffset: tick.value,
-    strokeOpacity: tick.value < TICK ? 1 : 0,
+    strokeDashoffset: tick.get(),
+    strokeOpacity: tick.get() < TICK ? 1 : 0,
   }));
   const pen = {
     stroke: color,
@@ -46,12 +46,7 @@ export function SuccessCheck({size, color = 'white'}: {size: number; color?: str
         transform="rotate(-90 24 24)"
         animatedProps={ringProps}
       />
-      <AnimatedPath
-        {...pen}
-        d="M15 24.800l6.300 6.300L33.500 18"
-        strokeDasharray={TICK}
-        animatedProps={tickProps}
-      />
+      <AnimatedPath {...pen} d="M15 24.8l6.3 6.3L33.5 18" strokeDasharray={TICK} animatedProps={tickProps} />
     </Svg>
   );
 }

@@ -50,7 +50,7 @@ export function ToastOverlay() {
   const {height} = useWindow();
   if (!toast) return null;
   return (
-    <Animated.View style={[styles.line, {top: lineOf(toast, height)}, fading]} aria-live="polite">
+    <Animated.View style={[styles.line, {top: lineOf(toast, height)}, fading]}>
       <ToastBox {...toast} />
     </Animated.View>
   );

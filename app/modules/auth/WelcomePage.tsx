@@ -57,7 +57,6 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
               submitting={isStarting}
               font="semibold"
               backgroundColor="white"
-              spinnerColor={Colors.navBar}
               style={styles.start}
               testID="IncentiveView_onboardingButton"
             />

@@ -6,7 +6,7 @@ import {IconButton} from '../touchable';
 import {Section} from './Section';
 
 const nothing = () => {};
-const long = 'Publish the comment on the episode’s page and tell all of my friends about it';
+const long = 'Benachrichtigungseinstellungen wiederherstellen und Datenschutzerklärung anzeigen';
 
 export const Buttons = () => (
   <>
@@ -15,7 +15,7 @@ export const Buttons = () => (
       <ButtonStandard title="With an icon" icon="chevronRight" onPress={nothing} />
       <ButtonStandard
         title="Filled"
-        backgroundColor={Colors.navBar}
+        backgroundColor={Colors.darkNavBar}
         textColor="white"
         font="medium"
         onPress={nothing}

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {getPlatformPictureUrl} from '#/app/services/pictures';
+import {Colors} from '#/app/theme/colors';
 import {AdBanner} from '../ads';
 import {ButtonStandard} from '../buttons';
 import {FilterCarousels} from '../filterCarousels';
@@ -18,7 +19,7 @@ const platforms = Array.from({length: 8}, (_, index) => ({
   name: `Platform ${index + 1}`,
   logo: getPlatformPictureUrl(index + 1, 72, 72),
 }));
-const long = 'Tell me when a friend answers one of my comments';
+const long = 'Benachrichtigen, wenn jemand auf meine Kommentare antwortet';
 
 export function Filters() {
   const [isOn, setIsOn] = useState(true);
@@ -43,7 +44,7 @@ export function Filters() {
           <FilterRow
             title={long}
             type="arrow"
-            subTitle="Always, at any time"
+            subTitle="Wöchentlich zusammengefasst"
             onPress={nothing}
             withSeparator
           />
@@ -55,7 +56,13 @@ export function Filters() {
             withSeparator
           />
           <FilterRow title="Disabled" type="switch" disabled onPress={nothing} withSeparator />
-          <FilterRow title="Log out" type="plain" titleColor="#ff8a8a" leftIcon="logout" onPress={nothing} />
+          <FilterRow
+            title="Log out"
+            type="plain"
+            titleColor={Colors.lightRed}
+            leftIcon="logout"
+            onPress={nothing}
+          />
         </View>
       </Section>
       <Section title="FilterSearchSection, FilterChoices">

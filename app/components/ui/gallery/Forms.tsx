@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
 import {Form} from '../form';
@@ -27,14 +28,14 @@ export function Forms() {
                 kind: 'password',
                 end: (
                   <OpacityTouchable label="Reset?" onPress={nothing}>
-                    <TextRegular color={Colors.lightText} fontSize={14}>
+                    <TextRegular color={platformKind === 'ios' ? Colors.darkNavBar : 'white'} fontSize={14}>
                       Reset?
                     </TextRegular>
                   </OpacityTouchable>
                 ),
               },
               country: {
-                label: 'Country of residence',
+                label: 'Land des gewöhnlichen Aufenthalts',
                 defaultValue: country,
                 withPicker: () => setCountry(country === 'France' ? 'Belgique' : 'France'),
               },

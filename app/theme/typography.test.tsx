@@ -1,0 +1,36 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import {normalize, setAccessibilityTextValue, TextRegular} from './typography';
+
+test.each([
+  [375, 14, 14],
+  [360, 14, 12.7],
+  [390, 12, 11.7],
+  [414, 18, 19.7],
+])('on a phone %i points wide, a size of %i becomes %f', (width, size, drawn) => {
+  expect(normalize(size, width, 800)).toBeCloseTo(drawn);
+});
+
+test('texts on screen follow the size that the member chooses, and lines never move closer together', () => {
+  render(
+    <>
+      <TextRegular fontSize={14} lineHeight={20}>
+        Text
+      </TextRegular>
+      <TextRegular noResize fontSize={14} lineHeight={20}>
+        7
+      </TextRegular>
+    </>,
+  );
+  const sizesOf = (text: string) => {
+    const {fontSize, lineHeight} = StyleSheet.flatten(screen.getByText(text).props.style);
+    return [fontSize, lineHeight];
+  };
+  const drawn = (...sizes: number[]) => sizes.map(size => normalize(size));
+
+  act(() => setAccessibilityTextValue(2));
+  expect(sizesOf('Text')).toEqual(drawn(16, 24));
+  act(() => setAccessibilityTextValue(-3));
+  expect(sizesOf('Text')).toEqual(drawn(11, 20));
+  expect(sizesOf('7')).toEqual(drawn(14, 20));
+});
