@@ -94,6 +94,7 @@ function holds(rule: Rule, method: string, path: string): boolean {
 
 function answerOf({status = 200, body = {}, type}: Rule): Response {
   const isText = typeof body === 'string';
+  if (status === 204) return new Response(null, {status});
   return new Response(isText ? body : JSON.stringify(body), {
     status,
     headers: {'Content-Type': type ?? (isText ? 'text/html' : 'application/json')},

@@ -1,9 +1,11 @@
-import {type Call, Refusal, signedIn} from './route';
+import {type Call, Refusal} from './route';
 import type {Account} from './world';
 
 /** The signed-in member, whatever the request says about somebody else. */
 export function selfOf(call: Call): Account {
-  return found(call.world.members, signedIn(call));
+  const self = viewerOf(call);
+  if (!self) throw new Refusal(2001, 'Invalid token.');
+  return self;
 }
 
 /** Whose eyes an answer is for: nobody's before signing in. */

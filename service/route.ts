@@ -3,7 +3,7 @@ import type {World} from './world';
 /** One request, read: what every answer is made from. */
 export interface Call {
   world: World;
-  /** The id of the member whose token came along; null without one. Most routes refuse those by `signedIn`. */
+  /** The id of the member whose token came along; null without one. `selfOf` refuses those. */
   memberId: number | null;
   query: Record<string, string>;
   /** The ids of `id`, which may name several, joined with ",". */
@@ -31,9 +31,4 @@ export function oneOrMany<T>({ids}: Call, one: string, many: string, read: (id: 
   const [first, ...others] = ids;
   if (first === undefined) throw new Refusal(1004, 'Missing parameter: id.');
   return others.length > 0 ? {[many]: ids.map(read)} : {[one]: read(first)};
-}
-
-export function signedIn({memberId}: Call): number {
-  if (memberId === null) throw new Refusal(2001, 'Invalid token.');
-  return memberId;
 }

@@ -16,7 +16,7 @@ function report({method, url}: Request, status: number, ms: number): void {
   say(isFine ? line : `\u001b[31m${line}${status === 404 ? '  (nobody answers this)' : ''}\u001b[0m`);
 }
 
-const SECRET = /pass|token|key|mail|cookie|nonce|hash/i;
+const SECRET = /pass|token|key|mail|find|cookie|nonce|hash/i;
 
 function say(line: string): void {
   process.stdout.write(`${line}\n`);

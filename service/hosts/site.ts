@@ -25,7 +25,7 @@ export const site = new Hono<Env>()
     if (!isSigned)
       return c.html(page('This link is not signed', 'Its hash does not belong to the member.'), 403);
     const member = c.var.world.members.get(Number(id));
-    return c.html(page(decodeURIComponent(path), `Signed in as ${member?.login ?? `member ${id}`}.`));
+    return c.html(page(path, `Signed in as ${member?.login ?? `member ${id}`}.`));
   })
   .get('/ip', ({text}) => text('203.0.113.7'))
   /** Any other address that a browser opens is a page of the site. Requests of the app go on to their 404. */

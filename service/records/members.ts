@@ -2,6 +2,7 @@ import type {Badge} from '#/sdk/badges/types';
 import type {Member} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {BADGES} from '../world/catalogue/material/badges';
+import {mixed} from '../world/catalogue/titles';
 import {countersOf} from './figures';
 
 /** The members of friends' lists and search results. */
@@ -13,7 +14,7 @@ export function shortMember(world: World, member: Account, viewer?: Account): Me
     xp,
     avatar: pictureOf(world, member, 'avatar'),
     profile_banner: pictureOf(world, member, 'banner'),
-    subscription: new Date(joined).getFullYear(),
+    subscription: mixed(new Date(joined).getFullYear(), id),
     is_private: isPrivate,
     ...(viewer &&
       viewer !== member && {in_account: viewer.friends.has(id), is_blocked: viewer.blocked.has(id)}),
@@ -21,7 +22,7 @@ export function shortMember(world: World, member: Account, viewer?: Account): Me
 }
 
 export function memberRecord(world: World, member: Account, viewer?: Account): Member {
-  const {links, locale, options, hasValidEmail} = member;
+  const {links, locale, options, hasValidEmail, ads} = member;
   return {
     ...shortMember(world, member, viewer),
     stats: countersOf(world, member),
@@ -32,12 +33,10 @@ export function memberRecord(world: World, member: Account, viewer?: Account): M
       fb_id: links.facebook ?? null,
       apple_id: links.apple ?? null,
       twitterLogin: links.twitter ?? null,
-      ads: Object.fromEntries(ADS.map(view => [view, true])),
+      ads,
     }),
   };
 }
-
-const ADS = ['home', 'agenda', 'episodes', 'feed', 'profile', 'show', 'episode', 'movie', 'article'];
 
 /** A changed picture has a new address, since the old one may be held somewhere on the way. */
 export function pictureOf(world: World, member: Account, which: 'avatar' | 'banner'): string | null {

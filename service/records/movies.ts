@@ -1,5 +1,6 @@
 import type {Movie, MovieUser} from '#/sdk/movies/types';
 import {type Account, type HeldMovie, refOf, type World} from '../world';
+import {mixed} from '../world/catalogue/titles';
 import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 
@@ -9,7 +10,7 @@ export function movieRecord(world: World, movie: HeldMovie, viewer?: Account, ow
   const offers = offersOf(world, platformIds, `film/${id}-${slug}`);
   return {
     ...facts,
-    comments: commentCountOf(world, 'movie', id),
+    comments: mixed(commentCountOf(world, 'movie', id), id),
     notes: {mean: 0, total: 0, ...facts.notes, user: owner?.notes.get(refOf('movie', id)) ?? 0},
     platforms_svod: offers,
     platform_links: offers.map(({name, link_url}) => ({platform: name, link: link_url})),

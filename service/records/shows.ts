@@ -1,6 +1,7 @@
 import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
 import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
 import {detailsOf} from '../world/catalogue/shows';
+import {mixed} from '../world/catalogue/titles';
 import {noteOf} from '../world/marks';
 import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
 import {createRandom} from '../world/random';
@@ -14,7 +15,7 @@ export function showRecord(world: World, show: HeldShow, viewer?: Account, progr
   const following = viewer?.shows.get(show.id);
   return {
     ...facts,
-    comments: commentCountOf(world, 'show', show.id),
+    comments: mixed(commentCountOf(world, 'show', show.id), show.id),
     notes: {mean: 0, total: 0, ...facts.notes, user: noteOf(viewer, 'show', show.id)},
     platforms: {
       svods: linksTo(world, show, platformIds.svods),
@@ -136,12 +137,12 @@ export function episodeRecord(
           link: link_url,
         }))
       : [],
-    comments: commentCountOf(world, 'episode', id),
-    seen_total: crowd + Number(seen !== undefined),
-    note: {mean: isAired ? mean : 0, user: noteOf(viewer, 'episode', id)},
+    comments: mixed(commentCountOf(world, 'episode', id), id),
+    seen_total: mixed(crowd + Number(seen !== undefined), id + 1),
+    note: {mean: isAired ? mean : 0, user: mixed(noteOf(viewer, 'episode', id), id)},
     resource_url: `${world.host}/episode/${show.slug}/${code.toLowerCase()}`,
     thetvdb_id: 9_000_000 + id,
-    subtitles: isAired ? subtitlesOf(world, episode) : [],
+    subtitles: subtitlesOf(world, episode),
     watched_by: friends,
     is_new: false,
     hidden,

@@ -1,5 +1,5 @@
 import {selfOf} from '../lookup';
-import type {Routes} from '../route';
+import {Refusal, type Routes} from '../route';
 
 export const push: Routes = {
   'POST push/subscription': call => {
@@ -12,7 +12,10 @@ export const push: Routes = {
   },
   'DELETE push/subscription': call => {
     const {pushes} = selfOf(call);
-    for (const id of call.ids) pushes.delete(id);
-    return {};
+    const [id = 0] = call.ids;
+    const type = pushes.get(id);
+    if (!type) throw new Refusal(4001, 'There is no such subscription.');
+    pushes.delete(id);
+    return {subscription: {id, type}};
   },
 };

@@ -1,7 +1,6 @@
 import {found} from '../lookup';
 import {subtitlesOf} from '../records/subtitles';
 import type {Call, Routes} from '../route';
-import {isOut} from '../world/progress';
 
 export const subtitles: Routes = {
   'GET subtitles/episode': call => ({
@@ -12,10 +11,9 @@ export const subtitles: Routes = {
 };
 
 function ofShow({world, ids}: Call, season?: number) {
-  const now = world.now();
   return {
     subtitles: found(world.shows, ids[0])
-      .episodes.filter(episode => isOut(episode, now) && (season === undefined || episode.season === season))
+      .episodes.filter(episode => season === undefined || episode.season === season)
       .flatMap(episode => subtitlesOf(world, episode)),
   };
 }

@@ -91,9 +91,11 @@ export function unwatch(member: Account, episodes: readonly HeldEpisode[]): Held
   return episodes.filter(({id}) => member.seen.delete(id));
 }
 
-/** An episode and all before it, in the order of the story. */
+/** An episode and all before it, in the order of the story; of the specials those that were out by then. */
 export const upTo = (episode: HeldEpisode): HeldEpisode[] =>
-  episode.show.episodes.slice(0, episode.show.episodes.indexOf(episode) + 1);
+  episode.show.episodes
+    .slice(0, episode.show.episodes.indexOf(episode) + 1)
+    .filter(({special, airs}) => !special || airs <= episode.airs);
 
 export const ofSeason = (show: HeldShow, season: number): HeldEpisode[] =>
   show.episodes.filter(episode => episode.season === season);

@@ -5,9 +5,13 @@ import type {Account, World} from './types';
 /** The app sends passwords only as this digest. */
 export const digestOf = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
+/** The app shows ads only to members from this id on. New ones stay below it, so that nobody meets ads by chance. */
+export const FIRST_WITH_ADS = 1_000_001;
+
 /** Adds a member, by default one who has just joined and has nothing. */
 export function addMember(world: World, {login, ...given}: Partial<Account> & {login: string}): Account {
-  const id = given.id ?? Math.max(0, ...world.members.keys()) + 1;
+  const usual = [...world.members.keys()].filter(id => id < FIRST_WITH_ADS);
+  const id = given.id ?? Math.max(0, ...usual) + 1;
   const member: Account = {
     id,
     login,

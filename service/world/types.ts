@@ -110,6 +110,8 @@ export interface Account {
   isPrivate: boolean;
   isAdmin: boolean;
   hasValidEmail: boolean;
+  /** The views that show ads; none do without it. */
+  ads?: Record<string, boolean>;
   avatar: Portrait;
   banner: Portrait;
   options: Required<MemberOptions>;

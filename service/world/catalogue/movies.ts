@@ -62,7 +62,7 @@ export function addMovie(world: World, plan: MoviePlan): HeldMovie {
       length: mixed(plan.minutes * 60, id),
       release_date: date,
       original_release_date: random.chance(0.4) ? date : undefined,
-      followers,
+      followers: mixed(followers, id),
       notes: {
         total: Math.round(followers * 0.4),
         mean: Math.round(100 * (2.6 + 2.1 * random.next())) / 100,

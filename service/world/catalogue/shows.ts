@@ -114,7 +114,7 @@ export function addShow(world: World, plan: ShowPlan): HeldShow {
       network: random.pick(NETWORKS[plan.country] ?? ['Meridian One']),
       genres: Object.fromEntries(plan.genres.map(genre => [genre, GENRES[genre]])),
       showrunners: [],
-      followers,
+      followers: mixed(followers, id),
       notes: {
         total: Math.round(followers * 0.3),
         mean: Math.round(100 * (2.9 + 1.8 * random.next())) / 100,

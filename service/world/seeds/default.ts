@@ -25,7 +25,7 @@ export function fillDefault(world: World): void {
   const chosen = random.some(others, 400 - ada.shows.size);
   wander(world, ada, chosen, random);
   leaveToWatch(world, ada, 3000, chosen);
-  rateEpisodes(world, ada, random);
+  rateEpisodes(ada, random, 0.985, world.now() - 20 * DAY); // the latest are left to rate
   rememberMovies(world, ada, random.some(movies, 150), random);
 
   followToWatch(world, ben, others, random);
@@ -37,6 +37,7 @@ export function fillDefault(world: World): void {
   for (const member of [known.mia, known.root, known.lea, known.orion, ...crowd]) {
     wander(world, member, random.some(shows, random.between(5, 90)), random);
     rememberMovies(world, member, random.some(movies, random.between(3, 60)), random);
+    rateEpisodes(member, random, 0.4, world.now());
   }
   for (const movie of movies.slice(0, 1)) rememberMovie(world, max, movie, {state: 0});
 
@@ -54,6 +55,7 @@ function addCrowd(world: World, random: Random): Account[] {
       joined: world.now() - random.between(40, 4000) * DAY,
       xp: random.between(10, 20_000),
       avatar: random.chance(0.7) ? 'drawn' : null,
+      banner: random.chance(0.4) ? 'drawn' : null,
       links: random.chance(0.15) ? {facebook: `fb-${login}`} : {},
     }),
   );

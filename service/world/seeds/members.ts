@@ -1,4 +1,4 @@
-import {addMember} from '../members';
+import {addMember, FIRST_WITH_ADS} from '../members';
 import {DAY} from '../time';
 import type {Account, World} from '../types';
 
@@ -21,7 +21,7 @@ export function addKnownMembers(world: World) {
   const nora = add('nora', {});
   const max = add('max', {joined: ago(12), xp: 20});
   const mia = add('mia', {joined: ago(1500), xp: 9100, avatar: 'drawn', isPrivate: true});
-  const tom = add('tom', {joined: ago(700), xp: 310});
+  const tom = add('tom', {joined: ago(700), xp: 310, hasValidEmail: false, links: {apple: 'apple-tom'}});
   const lea = add('lea', {
     joined: ago(1100),
     xp: 7800,
@@ -31,8 +31,16 @@ export function addKnownMembers(world: World) {
   });
   const finn = add('finn', {joined: ago(3), hasValidEmail: false});
   const orion = add('*orion', {joined: ago(2000), xp: 3400});
+  const joaquina = add('joaquina.da.telenovela', {
+    id: FIRST_WITH_ADS,
+    joined: ago(60),
+    xp: 90,
+    locale: 'pt',
+    ads: {'fiche-film': true, sticky: true},
+  });
 
   Object.assign(lea.options, {country: 'fr', language: 'fr'});
+  Object.assign(joaquina.options, {country: 'br', language: 'pt'});
   ada.services = new Set([1, 2, 7]);
   lea.services = new Set([3]);
   ada.blocked.add(tom.id);

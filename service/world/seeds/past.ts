@@ -108,10 +108,10 @@ export function wander(world: World, member: Account, shows: readonly HeldShow[]
   }
 }
 
-/** Stars for most of what was watched, but for the latest. */
-export function rateEpisodes(world: World, member: Account, random: Random): void {
+/** Stars for a share of what was watched before a moment. */
+export function rateEpisodes(member: Account, random: Random, share: number, until: number): void {
   for (const [id, at] of member.seen) {
-    if (at < world.now() - 20 * DAY && random.chance(0.985)) {
+    if (at < until && random.chance(share)) {
       member.notes.set(refOf('episode', id), random.pick([1, 2, 3, 3, 4, 4, 4, 5, 5]));
     }
   }

@@ -15,7 +15,7 @@ export function addVoices(world: World, {ada, ben}: Record<'ada' | 'ben', Accoun
   addComments(world, [ada, ben]);
   ada.threads.add(refOf('show', 1));
   threadOf(world, 'show', 2).isClosed = true;
-  addNotifications(world, ada);
+  for (const member of [ada, ben]) addNotifications(world, member);
   tellPast(world);
   commentEvents(world, ada);
 }
@@ -23,7 +23,7 @@ export function addVoices(world: World, {ada, ben}: Record<'ada' | 'ben', Accoun
 /** Has answered the closed polls but for one in four, and the first that is open. */
 function vote(world: World, member: Account): void {
   const random = createRandom('votes', member.id);
-  const polls = [...world.polls.values()];
+  const polls = [...world.polls.values()].filter(({language}) => language === member.locale);
   const firstOpen = polls.find(({active}) => active);
   for (const poll of polls) {
     if (poll !== firstOpen && (poll.active || poll.id % 4 === 0)) continue;
