@@ -7,7 +7,7 @@ import {playDevices} from './lib/standIns';
 /** One thing measured, and the plainest form of it in the same run. */
 export interface Figure {
   name: string;
-  unit: 'ms' | 'KB';
+  unit: 'ms' | 'KB' | '%';
   ours: number;
   plain: number;
 }
@@ -28,7 +28,7 @@ async function print(name: string) {
   playDevices();
   const {measure}: {measure(): Promise<Figure[]>} = require(`./bench/${name}`);
   for (const {name, unit, ours, plain} of await measure()) {
-    const ratio = `${(ours / plain).toFixed(2)} ×`;
+    const ratio = plain === 0 ? '' : `${(ours / plain).toFixed(2)} ×`;
     process.stdout.write(
       `${name.padEnd(36)} ${ratio.padStart(9)}   ${amount(ours, unit)} to ${amount(plain, unit)}\n`,
     );

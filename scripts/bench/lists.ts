@@ -1,0 +1,199 @@
+import type {AddressInfo} from 'node:net';
+import {serve} from '@hono/node-server';
+import {type Browser, type CDPSession, chromium} from '@playwright/test';
+import {Hono} from 'hono';
+import {createService} from '#/service';
+import type {Figure} from '../bench';
+import {exportApp} from '../lib/build';
+import {getChromium} from '../lib/chromium';
+import {serveSite} from '../lib/site';
+
+const RUNS = 3;
+/** How often the finger moves the page up and down. */
+const TIMES = 5;
+const FOLDER = 'dist/bench/lists';
+
+/**
+ * Two thousand posters scrolled from end to end, and a detail page that a finger moves up and down. Beside each stands the
+ * plainest list and the plainest page that the same stack can draw, from the gallery of the UI kit.
+ */
+export async function measure(): Promise<Figure[]> {
+  await exportApp(FOLDER, ['web']);
+  const browser = await chromium.launch({executablePath: await getChromium()});
+  const pictures = await servePictures(await photograph(browser));
+  const site = `http://localhost:${await serveSite(FOLDER, 0)}/?phone=ios&service=${pictures}&gallery=`;
+  const compare = async (ours: string, plain: string, move: Move) => {
+    const runs: {ours: Seen; plain: Seen}[] = [];
+    for (let run = 0; run < RUNS; run++) {
+      runs.push({
+        ours: await watch(browser, site + ours, move),
+        plain: await watch(browser, site + plain, move),
+      });
+    }
+    return {ours: together(runs.map(run => run.ours)), plain: together(runs.map(run => run.plain))};
+  };
+
+  const grid = await compare('Posters', 'PlainPosters', scrollToEnd);
+  const page = await compare('Parallax', 'PlainPage', moveUpAndDown);
+  const {redraws, scrolls} = page.ours;
+  // The bar comes and goes once each time. The rest is the finger's own.
+  if (redraws > 2 * TIMES * RUNS) {
+    throw new Error(`React drew the page ${redraws} times for ${scrolls} scroll events.`);
+  }
+
+  await browser.close();
+  const blanks = ({blanks, frames}: Seen) => (100 * blanks) / frames.length;
+  return [
+    ...figuresOf('2,000 posters', grid),
+    {name: '2,000 posters, a cell missing', unit: '%', ours: blanks(grid.ours), plain: blanks(grid.plain)},
+    ...figuresOf('Collapsing header', page),
+  ];
+}
+
+/** The local service draws its posters as SVG, which costs a browser more than the photographs of the real one. */
+async function photograph(browser: Browser): Promise<Buffer[]> {
+  const service = createService();
+  const page = await browser.newPage({viewport: {width: 109, height: 163}, deviceScaleFactor: 3});
+  const photographs: Buffer[] = [];
+  for (let id = 1; photographs.length < 40; id++) {
+    const answer = await service.fetch(`http://localhost/pictures/shows?id=${id}&width=327&height=490`);
+    if (!answer.ok) continue;
+    await page.setContent(`<style>body{margin:0}svg{width:100%;height:100%}</style>${await answer.text()}`);
+    photographs.push(await page.screenshot({type: 'jpeg', quality: 80}));
+  }
+  await page.close();
+  return photographs;
+}
+
+function servePictures(photographs: Buffer[]): Promise<number> {
+  const app = new Hono().get('/pictures/:kind', ({req, body}) => {
+    const photograph = photographs[Number(req.query('id')) % photographs.length] as Buffer;
+    return body(new Uint8Array(photograph), 200, {'Content-Type': 'image/jpeg'});
+  });
+  return new Promise(resolve => {
+    serve({fetch: app.fetch, port: 0}, address => resolve((address as AddressInfo).port));
+  });
+}
+
+type Move = (devTools: CDPSession) => Promise<void>;
+
+const scrollToEnd: Move = async devTools => {
+  await devTools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: -120_000,
+    speed: 6000,
+    gestureSourceType: 'mouse',
+    preventFling: true,
+  });
+};
+
+const moveUpAndDown: Move = async devTools => {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    devTools.send('Input.dispatchTouchEvent', {type, touchPoints: y === undefined ? [] : [{x: 195, y}]});
+  for (let time = 0; time < TIMES; time++) {
+    await touch('touchStart', 700);
+    for (let y = 700; y >= 300; y -= 10) await touch('touchMove', y);
+    for (let y = 300; y <= 700; y += 10) await touch('touchMove', y);
+    await touch('touchEnd');
+  }
+};
+
+/** What a page saw while it moved. */
+interface Seen {
+  /** Milliseconds from one frame to the next. */
+  frames: number[];
+  /** Frames that showed the ground where a cell belongs. */
+  blanks: number;
+  scrolls: number;
+  redraws: number;
+}
+
+async function watch(browser: Browser, address: string, move: Move): Promise<Seen> {
+  const page = await browser.newPage({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+  // What runs these files names the functions in them by a helper that a page lacks.
+  await page.addInitScript('globalThis.__name = value => value');
+  await page.addInitScript(countRedraws);
+  await page.goto(address, {waitUntil: 'networkidle'});
+  await page.evaluate(watchFrames);
+  await move(await page.context().newCDPSession(page));
+  const seen = await page.evaluate(() => (globalThis as unknown as {seen: Seen}).seen);
+  await page.close();
+  return seen;
+}
+
+/** What React keeps of a component. */
+interface Fiber {
+  flags: number;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+/** React tells its developer tools whenever it has looked for changes, in published builds too. */
+function countRedraws() {
+  const DRAWN = 1;
+  /** Lists often ask for a look that finds nothing to draw. Parts that React passed over are the same object still. */
+  function hasDrawn(first: Fiber | null): boolean {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      if (fiber.flags & DRAWN) return true;
+      if (fiber.child !== fiber.alternate?.child && hasDrawn(fiber.child)) return true;
+    }
+    return false;
+  }
+  const seen: Seen = {frames: [], blanks: 0, scrolls: 0, redraws: 0};
+  const tools = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot(_: number, root: {current: Fiber}) {
+      if (hasDrawn(root.current)) seen.redraws++;
+    },
+    onCommitFiberUnmount: () => undefined,
+  };
+  Object.assign(globalThis, {seen, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools});
+}
+
+function watchFrames() {
+  const {seen} = globalThis as unknown as {seen: Seen};
+  seen.redraws = 0;
+  document.addEventListener('scroll', () => seen.scrolls++, true);
+  const hasCell = (y: number) => document.elementFromPoint(195, y)?.closest('img, [role=button]');
+  let before = performance.now();
+  const look = (now: number) => {
+    seen.frames.push(now - before);
+    before = now;
+    // Near both ends of the window. The gap between two rows is smaller than the way between the two points.
+    if ([120, 820].some(y => !hasCell(y) && !hasCell(y - 24))) seen.blanks++;
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+const together = (runs: Seen[]): Seen => ({
+  frames: runs.flatMap(({frames}) => frames).sort((one, other) => one - other),
+  blanks: runs.reduce((sum, {blanks}) => sum + blanks, 0),
+  scrolls: runs.reduce((sum, {scrolls}) => sum + scrolls, 0),
+  redraws: runs.reduce((sum, {redraws}) => sum + redraws, 0),
+});
+
+function figuresOf(name: string, seen: {ours: Seen; plain: Seen}): Figure[] {
+  const compare = (what: string, unit: Figure['unit'], of: (seen: Seen) => number) => ({
+    name: `${name}, ${what}`,
+    unit,
+    ours: of(seen.ours),
+    plain: of(seen.plain),
+  });
+  const at =
+    (share: number) =>
+    ({frames}: Seen) =>
+      frames[Math.floor(frames.length * share)] ?? 0;
+  return [
+    compare('median frame', 'ms', at(0.5)),
+    compare('95th percentile', 'ms', at(0.95)),
+    compare(
+      'over 32 ms',
+      '%',
+      ({frames}) => (100 * frames.filter(frame => frame > 32).length) / frames.length,
+    ),
+  ];
+}
