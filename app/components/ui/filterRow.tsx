@@ -67,14 +67,15 @@ export function FilterRow({
   style,
   testID,
 }: FilterRowProps) {
+  const ink = disabled ? Colors.greyText : titleColor;
   const look = [styles.row, withSeparator && styles.separated, isOverPicture && styles.overPicture, style];
   const start = (
     <>
-      {leftIcon && <Icon name={leftIcon} size={20} color={titleColor} />}
+      {leftIcon && <Icon name={leftIcon} size={20} color={ink} />}
       <TextRegular
         fontSize={15}
         lineHeight={20}
-        color={titleColor}
+        color={ink}
         moreStyle={styles.title}
         // The switch says it too.
         aria-hidden={type === 'switch'}

@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
@@ -31,7 +32,7 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
     setIsOpen(!isOpen);
   }
   return (
-    <View style={style}>
+    <View style={[styles.section, style]}>
       <OpacityTouchable
         label={title}
         aria-expanded={isOpen}
@@ -68,13 +69,13 @@ export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boo
 );
 
 const styles = StyleSheet.create({
+  section: {paddingHorizontal: DeviceConfig.isTablet() ? 4 * MARGIN : MARGIN},
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: MARGIN,
     minHeight: 52,
     marginVertical: MARGIN / 2,
-    marginHorizontal: MARGIN,
     paddingHorizontal: MARGIN,
     paddingVertical: 8,
     borderRadius: 8,
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   },
   openBar: {backgroundColor: Colors.darkNavBar},
   title: {flex: 1},
-  content: {paddingHorizontal: MARGIN, paddingBottom: MARGIN / 2},
+  content: {paddingBottom: MARGIN / 2},
   badge: {
     minWidth: 20,
     height: 20,

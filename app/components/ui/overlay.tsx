@@ -21,6 +21,7 @@ interface Layer {
   content: ReactNode;
   /** The rest of the app can't be used meanwhile. */
   isModal: boolean;
+  leave?: () => void;
 }
 interface Host {
   show(layer: Layer): void;
@@ -50,8 +51,8 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
         <View style={styles.fill} aria-hidden={isCovered}>
           {children}
         </View>
-        {layers.map(({id, content}) => (
-          <View key={id} style={styles.layer}>
+        {layers.map(({id, content, leave}) => (
+          <View key={id} style={styles.layer} onAccessibilityEscape={leave}>
             {content}
           </View>
         ))}
@@ -64,7 +65,7 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
 interface OverlayProps {
   children: ReactNode;
   isModal?: boolean;
-  /** Android's way back, and Escape in a browser. */
+  /** Android's way back, VoiceOver's gesture for it, and Escape in a browser. */
   onBack?: () => void;
 }
 
@@ -77,8 +78,8 @@ export function Overlay({children, isModal = true, onBack: leave}: OverlayProps)
   // Before the screen is painted, so that what is shown here never lags behind its owner.
   useLayoutEffect(() => {
     const content = <NavigationContext value={navigation}>{children}</NavigationContext>;
-    host?.show({id, content, isModal});
-  }, [host, id, navigation, children, isModal]);
+    host?.show({id, content, isModal, leave});
+  }, [host, id, navigation, children, isModal, leave]);
   useLayoutEffect(() => () => host?.hide(id), [host, id]);
 
   const goBack = useEffectEvent(() => leave?.());

@@ -130,7 +130,6 @@ function Panel({isOpen, onClose, label, isLight = false, style, children}: Sheet
             role="dialog"
             aria-modal
             aria-label={label}
-            onAccessibilityEscape={onClose}
             style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />

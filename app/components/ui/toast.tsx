@@ -21,7 +21,7 @@ const FROM_EDGE = 120;
 /** Shows what "add_toast" brings, one toast at a time, over everything; touches pass through it. */
 export function ToastOverlay() {
   const [toast, setToast] = useState<Toast | null>(null);
-  const opacity = useSharedValue(1);
+  const opacity = useSharedValue(0);
   // The next thing to happen to the toast on screen. A new toast makes it void.
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -1,4 +1,4 @@
-import {TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import {StyleSheet, TouchableOpacity, type TouchableOpacityProps} from 'react-native';
 import {Icon, type IconName} from './icon';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel'> {
@@ -24,10 +24,16 @@ interface IconButtonProps extends TouchableProps {
 }
 
 /** A lone icon. However small, it can be hit as easily as a finger is wide. */
-export function IconButton({name, size = 24, color, isFilled, ...props}: IconButtonProps) {
+export function IconButton({name, size = 24, color, isFilled, style, ...props}: IconButtonProps) {
   return (
-    <OpacityTouchable hitSlop={Math.max(0, (44 - size) / 2)} {...props}>
+    <OpacityTouchable
+      hitSlop={Math.max(0, (44 - size) / 2)}
+      style={[style, props.disabled && styles.disabled]}
+      {...props}
+    >
       <Icon name={name} size={size} color={color} isFilled={isFilled} />
     </OpacityTouchable>
   );
 }
+
+const styles = StyleSheet.create({disabled: {opacity: 0.5}});

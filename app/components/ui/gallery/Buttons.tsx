@@ -50,7 +50,7 @@ export const Buttons = () => (
         <IconButton name="search" label="Search" onPress={nothing} />
         <IconButton name="bell" isFilled label="Notifications" onPress={nothing} />
         <IconButton name="options" label="More" onPress={nothing} />
-        <IconButton name="trash" label="Remove" disabled style={styles.disabled} onPress={nothing} />
+        <IconButton name="trash" label="Remove" disabled onPress={nothing} />
         <ActivitySpinner />
         <ActivitySpinner big color={Colors.navBar} />
       </View>
@@ -60,5 +60,4 @@ export const Buttons = () => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 16, flexWrap: 'wrap'},
-  disabled: {opacity: 0.5},
 });
