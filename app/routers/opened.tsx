@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {type ComponentType, useDeferredValue, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HeaderModal} from '#/app/components/ui/headers';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
@@ -14,6 +14,9 @@ async function prepare(name: RouteName) {
   if (screen) loaded.set(name, screen as AnyScreen);
 }
 
+/** From the first drawing on. That one shows everything at once. */
+let isUnderWay = false;
+
 const nothingToDo = () => new Promise(resolve => requestIdleCallback(resolve));
 
 /**
@@ -24,6 +27,7 @@ export async function prepareTabs(open: TabName = 'home') {
   await prepare(tabs[open]);
   for (const tab of tabNames) {
     await nothingToDo();
+    isUnderWay = true;
     await prepare(tabs[tab]);
   }
 }
@@ -36,7 +40,9 @@ export function Opened(props: ScreenProps<RouteName>) {
     if (!Screen) void prepare(name).then(() => setScreen(() => loaded.get(name)));
   }, [name, Screen]);
 
-  if (Screen) return <Screen {...props} />;
+  // The tab lights up and the card begins to slide under the finger, however much there is to draw on the screen.
+  const Drawn = useDeferredValue(Screen, isUnderWay ? null : Screen);
+  if (Drawn) return <Drawn {...props} />;
   return screens[name].load ? null : <Placeholder {...props} />;
 }
 
