@@ -93,6 +93,7 @@ interface AppTextProps extends TextProps {
   noResize?: boolean;
 }
 
+/** A hook, since a component of its own would be one layer more under each of thousands of texts. */
 function useText(weight: Weight, props: AppTextProps) {
   const {
     color = 'white',

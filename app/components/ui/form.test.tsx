@@ -1,14 +1,16 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {TextInput} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Form} from './form';
 
 type Values = Record<'login' | 'password', string>;
 interface Answers {
   onSubmit?: (values: Values) => Promise<unknown>;
+  onCheckPassword?: (password: string) => boolean;
   login?: {defaultValue?: string; error?: string};
 }
 
-const LoginForm = ({onSubmit = async () => {}, login}: Answers) => (
+const LoginForm = ({onSubmit = async () => {}, onCheckPassword, login}: Answers) => (
   <Form
     fields={{
       login: {label: 'Username', kind: 'username', ...login},
@@ -16,6 +18,7 @@ const LoginForm = ({onSubmit = async () => {}, login}: Answers) => (
     }}
     title="Log in"
     onSubmit={onSubmit}
+    onCheckPassword={onCheckPassword}
   />
 );
 
@@ -64,4 +67,16 @@ test('a password manager fills all fields at once, and what the service said aga
   expect(screen.getByLabelText('Username').props.value).toBe('camille');
   expect(screen.getByLabelText('Password').props.value).toBe('secret');
   expect(isSaid()).toBe(false);
+});
+
+test('the finger that leaves a password which will not do is led back to it', () => {
+  render(<LoginForm onCheckPassword={password => password.length > 5} />);
+  const goBack = jest.spyOn(screen.UNSAFE_getAllByType(TextInput)[1]?.instance, 'focus');
+  const leave = () => fireEvent(screen.getByLabelText('Username'), 'focus');
+  type('Password', 'short');
+  leave();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  type('Password', 'long enough');
+  leave();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
