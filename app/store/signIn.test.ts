@@ -10,6 +10,8 @@ jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 const signedIn = {path: 'members/auth', body: {token: 'new', user: {id: 7, login: 'ben'}}};
 const broken = {path: '*', status: 502, body: '<h1>Bad gateway</h1>', type: 'text/html'};
 const memberWith = (stats: object) => ({path: 'members/infos', body: {member: {id: 7, login: 'ben', stats}}});
+const fromWelcome = {fromAddAccount: true, fromOnboarding: false};
+const begun = {step: 3, shows: []};
 
 beforeAll(() => StorageSyncSubscriber(AppStore));
 beforeEach(() => {
@@ -25,10 +27,12 @@ test('an added account starts the app anew, signed in, whatever failed after the
     .mocked(restart)
     .mockImplementation(() => void found.push(AppStorage.getToken(), AppStorage.getLogin()));
 
-  await getAccessToken('ben', 'secret', true);
+  AppStorage.setOnboardingData(begun, '');
+  await getAccessToken('ben', 'secret', fromWelcome);
   expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
   expect(found).toEqual(['new', 'ben']);
   expect(AppStorage.getAccounts()).toMatchObject({new: {id: 7}});
+  expect(AppStorage.getOnboardingData('')).toBeNull();
 });
 
 test.each([
@@ -36,8 +40,10 @@ test.each([
   ['an answer without a token', {path: '*', body: {}}],
 ])('%s changes nothing on the device', async (_, answer) => {
   const {asked} = await openSdk(answer);
-  expect(await getAccessToken('ben', 'wrong', true)).toBeUndefined();
+  AppStorage.setOnboardingData(begun, '');
+  expect(await getAccessToken('ben', 'wrong', fromWelcome)).toBeUndefined();
   expect(await asked()).toHaveLength(1);
+  expect(AppStorage.getOnboardingData('')).toEqual(begun);
   expect([AppStorage.getToken(), AppStorage.getLogin()]).toEqual([null, null]);
   expect(restart).not.toHaveBeenCalled();
 });

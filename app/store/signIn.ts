@@ -1,6 +1,6 @@
 import {getCurrentLang} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppApiClient, type AppleCredential, type SignedIn} from '#/app/services/api';
+import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from '#/app/services/api';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
 import {PushService} from './push';
@@ -9,32 +9,38 @@ import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
 
-interface From {
-  /** The app starts anew with this account, beside the others of the device. */
-  fromAddAccount: boolean;
-  /** Whoever turns out to have no account goes on to the registration. */
-  onboardingStarted: boolean;
-}
-
 // The ways in. Each gives who has signed in, or nothing: the member was told why by then.
 
-export const getAccessToken = (login: string, password: string, fromAddAccount: boolean) =>
-  signIn('email', AppApiClient.postMembersAuth(login, password), fromAddAccount);
+/** Ends an onboarding that was begun on this device, unless it is a step of that. */
+export const getAccessToken = (
+  login: string,
+  password: string,
+  {fromAddAccount, fromOnboarding}: {fromAddAccount: boolean; fromOnboarding: boolean},
+) => signIn('email', AppApiClient.postMembersAuth(login, password), fromAddAccount, !fromOnboarding);
 
 /** With the token that Facebook gave. */
-export const facebookLogin = (token: string, from: From) =>
+export const facebookLogin = (token: string, from: SignInFrom) =>
   signIn('facebook', AppApiClient.postMembersAuthWithFacebook(token, from), from.fromAddAccount);
 
-export const appleLogin = (credential: AppleCredential, from: From) =>
+export const appleLogin = (credential: AppleCredential, from: SignInFrom) =>
   signIn('apple', AppApiClient.postMembersAuthWithApple(credential, from), from.fromAddAccount);
 
 /** Once the service has said who it is, the member is in: a later step that fails holds up none of the others. */
-async function signIn(way: 'email' | 'facebook' | 'apple', request: Promise<SignedIn>, isAdded: boolean) {
+async function signIn(
+  way: 'email' | 'facebook' | 'apple',
+  request: Promise<SignedIn>,
+  isAdded: boolean,
+  endsOnboarding = false,
+) {
   const answer = await dispatch({type: 'USER_LOGIN', payload: request});
   if (!answer) return;
   const {token, user} = answer.value;
   AppStorage.setToken(token);
   if (way === 'email') AppStorage.setLogin(user.login);
+  if (endsOnboarding) {
+    AppStorage.setOnboardingStarted(false);
+    AppStorage.removeOnboardingData('');
+  }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
 
   await dispatch(() => connectUser(token, user.id));

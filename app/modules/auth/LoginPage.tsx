@@ -9,7 +9,6 @@ import {capitalize} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {appleLogin, facebookLogin, getAccessToken} from '#/app/store/signIn';
 import {Colors} from '#/app/theme/colors';
@@ -38,16 +37,6 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
     // An account that is added starts the app anew by itself.
     else if (!fromAddAccount) navigation.popToTop();
-  }
-
-  function logIn(login: string, password: string) {
-    if (!fromOnboarding) {
-      // Whoever has an account leaves an onboarding that was begun on this device.
-      AppStorage.setOnboardingStarted(false);
-      AppStorage.setOnboardingCompleted(true);
-      AppStorage.removeOnboardingData('');
-    }
-    return enter(getAccessToken(login, password, fromAddAccount));
   }
 
   const lostPassword = (
@@ -83,7 +72,9 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
           },
         }}
         title={getString('Login.title').toUpperCase()}
-        onSubmit={({login, password}) => logIn(login, password)}
+        onSubmit={({login, password}) =>
+          enter(getAccessToken(login, password, {fromAddAccount, fromOnboarding}))
+        }
         submitStyle={styles.button}
         submitTestID="LoginView_submitButton"
       />

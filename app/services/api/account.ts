@@ -10,9 +10,11 @@ export interface SignedIn {
   user: Pick<Member, 'id' | 'login'>;
 }
 
-/** Where a sign-in was started from. */
-interface From {
+/** Where a sign-in with Facebook or Apple was started from. */
+export interface SignInFrom {
+  /** The app starts anew with this account, beside the others of the device. */
   fromAddAccount: boolean;
+  /** Whoever turns out to have no account goes on to the registration. */
   onboardingStarted: boolean;
 }
 
@@ -58,10 +60,10 @@ export const account = {
   postMembersAuth: (login: string | undefined, password = '') =>
     enter('members/auth', {password: md5(password), login}),
 
-  postMembersAuthWithFacebook: (fb_token: string, from: From) =>
+  postMembersAuthWithFacebook: (fb_token: string, from: SignInFrom) =>
     enter('members/auth', {fb_token}, {}, {fb_token, ...from}),
 
-  postMembersAuthWithApple(credential: AppleCredential, from: From) {
+  postMembersAuthWithApple(credential: AppleCredential, from: SignInFrom) {
     const apple = applePart(credential);
     return enter('members/auth', apple, {}, {...apple, ...from});
   },

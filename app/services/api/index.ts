@@ -7,7 +7,7 @@ import {shows} from './shows';
 import {sync} from './sync';
 
 export type {AppleCredential} from '#/app/platform/apple';
-export type {SignedIn} from './account';
+export type {SignedIn, SignInFrom} from './account';
 export type {PushSubscription} from './device';
 export {isSocial, RestError, type SocialExtra} from './errors';
 export type {FriendChanged, MembersFound} from './friends';
