@@ -14,8 +14,14 @@ test.each([
   ['country', 'fr', 'fr'],
   ['comment_language', 'site_locale', 'site_locale'],
 ])('the option %s that is answered with %j is held as %j', async (name, value, held) => {
+  await dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
   await dispatch({type: 'USER_UPDATE_OPTION', payload: Promise.resolve({option: {name, value}})});
   expect(user().data?.options).toEqual({[name]: held});
+});
+
+test('a member whose record could not be loaded has none, though the language was taken', async () => {
+  await dispatch({type: 'USER_MEMBER_LOCALE', payload: Promise.resolve({member: {locale: 'en'}})});
+  expect(user().data).toBeNull();
 });
 
 test.each<[string, number, number, SocialExtra | null, {isKept: boolean; asksForName: boolean}]>([

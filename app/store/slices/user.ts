@@ -113,10 +113,9 @@ const refuse = (held: UserState, error?: RestError): UserState =>
 const isNewcomer = ({errorCode, extra}: RestError) =>
   errorCode === 4004 && isSocial(extra) && extra.fromLogin === true;
 
-const withData = (held: UserState, changes: Partial<MemberRecord>): UserState => ({
-  ...held,
-  data: {...held.data, ...changes} as MemberRecord,
-});
+/** Until the record is here, there is nothing to change. */
+const withData = (held: UserState, changes: Partial<MemberRecord>): UserState =>
+  held.data ? {...held, data: {...held.data, ...changes}} : held;
 
 function withCounter(
   held: UserState,
