@@ -81,13 +81,15 @@ async function loadMember(token: string, memberId?: number) {
 export async function autoConnectUser() {
   const {token} = getState().user;
   if (!token) return;
-  await loadMember(token);
-  await updateMemberLocale(getCurrentLang() ?? 'en');
-
+  const loaded = loadMember(token);
+  // The message that started the app leads on at once, unless the device has yet to hear of its member.
+  if (!isOnboarded()) await loaded;
   if (isOnboarded()) {
     PushService.clearAllNotifications();
     void PushService.configure();
   }
+  await loaded;
+  await updateMemberLocale(getCurrentLang() ?? 'en');
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 
   if (AppStorage.getInstalledPlatformsVerified()) return;

@@ -70,8 +70,9 @@ export const PushService = {
 
   /** Messages go to this member from now on, in the member's language. */
   setUser({id, locale}: Pick<MemberRecord, 'id' | 'locale'>) {
-    push.setTags({locale: locale ?? ''});
+    // In this order: tags belong to the member, not to the device.
     push.setMember(String(id));
+    push.setTags({locale: locale ?? ''});
   },
 
   /** Nobody's messages reach the device any more. */
