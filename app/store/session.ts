@@ -79,8 +79,11 @@ async function loadMember(token: string, memberId?: number) {
 
 /** Brings what was recalled up to date. Nothing is asked for whoever is not signed in. */
 export async function autoConnectUser() {
-  const {token} = getState().user;
+  const {token, onboardingStarted} = getState().user;
   if (!token) return;
+  // Else whoever logs out would be signed in again by leaving a later onboarding.
+  if (!onboardingStarted) AppStorage.removePreviousToken();
+
   const loaded = loadMember(token);
   // The message that started the app leads on at once, unless the device has yet to hear of its member.
   if (!isOnboarded()) await loaded;

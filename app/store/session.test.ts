@@ -1,0 +1,36 @@
+import {stage} from '#/app/platform/stage';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
+import {openSdk} from '#/sdk/testing';
+import {autoConnectUser, recallSession} from './session';
+
+beforeEach(() => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  AppStorage.setToken('token');
+  AppStorage.setUserInfos({id: 7, login: 'ben', stats: {shows: 3}}, '');
+});
+
+test('the message that started the app leads on at once, however slow the service is', async () => {
+  await openSdk({path: 'members/infos', delay: 60_000});
+  const opened: string[] = [];
+  const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload.name)};
+  NavigationService.setTopLevelNavigator(navigator as never);
+  stage.openPush({body: 'A new poll', data: {type: 'poll', ref_id: 4}});
+
+  recallSession();
+  void autoConnectUser();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(opened).toEqual(['NotificationsPage', 'PollSinglePage']);
+});
+
+test.each([
+  ['once it is over, there is no account to return to', false, null],
+  ['whoever is in the middle of an onboarding can return to the account before', true, 'before'],
+])('%s', async (_, isStarted, previous) => {
+  await openSdk();
+  AppStorage.setPreviousToken('before');
+  AppStorage.setOnboardingStarted(isStarted);
+  recallSession();
+  void autoConnectUser();
+  expect(AppStorage.getPreviousToken()).toBe(previous);
+});
