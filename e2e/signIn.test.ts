@@ -50,6 +50,15 @@ test('whoever signs in while the service is broken is not told of a wrong passwo
   await expectSignedIn(page);
 });
 
+test('whoever has no account begins with their shows, and can still turn back', async ({page, open}) => {
+  await open();
+  await page.getByRole('tab', {name: 'Calendar'}).click();
+  await press(page, 'Get going');
+  await expect(page.getByRole('button', {name: 'Add my shows manually'})).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
+});
+
 test.describe('on an Android phone', () => {
   test.use({platform: 'android'});
 

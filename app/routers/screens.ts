@@ -142,7 +142,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     load: () => import('#/app/modules/auth/ConfirmPasswordPage').then(module => module.ConfirmPasswordPage),
   },
   RegisterPage: {in: ['modal', 'onboarding']},
-  WelcomeShowsPage: {in: ['onboarding']},
+  WelcomeShowsPage: {
+    in: ['onboarding'],
+    load: () => import('#/app/modules/auth/WelcomeShowsPage').then(module => module.WelcomeShowsPage),
+  },
   OnboardingShowsPage: {in: ['onboarding']},
   DiscoverShowSearchPage: {in: ['onboarding']},
   OnboardingEpisodesPage: {in: ['onboarding']},

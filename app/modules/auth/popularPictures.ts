@@ -6,10 +6,16 @@ import {handle} from '#/app/store/handle';
 
 const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
 
+/** New shows that many follow, the first of which the onboarding proposes. */
+export const fetchOnboardingShows = () =>
+  AppStore.dispatch({
+    type: 'FETCH_SHOWS_LIST',
+    payload: AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21}),
+  });
+
 /** Keeps large pictures of popular shows, for the pages of the onboarding. */
 export async function keepPopularPictures() {
-  const payload = AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21});
-  const answer = await AppStore.dispatch({type: 'FETCH_SHOWS_LIST', payload});
+  const answer = await fetchOnboardingShows();
   const showIds = new Set(answer?.value.shows?.map(({id}) => id));
   const found = await Promise.all(
     [...showIds].map(showId => handle('shows', 'doFetchShowPhotos')({showId, ...newest})),

@@ -1,0 +1,49 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {FadeInDown, FadeInUp} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {Colors} from '#/app/theme/colors';
+import {bottomInset, MARGIN} from '#/app/theme/layout';
+
+interface LandingProps {
+  /** Pictures from the top of the window on. They fade into the ground, on which the words stand wherever they begin. */
+  backdrop: ReactNode;
+  isDark?: boolean;
+  words: ReactNode;
+  /** The ways on. */
+  children: ReactNode;
+  testID?: string;
+}
+
+/** Large pictures, a few words, and the ways on at the thumb. */
+export function Landing({backdrop, isDark = false, words, children, testID}: LandingProps) {
+  const ground = isDark ? dark : blue;
+  return (
+    <View style={[styles.page, {backgroundColor: ground[2]}]} testID={testID}>
+      {backdrop}
+      <ScrollView style={!isDark && styles.tint} contentContainerStyle={styles.end} bounces={false}>
+        <LinearGradient colors={ground} locations={[0, 0.35, 0.65]} style={styles.content}>
+          <AnimatedEntryView entering={FadeInUp.duration(350).delay(200)} style={styles.words}>
+            {words}
+          </AnimatedEntryView>
+          <AnimatedEntryView entering={FadeInDown.duration(300).delay(300)} style={styles.ways}>
+            {children}
+          </AnimatedEntryView>
+        </LinearGradient>
+      </ScrollView>
+    </View>
+  );
+}
+
+const blue = ['rgba(41, 98, 145, 0)', 'rgba(41, 98, 145, 0.92)', Colors.darkNavBar] as const;
+const dark = ['rgba(23, 31, 38, 0)', 'rgba(23, 31, 38, 0.92)', Colors.darkBackground] as const;
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  tint: {backgroundColor: 'rgba(59, 141, 208, 0.25)'},
+  end: {flexGrow: 1, justifyContent: 'flex-end'},
+  content: {paddingHorizontal: 1.5 * MARGIN, paddingTop: 160, paddingBottom: bottomInset + MARGIN},
+  words: {width: '100%', maxWidth: 480, alignSelf: 'center', alignItems: 'center', gap: MARGIN / 2},
+  ways: {width: '100%', maxWidth: 400, alignSelf: 'center', marginTop: 2 * MARGIN, gap: MARGIN / 2},
+});

@@ -1,0 +1,38 @@
+import {useEffect, useState} from 'react';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
+import {fetchOnboardingShows, keepPopularPictures} from './popularPictures';
+import {WelcomeStep} from './WelcomeStep';
+
+/** Where the onboarding begins. */
+export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) {
+  const [picture, setPicture] = useState(choosePicture);
+  useEffect(() => {
+    AnalyticsService.trackEvent('onboarding', 'started', {event: 'started onboarding'});
+    void prepare().then(() => setPicture(held => held ?? choosePicture()));
+  }, []);
+  return (
+    <WelcomeStep
+      title={getString('Onboarding.add.shows')}
+      description={getString('Onboarding.shows.description')}
+      picture={picture}
+      secondButtonText={getString('Onboarding.shows.title.sync')}
+      nextText={getString('Onboarding.shows.title.continue')}
+      onNext={() => navigation.navigate('OnboardingShowsPage')}
+      testID="OnboardingView_landingShows"
+      nextTestID="OnboardingView_landingShows_nextButton"
+    />
+  );
+}
+
+/** The next page proposes the shows that come with either. */
+const prepare = () =>
+  AppStorage.getPopularPictures().length > 0 ? fetchOnboardingShows() : keepPopularPictures();
+
+/** Not the same at each start. */
+function choosePicture(): string | undefined {
+  const pictures = AppStorage.getPopularPictures();
+  return pictures[6 * Math.floor(3 * Math.random())] ?? pictures[0];
+}

@@ -1,0 +1,97 @@
+import {useNavigation} from '@react-navigation/native';
+import {LinearGradient} from 'expo-linear-gradient';
+import {useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {ThumborImage} from '#/app/components/ui/picture';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, useWindow} from '#/app/theme/layout';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Landing} from './Landing';
+
+interface WelcomeStepProps {
+  title: string;
+  description: string;
+  /** The address of a large picture. */
+  picture?: string;
+  /** Stands on a button that leads to the accounts elsewhere from which shows can be brought along. */
+  secondButtonText?: string;
+  nextText?: string;
+  onNext: () => void;
+  testID?: string;
+  nextTestID?: string;
+}
+
+/** The page on which a part of the onboarding begins. */
+export function WelcomeStep(props: WelcomeStepProps) {
+  const {title, description, picture, secondButtonText, onNext, testID, nextTestID} = props;
+  const {nextText = getString('Onboarding.welcome.button')} = props;
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions(header), [navigation]);
+  const {width, height} = useWindow();
+  return (
+    <Landing
+      testID={testID}
+      isDark
+      backdrop={
+        picture && (
+          <ThumborImage
+            source={picture}
+            width={width}
+            height={Math.min(width * PICTURE_RATIO, height)}
+            style={styles.picture}
+          >
+            <LinearGradient colors={veil} locations={[0, 0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
+          </ThumborImage>
+        )
+      }
+      words={
+        <>
+          <TextMedium fontSize={24} lineHeight={30} textAlign="center" role="heading">
+            {title}
+          </TextMedium>
+          <TextRegular fontSize={16} lineHeight={22} textAlign="center">
+            {description}
+          </TextRegular>
+        </>
+      }
+    >
+      {secondButtonText && (
+        <ButtonStandard
+          title={secondButtonText}
+          onPress={() => navigation.navigate('FilterSynchronizationPage', {fromOnboarding: true})}
+          font="medium"
+          backgroundColor="white"
+          style={styles.button}
+        />
+      )}
+      <ButtonStandard
+        title={nextText}
+        onPress={onNext}
+        font="medium"
+        textColor={Colors.text}
+        backgroundColor={Colors.darkNavBar}
+        icon={secondButtonText ? undefined : 'arrowRight'}
+        style={styles.button}
+        testID={nextTestID}
+      />
+    </Landing>
+  );
+}
+
+/** Height to width. */
+const PICTURE_RATIO = 76 / 75;
+
+/** The header can be read on any picture, which ends nowhere. */
+const veil = [
+  'rgba(23, 31, 38, 0.6)',
+  'rgba(23, 31, 38, 0)',
+  'rgba(23, 31, 38, 0)',
+  Colors.darkBackground,
+] as const;
+
+/** The picture begins behind it. */
+const header = {title: 'tellvantis', headerStyle: {height: APP_HEADER, backgroundColor: 'transparent'}};
+
+const styles = StyleSheet.create({picture: {position: 'absolute', top: 0}, button: {minHeight: 48}});
