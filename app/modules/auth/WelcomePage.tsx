@@ -30,6 +30,11 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
 
   return (
     <>
+      {route.params?.modal && (
+        <View style={styles.corner}>
+          <HeaderBackImage modal />
+        </View>
+      )}
       <Landing
         testID="IncentiveView"
         backdrop={<PosterWall />}
@@ -66,11 +71,6 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
           </TextMedium>
         </OpacityTouchable>
       </Landing>
-      {route.params?.modal && (
-        <View style={styles.corner}>
-          <HeaderBackImage modal />
-        </View>
-      )}
     </>
   );
 }
@@ -89,6 +89,7 @@ async function prepare() {
 const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
+    zIndex: 1,
     top: APP_HEADER - 44,
     left: 8,
     borderRadius: 22,
