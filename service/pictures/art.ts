@@ -128,8 +128,13 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   const {canvas: c, scene, face} = begin(art, width, line);
   const {dark, light, accent} = c.mood;
   const isHigh = OPEN_SKIES.has(scene) && c.random.chance(0.5);
-  const shift = isHigh ? 0 : -62;
-  c.moved(`translate(0 ${shift})`, () => scene(c));
+  c.moved(`translate(0 ${isHigh ? 0 : -62})`, () => scene(c));
+
+  const [name = '', rest] = art.title.split(/:\s*/);
+  const below = line ?? rest;
+  const isBlock = face === 'anton' || face === 'bebas';
+  const title = setTitle(name, face, c.w * 0.82, isBlock ? 172 : 128, isBlock);
+  const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
   if (isHigh)
     c.rect(
       0,
@@ -142,24 +147,22 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
         [1, dark, 0],
       ]),
     );
-  else
+  else {
+    const from = top - 130;
+    const at = (y: number) => r((y - from) / (600 - from), 100);
     c.rect(
       0,
-      300,
+      from,
       c.w,
-      300,
+      600 - from,
       c.linear([
         [0, dark, 0],
-        [0.5, dark, 0.62],
-        [0.79, dark],
+        [at(top), dark, 0.72],
+        [at(top + title.height * 0.6), dark, 0.95],
+        [1, dark],
       ]),
     );
-
-  const [name = '', rest] = art.title.split(/:\s*/);
-  const below = line ?? rest;
-  const isBlock = face === 'anton' || face === 'bebas';
-  const title = setTitle(name, face, c.w * 0.82, isBlock ? 172 : 128, isBlock);
-  const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
+  }
   c.add(`<g fill="${mix(light, '#ffffff', 0.5)}">`, title.draw(c.w / 2, top), '</g>');
   if (below) {
     const small = setLine(below, 'small');

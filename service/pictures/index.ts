@@ -16,8 +16,11 @@ interface Wanted {
   width: number;
 }
 
+/** A platform whose logo nobody has drawn yet. */
+const WITHOUT_LOGO = 14;
+
 /** A drawing's markup, a picture that a member sent, or nothing. */
-type Picture = string | Blob | null | undefined;
+type Picture = string | Blob | false | null | undefined;
 
 const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   shows: ({shows}, {id, query, width}) => {
@@ -63,7 +66,7 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   badges: (_, {id, query, width}) => drawBadge({id, level: Number(query.get('level') ?? 1)}, width),
   platforms: ({platforms}, {id, width}) => {
     const platform = platforms.get(id);
-    return platform && drawPlatform(platform, width);
+    return platform && id !== WITHOUT_LOGO && drawPlatform(platform, width);
   },
 };
 

@@ -276,14 +276,23 @@ export function road(c: Canvas): void {
     marks += `M${r(x - near * 5)} ${r(y)}L${r(x + near * 5)} ${r(y)}L${r(x + near * 6.4)} ${r(next)}L${r(x - near * 6.4)} ${r(next)}Z`;
   }
   c.path(marks, c.mood.light, 0.75);
-  for (let near = 0.06; near < 1.2; near *= 1.75) {
-    const [px, py, tall] = [x + 26 + near * 330, horizon + near * 150, near * 420];
+  let wires = '';
+  let before: {x: number; y: number; arm: number} | undefined;
+  for (let near = 0.06; near < 2.2; near *= 1.75) {
+    const [px, foot, tall] = [x + 26 + near * 330, horizon + near * 150, near * 420];
+    const [y, arm] = [foot - tall * 0.92, tall * 0.1];
     c.line(
-      `M${r(px)} ${r(py)}V${r(py - tall)}M${r(px - tall * 0.11)} ${r(py - tall * 0.9)}h${r(tall * 0.22)}`,
+      `M${r(px)} ${r(foot)}V${r(foot - tall)}M${r(px - arm)} ${r(y)}h${r(arm * 2)}M${r(px - arm * 0.7)} ${r(y + arm * 0.8)}h${r(arm * 1.4)}`,
       c.mood.dark,
       0.8 + near * 5,
     );
+    for (const side of before ? [-1, 1] : []) {
+      const [from, to] = [(before?.x ?? 0) + side * (before?.arm ?? 0), px + side * arm];
+      wires += `M${r(from)} ${r(before?.y ?? 0)}Q${r((from + to) / 2)} ${r(((before?.y ?? 0) + y) / 2 + arm)} ${r(to)} ${r(y)}`;
+    }
+    before = {x: px, y, arm};
   }
+  c.line(wires, c.mood.dark, 0.9, 0.7);
   const y = 452;
   c.glow(x - 58, y - 6, 26, c.mood.accent, 0.9);
   c.glow(x - 24, y - 6, 26, c.mood.accent, 0.9);

@@ -243,11 +243,14 @@ export function rememberCases(world: World, ada: Account): void {
     if (movie && mark) rememberMovie(world, ada, movie, mark);
   });
 
-  const [ledger, mercies, orbit] = [1, 13, 22].map(id => world.shows.get(id));
-  if (!ledger || !mercies || !orbit) return;
+  const [ledger, ferry, mercies, orbit] = [1, 2, 13, 22].map(id => world.shows.get(id));
+  if (!ledger || !ferry || !mercies || !orbit) return;
   ledger.episodes.slice(10, 13).forEach((episode, index) => {
     episode.mean = [0, 2.24, 2.25][index] ?? 0; // stars are drawn by halves
   });
+  // The service's word for a role or an actor whom nobody has named.
+  Object.assign(ferry.cast.at(-1) ?? {}, {name: 'invalid'});
+  Object.assign(ferry.cast.at(-2) ?? {}, {actor: 'invalid'});
   for (const id of [...ada.friends].slice(0, 4)) {
     const friend = world.members.get(id);
     if (friend) remember(world, friend, ledger, {seen: 12, last: 2, note: 4});
