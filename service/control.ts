@@ -40,7 +40,7 @@ export function createControl(reset: (start: Start) => void) {
 
   const routes = new Hono()
     .post('/reset', async c => {
-      reset(await c.req.json());
+      reset(JSON.parse((await c.req.text()) || '{}'));
       rules = [];
       requests = [];
       return c.json({});

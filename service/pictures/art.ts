@@ -136,32 +136,20 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   const title = setTitle(name, face, c.w * 0.82, isBlock ? 172 : 128, isBlock);
   const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
   if (isHigh)
-    c.rect(
-      0,
-      0,
-      c.w,
-      260,
-      c.linear([
-        [0, dark, 0.85],
-        [0.5, dark, 0.45],
-        [1, dark, 0],
-      ]),
-    );
+    c.band(0, 260, [
+      [0, dark, 0.85],
+      [0.5, dark, 0.45],
+      [1, dark, 0],
+    ]);
   else {
     const from = top - 130;
     const at = (y: number) => r((y - from) / (600 - from), 100);
-    c.rect(
-      0,
-      from,
-      c.w,
-      600 - from,
-      c.linear([
-        [0, dark, 0],
-        [at(top), dark, 0.72],
-        [at(top + title.height * 0.6), dark, 0.95],
-        [1, dark],
-      ]),
-    );
+    c.band(from, 600 - from, [
+      [0, dark, 0],
+      [at(top), dark, 0.72],
+      [at(top + title.height * 0.6), dark, 0.95],
+      [1, dark],
+    ]);
   }
   c.add(`<g fill="${mix(light, '#ffffff', 0.5)}">`, title.draw(c.w / 2, top), '</g>');
   if (below) {
@@ -203,17 +191,11 @@ export function drawShareCard(art: ArtOf, line: string, stars: number): string {
   const {canvas: c, scene, face} = begin(art, 600, line);
   const {dark, light, accent} = c.mood;
   scene(c);
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, dark, 0.2],
-      [0.45, dark, 0.35],
-      [1, dark, 0.95],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, dark, 0.2],
+    [0.45, dark, 0.35],
+    [1, dark, 0.95],
+  ]);
   const title = setTitle(art.title, face, 480, 150);
   c.add(`<g fill="${light}">`, title.draw(300, 440 - title.height), '</g>');
   const small = setLine(line, 'small', -0.18);

@@ -39,6 +39,11 @@ export class Canvas {
     );
   }
 
+  /** Colours from top to bottom, across the whole picture. */
+  band(y: number, height: number, stops: readonly Stop[]): void {
+    this.rect(0, y, this.w, height, this.linear(stops));
+  }
+
   disc(x: number, y: number, radius: number, fill: string, opacity = 1): void {
     this.add(`<circle cx="${r(x)}" cy="${r(y)}" r="${r(radius)}" fill="${fill}"${faded(opacity)}/>`);
   }

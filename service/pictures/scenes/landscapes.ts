@@ -48,18 +48,12 @@ export function mountains(c: Canvas): void {
 /** Trunks in the fog, and light where nobody should be. */
 export function forest(c: Canvas): void {
   const x = c.w * (0.35 + c.random.next() * 0.3);
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.sky[0]],
-      [0.5, c.mood.haze],
-      [0.72, mix(c.mood.haze, c.mood.light, 0.4)],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.sky[0]],
+    [0.5, c.mood.haze],
+    [0.72, mix(c.mood.haze, c.mood.light, 0.4)],
+    [1, c.mood.dark],
+  ]);
   c.glow(x, 370, 330, c.mood.light, 0.9);
   for (let layer = 0; layer < 5; layer++) {
     const depth = (layer + 0.6) / 5;
@@ -99,17 +93,11 @@ export function sea(c: Canvas): void {
   clouds(c, horizon);
   sun(c, x, horizon - 34, 58);
   const [top, middle, low] = c.mood.sky;
-  c.rect(
-    0,
-    horizon,
-    c.w,
-    c.h - horizon,
-    c.linear([
-      [0, mix(low, middle, 0.35)],
-      [0.3, middle],
-      [1, mix(top, c.mood.dark, 0.6)],
-    ]),
-  );
+  c.band(horizon, c.h - horizon, [
+    [0, mix(low, middle, 0.35)],
+    [0.3, middle],
+    [1, mix(top, c.mood.dark, 0.6)],
+  ]);
   glitter(c, x, horizon, 130, c.mood.light);
   if (c.random.chance(0.5)) lighthouse(c, x > c.w / 2 ? c.w * 0.16 : c.w * 0.84, horizon + 26);
   else boat(c, x + 34, horizon + 26);
@@ -252,16 +240,10 @@ export function road(c: Canvas): void {
   clouds(c, horizon);
   sun(c, x, horizon - 18, 52);
   c.path(ground(c, ridge(c, horizon + 6, 52)), atDepth(c, 0.3));
-  c.rect(
-    0,
-    horizon,
-    c.w,
-    c.h - horizon,
-    c.linear([
-      [0, atDepth(c, 0.35)],
-      [0.5, c.mood.dark],
-    ]),
-  );
+  c.band(horizon, c.h - horizon, [
+    [0, atDepth(c, 0.35)],
+    [0.5, c.mood.dark],
+  ]);
   c.path(
     `M${r(x - 3)} ${horizon}L${r(x + 3)} ${horizon}L${r(x + 190)} 600L${r(x - 190)} 600Z`,
     c.linear([

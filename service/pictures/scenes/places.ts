@@ -32,16 +32,10 @@ export function skyline(c: Canvas): void {
     c.path(lamps, mix(c.mood.accent, c.mood.light, 0.5), 0.25 + layer * 0.2);
     if (layer < 3) c.mist(foot - 10, 190, c.mood.haze, 0.45);
   }
-  c.rect(
-    0,
-    484,
-    c.w,
-    116,
-    c.linear([
-      [0, mix(c.mood.dark, c.mood.haze, 0.3)],
-      [0.25, c.mood.dark],
-    ]),
-  );
+  c.band(484, 116, [
+    [0, mix(c.mood.dark, c.mood.haze, 0.3)],
+    [0.25, c.mood.dark],
+  ]);
   if (c.random.chance(0.5)) {
     glitter(c, x, 488, 110, c.mood.light, 0.7);
     return;
@@ -54,18 +48,12 @@ export function skyline(c: Canvas): void {
 export function alley(c: Canvas): void {
   const x = c.w * 0.5;
   const horizon = 352;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.dark],
-      [0.5, c.mood.sky[1]],
-      [0.6, c.mood.sky[2]],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.dark],
+    [0.5, c.mood.sky[1]],
+    [0.6, c.mood.sky[2]],
+    [1, c.mood.dark],
+  ]);
   c.glow(x, horizon - 30, 260, c.mood.light, 0.9);
   const wide = Math.max(1, c.w / 420);
   for (const way of [-1, 1]) {
@@ -286,17 +274,11 @@ export function houses(c: Canvas): void {
 export function doorway(c: Canvas): void {
   const x = c.w * (0.42 + c.random.next() * 0.16);
   const floor = 396;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.dark],
-      [0.6, mix(c.mood.dark, c.mood.sky[1], 0.55)],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.dark],
+    [0.6, mix(c.mood.dark, c.mood.sky[1], 0.55)],
+    [1, c.mood.dark],
+  ]);
   c.glow(x, 270, 360, c.mood.sky[2], 0.7);
   const light = c.fade(mix(c.mood.light, c.mood.sky[2], 0.35), c.mood.light);
   c.rect(x - 56, 146, 112, floor - 146, light);
@@ -332,18 +314,12 @@ export function doorway(c: Canvas): void {
 /** Lights up, and the room goes quiet. */
 export function stage(c: Canvas): void {
   const x = c.w * 0.5;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.dark],
-      [0.55, c.mood.sky[0]],
-      [0.8, c.mood.sky[1]],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.dark],
+    [0.55, c.mood.sky[0]],
+    [0.8, c.mood.sky[1]],
+    [1, c.mood.dark],
+  ]);
   const lamps = [c.mood.accent, c.mood.sky[2], c.mood.light, c.mood.sky[2], c.mood.accent];
   lamps.forEach((tint, at) => {
     const from = x + (at - 2) * c.w * 0.2;

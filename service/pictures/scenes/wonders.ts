@@ -7,17 +7,11 @@ export function planet(c: Canvas): void {
   const x = c.w * (0.34 + c.random.next() * 0.32);
   const y = 200 + c.random.next() * 30;
   const radius = 118 + c.random.next() * 30;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.sky[0]],
-      [0.7, c.mood.sky[1]],
-      [1, c.mood.sky[2]],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.sky[0]],
+    [0.7, c.mood.sky[1]],
+    [1, c.mood.sky[2]],
+  ]);
   stars(c, Math.round(c.w / 2.4), 480);
   c.glow(x - radius * 0.5, y - radius * 0.5, radius * 2.6, c.mood.haze, 0.8);
   const tilt = -16 + c.random.next() * 10;
@@ -91,18 +85,12 @@ export function portal(c: Canvas): void {
   const x = c.w / 2;
   const y = 262;
   const radius = 132;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.dark],
-      [0.5, c.mood.sky[0]],
-      [0.73, mix(c.mood.sky[1], c.mood.dark, 0.3)],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.dark],
+    [0.5, c.mood.sky[0]],
+    [0.73, mix(c.mood.sky[1], c.mood.dark, 0.3)],
+    [1, c.mood.dark],
+  ]);
   stars(c, Math.round(c.w / 5), 380);
   c.glow(x, y, 330, c.mood.sky[2], 0.75);
   c.disc(
@@ -164,17 +152,11 @@ const FACE =
 export function profile(c: Canvas): void {
   const way = c.random.pick([1, -1]);
   const x = c.w / 2 - way * 14;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, mix(c.mood.light, c.mood.haze, 0.25)],
-      [0.7, mix(c.mood.light, c.mood.sky[2], 0.5)],
-      [1, c.mood.haze],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, mix(c.mood.light, c.mood.haze, 0.25)],
+    [0.7, mix(c.mood.light, c.mood.sky[2], 0.5)],
+    [1, c.mood.haze],
+  ]);
   sun(c, x + way * 40, 200, 172);
   c.add(`<g transform="translate(${r(x)} 150)scale(${way * 1.12} 1.12)">`);
   c.inside(FACE, () => {
@@ -221,18 +203,12 @@ export function profile(c: Canvas): void {
 /** A city seen through rain and feelings. */
 export function lights(c: Canvas): void {
   const x = c.w * (0.42 + c.random.next() * 0.16);
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear([
-      [0, c.mood.dark],
-      [0.42, c.mood.sky[0]],
-      [0.7, c.mood.sky[1]],
-      [1, c.mood.dark],
-    ]),
-  );
+  c.band(0, c.h, [
+    [0, c.mood.dark],
+    [0.42, c.mood.sky[0]],
+    [0.7, c.mood.sky[1]],
+    [1, c.mood.dark],
+  ]);
   c.glow(x, 350, 340, c.mood.sky[2], 0.75);
   const tints = [c.mood.light, c.mood.accent, c.mood.sky[2], c.mood.haze];
   const count = Math.round(c.w / 7);
@@ -248,16 +224,10 @@ export function lights(c: Canvas): void {
     );
   }
   const foot = 508;
-  c.rect(
-    0,
-    foot - 8,
-    c.w,
-    120,
-    c.linear([
-      [0, c.mood.dark, 0.7],
-      [0.3, c.mood.dark],
-    ]),
-  );
+  c.band(foot - 8, 120, [
+    [0, c.mood.dark, 0.7],
+    [0.3, c.mood.dark],
+  ]);
   glitter(c, x, foot, 120, c.mood.light, 0.5);
   person(c, x - 27, foot + 6, 176, c.mood.dark, 'dress');
   person(c, x + 27, foot + 6, 192, c.mood.dark, 'coat');
