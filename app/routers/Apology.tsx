@@ -1,4 +1,4 @@
-import {Component, type ReactNode} from 'react';
+import {Component, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonLarge} from '#/app/components/ui/buttons';
 import {getString} from '#/app/i18n';
@@ -13,7 +13,8 @@ export class Apology extends Component<{children: ReactNode}, {isNeeded: boolean
   override state = {isNeeded: false};
   static getDerivedStateFromError = () => ({isNeeded: true});
 
-  override componentDidCatch(error: Error) {
+  override componentDidCatch(error: Error, {componentStack}: ErrorInfo) {
+    crashReports.addBreadcrumb({category: 'drawing', message: componentStack ?? undefined});
     crashReports.report(error, 'fatal');
   }
 

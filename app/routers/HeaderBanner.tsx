@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 10,
     paddingHorizontal: MARGIN,
+    paddingVertical: 8,
   },
   text: {flexShrink: 1},
   cross: {position: 'absolute', right: MARGIN},

@@ -58,10 +58,9 @@ export function MainNavigatorContainer() {
 
 /** Of a tab. The way back, which every other page has in its header, must stay free. */
 function isFirstPage(state: NavigationState | undefined): boolean {
-  const isAtStart = ({index, routes}: NavigationState) => index === 0 || routes.length === 1;
   const tabs = state?.routes[0]?.state as NavigationState | undefined;
   const stack = tabs?.routes[tabs.index]?.state as NavigationState | undefined;
-  return !state || (isAtStart(state) && (!stack || isAtStart(stack)));
+  return !state?.index && !stack?.index;
 }
 
 /**

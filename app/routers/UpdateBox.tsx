@@ -31,6 +31,8 @@ interface UpdateBoxProps {
 export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
   const note = getNote(version);
   if (!note) return null;
+  const title = getString('Update.box.title');
+  const text = note.fr.replace('{0}', note.version[platformKind]);
   return (
     <Overlay isModal={false}>
       <View style={styles.window}>
@@ -38,15 +40,15 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
           entering={DeviceConfig.isNormalBuild() ? BounceInUp.delay(delay) : undefined}
           exiting={BounceOutUp.duration(350)}
         >
-          <OpacityTouchable label={getString('Modal.ok.action')} onPress={onClose} style={styles.box}>
+          <OpacityTouchable label={`${title} ${text}`} onPress={onClose} style={styles.box}>
             <View style={styles.cross}>
               <Icon name="cross" size={16} color={Colors.darkBackground} />
             </View>
             <TextMedium fontSize={17} textAlign="center" color={Colors.darkBackground}>
-              {getString('Update.box.title')}
+              {title}
             </TextMedium>
             <TextRegular fontSize={14} textAlign="center" color={Colors.darkBackground}>
-              {note.fr.replace('{0}', note.version[platformKind])}
+              {text}
             </TextRegular>
           </OpacityTouchable>
         </Animated.View>

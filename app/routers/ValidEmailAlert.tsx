@@ -21,7 +21,7 @@ export function ValidEmailAlert({isHidden}: {isHidden: boolean}) {
     <HeaderBanner
       icon="envelope"
       text={getString('Settings.validEmail.banner.title')}
-      color={Colors.navBar}
+      color={Colors.darkNavBar}
       isHidden={isHidden}
       delay={answer === 'none' && DeviceConfig.isNormalBuild() ? 2000 : 0}
       onPress={() => {

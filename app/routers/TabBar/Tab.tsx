@@ -55,7 +55,7 @@ const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
       allowFontScaling={false}
       fontSize={count < 100 ? 11 : 9}
       textAlign="center"
-      color={isWhite ? Colors.navBar : 'white'}
+      color={isWhite ? Colors.darkNavBar : 'white'}
     >
       {count}
     </TextSemiBold>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     borderWidth: 2,
     borderColor: Colors.tabBar,
-    backgroundColor: Colors.navBar,
+    backgroundColor: Colors.darkNavBar,
   },
   white: {backgroundColor: 'white'},
   dot: {position: 'absolute', bottom: 5, width: 4, height: 4, borderRadius: 2},
