@@ -41,7 +41,6 @@ export function start() {
   AppStore.subscribe(AuthHeaderSubscriber(AppStore));
   StorageSyncSubscriber(AppStore);
   followTabPresses();
-  RefreshSubscriber();
   AnalyticsIdentitySubscriber();
 
   AnalyticsService.initTrackers();
@@ -53,6 +52,8 @@ export function start() {
   speak();
   setAccessibilityTextValue(AppStorage.getAccessibilityTextSize());
   recallSession();
+  // What is recalled is no change that lists would have to follow.
+  RefreshSubscriber();
 }
 
 /** As the member chose. A change of the interface's language starts the app anew. */

@@ -61,6 +61,14 @@ test('a tab loads again when the member comes to it from another, the notificati
   expect(await asked()).toEqual(['members/notifications', 'episodes/list', 'movies/member']);
 });
 
+test('whoever left the onboarding early sees the first show among those to watch', async () => {
+  await open();
+  await dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
+  void dispatch({type: 'ADD_SHOW', payload: {showId: 1, show: {id: 1} as Show}});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(heard).toEqual(['add 1', 'to watch']);
+});
+
 test('for a visitor only the home loads again', async () => {
   const asked = await open(false);
   void press('EpisodesListPage');

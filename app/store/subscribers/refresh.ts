@@ -25,8 +25,8 @@ const reloadToWatch = merging(() => events.emit('refreshEpisodesListEvent'));
 
 /** Visitors and those who choose their first shows have nothing to load again. */
 function isAtHome() {
-  const {token, onboardingCompleted} = AppStore.getState().user;
-  return Boolean(token) && onboardingCompleted;
+  const {token, onboardingStarted, onboardingCompleted} = AppStore.getState().user;
+  return Boolean(token) && (onboardingCompleted || !onboardingStarted);
 }
 
 function followShow(type: 'add' | 'remove' | 'archive' | 'unarchive') {
