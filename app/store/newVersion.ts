@@ -44,7 +44,7 @@ type Update = 'feature' | 'patch' | null;
 /** "2.21.0" after "2.20.3" brings features, "2.21.2" after "2.21.0" mends something. */
 export function detectMajorOrFeatureVersion(version: string, last: string): Update {
   const [major = 0, feature = 0, patch = 0] = version.split('.').map(Number);
-  const [lastMajor = 0, lastFeature = 0, lastPatch = 0] = String(last).split('.').map(Number);
+  const [lastMajor = 0, lastFeature = 0, lastPatch = 0] = last.split('.').map(Number);
   if (major > lastMajor || feature > lastFeature) return 'feature';
   return patch > lastPatch ? 'patch' : null;
 }

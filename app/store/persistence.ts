@@ -1,4 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStorage} from '#/app/services/storage';
 import type {ById} from '#/sdk/core/records';
 import type {RootState} from './state';
 
@@ -54,11 +56,13 @@ function parse(text: string | null | undefined): unknown {
 const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
 /**
- * What an earlier run kept, laid over the state that the app starts with. Any slice may be missing or damaged, and an
- * older version may have kept fewer fields.
+ * What an earlier run kept, laid over the state that the app starts with. Any slice may be missing or damaged, and the
+ * records of another version may have another shape: only the dialogs seen outlast an update.
  */
 export function restore(initial: RootState): RootState {
-  const entry = readEntry();
+  const {visited, ...records} = readEntry();
+  const isUpdated = AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
+  const entry: Entry = isUpdated ? {visited} : {visited, ...records};
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {
     const kept = parse(entry[name]);

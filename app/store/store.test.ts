@@ -1,4 +1,5 @@
 import {keyValue} from '#/app/platform/keyValue';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import type {Member} from '#/sdk/members/types';
 import type {Show} from '#/sdk/shows/types';
@@ -73,6 +74,7 @@ describe('what the store keeps between runs', () => {
     keyValue.set('persist:root', typeof entry === 'string' ? entry : JSON.stringify(entry));
     return restore(initial);
   };
+  beforeEach(() => AppStorage.setLastVersionStored(DeviceConfig.getVersion()));
 
   test('the oldest entry opens as a sound state', () => {
     const state = kept({
@@ -89,6 +91,12 @@ describe('what the store keeps between runs', () => {
       memberFavorites: {latest: [], memberFavoriteShows: {11: [show(1)]}, memberFavoriteMovies: {}},
     });
     expect(kept('{"visited":')).toEqual(initial);
+  });
+
+  test('after an update only the dialogs seen are still known', () => {
+    AppStorage.setLastVersionStored('0.9.0');
+    const state = kept({visited: '{"SocioDemo":true}', homeTop: '[{"id":1}]'});
+    expect(state).toEqual({...initial, visited: {...initial.visited, SocioDemo: true}});
   });
 
   test('an emptied cache stays empty, but for the dialogs seen', async () => {
