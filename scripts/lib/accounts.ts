@@ -1,4 +1,5 @@
 import {createHash} from 'node:crypto';
+import {version} from '#/package.json';
 
 /** What the app keeps on a phone, by key, once these members have signed in one after the other: the first is now. */
 export async function keptAccounts(service: typeof fetch, logins: string[]): Promise<Record<string, string>> {
@@ -14,6 +15,8 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   const [token] = kept[0] ?? [];
   if (!token) return {};
   return {
+    // Else each start would be the first after an update.
+    'app/@TL_VERSION': JSON.stringify(version),
     'secure/@TL_TOKEN': token,
     'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept)),
     'app/@TL_LL': logins.at(-1) ?? '',
