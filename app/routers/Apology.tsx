@@ -1,12 +1,10 @@
 import {Component, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonLarge} from '#/app/components/ui/buttons';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {getString} from '#/app/i18n';
 import {crashReports} from '#/app/platform/crashReports';
 import {restartApp} from '#/app/store/restart';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
 
 /** When something breaks while it is drawn, the member hears that we are sorry, and has a way on. */
 export class Apology extends Component<{children: ReactNode}, {isNeeded: boolean}> {
@@ -22,24 +20,17 @@ export class Apology extends Component<{children: ReactNode}, {isNeeded: boolean
     if (!this.state.isNeeded) return this.props.children;
     return (
       <View style={styles.window}>
-        <TextMedium fontSize={18} lineHeight={24} textAlign="center">
-          {getString('Modal.error.title')}
-        </TextMedium>
-        <TextRegular fontSize={15} lineHeight={21} textAlign="center" color={Colors.greyText}>
-          {getString('Modal.error.oups.message')}
-        </TextRegular>
-        <ButtonLarge title={getString('Modal.settings.cache.option1')} onPress={() => restartApp()} />
+        <EmptyState
+          icon="warning"
+          title={getString('Modal.error.title')}
+          text={getString('Modal.error.oups.message')}
+          action={{title: getString('Modal.settings.cache.option1'), onPress: () => restartApp()}}
+        />
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  window: {
-    flex: 1,
-    justifyContent: 'center',
-    gap: MARGIN,
-    padding: 2 * MARGIN,
-    backgroundColor: Colors.darkBackground,
-  },
+  window: {flex: 1, justifyContent: 'center', backgroundColor: Colors.darkBackground},
 });

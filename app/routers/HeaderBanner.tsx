@@ -44,7 +44,7 @@ export const HeaderBanner = ({
   >
     <OpacityTouchable label={text} onPress={onPress} style={styles.row}>
       <Icon name={icon} size={20} />
-      <TextMedium fontSize={14} numberOfLines={2} moreStyle={styles.text}>
+      <TextMedium fontSize={14} moreStyle={styles.text}>
         {text}
       </TextMedium>
       {isClosing && (

@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {type IconName, shapes} from './shapes';
 
@@ -18,9 +19,12 @@ export function Icon({name, size = 24, color = 'white', isFilled = false}: IconP
   const {line, area} = (isFilled && shape.filled) || shape;
   const pen = {stroke: color, strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round'} as const;
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={styles.icon} aria-hidden>
       {area && <Path d={area} fill={color} fillRule="evenodd" {...pen} />}
       {line && <Path d={line} fill="none" {...pen} />}
     </Svg>
   );
 }
+
+// In a browser a long text beside it would squeeze it.
+const styles = StyleSheet.create({icon: {flexShrink: 0}});
