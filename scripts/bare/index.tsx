@@ -4,16 +4,21 @@ import {configureStore} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
+import {PlainList} from './list';
 
 /** An app of the same stack that does next to nothing: what `npm run bench` compares ours to. */
-const store = configureStore({reducer: (title = 'Bare') => title});
+const store = configureStore({
+  reducer: (watched: Record<number, number> = {}, {type, id}: {type: string; id?: number}) =>
+    type === 'watched' && id ? {...watched, [id]: (watched[id] ?? 0) + 1} : watched,
+});
 const Tabs = createBottomTabNavigator();
+const showsList = globalThis.location?.search.includes('list=');
 
 function Home() {
-  const title = useSelector((state: string) => state);
+  const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);
   return (
     <View>
-      <Text>{title}</Text>
+      <Text>{`Bare ${watched}`}</Text>
     </View>
   );
 }
@@ -22,7 +27,7 @@ registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
       <Tabs.Navigator>
-        <Tabs.Screen name="Home" component={Home} />
+        <Tabs.Screen name="Home" component={showsList ? PlainList : Home} />
       </Tabs.Navigator>
     </NavigationContainer>
   </Provider>

@@ -135,7 +135,8 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       refreshControl={
         onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor="white" />
       }
-      windowSize={props.isLong ? undefined : 9}
+      // Two screens on either side: each row that is there costs something in every frame.
+      windowSize={props.isLong ? undefined : 5}
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
       onScroll={props.onScroll as never}

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
@@ -33,18 +32,14 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
       aria-valuemax={100}
       style={[styles.track, style]}
     >
-      <Animated.View style={[styles.filled, filling]}>
-        <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      <Animated.View style={[styles.filled, gradient, filling]} />
     </View>
   );
 }
 
-const gradient = {
-  colors: ['rgba(59, 141, 208, 0.5)', Colors.navBar] as const,
-  start: {x: 0, y: 0},
-  end: {x: 1, y: 0},
-};
+/** Phones and browsers have their own names for it. A gradient's component would measure itself in every row. */
+const colors = `linear-gradient(90deg, rgba(59, 141, 208, 0.5), ${Colors.navBar})`;
+const gradient = {experimental_backgroundImage: colors, backgroundImage: colors} as ViewStyle;
 
 const styles = StyleSheet.create({
   track: {height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.1)'},

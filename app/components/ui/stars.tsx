@@ -13,23 +13,16 @@ interface StarsProps {
 const GAP = 3;
 const STAR = 24;
 const WHOLE = 5 * STAR + 4 * GAP;
-const star = shapes.star.line;
-const places = [0, 1, 2, 3, 4].map(place => place * (STAR + GAP));
+/** The icon's star five times in one path: long lists have hundreds of these rows. */
+const fiveStars = [0, 1, 2, 3, 4]
+  .map(place =>
+    shapes.star.line?.replace(/([\d.]+) ([\d.]+)/g, (_, x, y) => `${Number(x) + place * (STAR + GAP)} ${y}`),
+  )
+  .join('');
 
-/** Five stars as one drawing: long lists have hundreds of them. */
 const Row = ({size, color}: {size: number; color: string}) => (
   <Svg width={(WHOLE / STAR) * size} height={size} viewBox={`0 0 ${WHOLE} ${STAR}`} aria-hidden>
-    {places.map(x => (
-      <Path
-        key={x}
-        d={star}
-        transform={`translate(${x} 0)`}
-        fill={color}
-        stroke={color}
-        strokeWidth={1.75}
-        strokeLinejoin="round"
-      />
-    ))}
+    <Path d={fiveStars} fill={color} stroke={color} strokeWidth={1.75} strokeLinejoin="round" />
   </Svg>
 );
 

@@ -41,6 +41,9 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
   const isTicked = isChecked || own.isTicked;
 
+  // Hundreds of boxes are never touched: they go without a tick to move.
+  const [isUsed, setIsUsed] = useState(isTicked);
+  if (isTicked && !isUsed) setIsUsed(true);
   const filled = useSharedValue(isTicked ? 1 : 0);
   const pressure = useSharedValue(0);
 
@@ -55,6 +58,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
     if (isTicked && !isToggle) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
+      setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
       filled.set(withSequence(withSpring(1, shown), withDelay(SHOWN_FOR, withTiming(0, {duration: 180}))));
     }
@@ -78,9 +82,11 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
       style={[styles.touch, style]}
     >
       <Animated.View style={[styles.box, isBare && styles.bare, box]}>
-        <Animated.View style={[styles.area, isBare && styles.bare, area]}>
-          <Icon name="check" size={20} color={tintColor} />
-        </Animated.View>
+        {isUsed && (
+          <Animated.View style={[styles.area, isBare && styles.bare, area]}>
+            <Icon name="check" size={20} color={tintColor} />
+          </Animated.View>
+        )}
       </Animated.View>
     </Pressable>
   );

@@ -4,12 +4,27 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {normalize, useTextSize} from '#/app/theme/typography';
 
 export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
 /** On either side of the texts. */
 export const TEXT_GAP = 14;
+const PADDING = 10;
+
+/** Of the texts in a row, one under the other, and of what stands below them. */
+const LINES = [20, 18, 16, 14];
+const GAPS = 12;
+const BOTTOM = 34;
+
+/** A list that knows it need not measure its rows. Larger letters may take further lines: then nobody knows. */
+export function useRowHeight(): number | undefined {
+  const {width, height} = useWindow();
+  if (useTextSize() > 0) return undefined;
+  const texts = LINES.reduce((sum, line) => sum + normalize(line, width, height), GAPS);
+  return Math.ceil(2 * PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
+}
 
 interface RowFrameProps {
   /** What a screen reader calls the row, and where a touch beside its controls leads. */
@@ -22,11 +37,12 @@ interface RowFrameProps {
   /** Along the row's lower edge. */
   bottom?: ReactNode;
   isNew?: boolean;
+  height?: number;
 }
 
 /** A title to watch, with its poster: shows and movies look alike. */
-export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew}: RowFrameProps) => (
-  <View style={[styles.row, isNew && styles.new]}>
+export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew, height}: RowFrameProps) => (
+  <View style={[styles.row, isNew && styles.new, {height}]}>
     <Pressable
       role="link"
       aria-label={label}
@@ -76,7 +92,7 @@ export const OptionsButton = ({onPress, children}: {onPress: () => void; childre
 export const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: 10, pointerEvents: 'box-none'},
+  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: PADDING, pointerEvents: 'box-none'},
   new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
   dot: {
     position: 'absolute',

@@ -49,8 +49,6 @@ export function WatchedBox() {
   }
   return (
     <Animated.View
-      // The stars start empty for each title.
-      key={`${type} ${id}`}
       entering={FadeInDown.duration(280).delay(50)}
       exiting={FadeOut.duration(150)}
       style={styles.place}
@@ -62,7 +60,8 @@ export function WatchedBox() {
           {code && <TextBold fontSize={13} color={Colors.searchBar}>{`\u00a0${code}`}</TextBold>}
           <TextRegular fontSize={13}>{getString('EpisodesList.watchedBox.action')}</TextRegular>
         </TextBold>
-        {isEpisode && <NoteStars color="white" onPress={note => void rate(id, note)} />}
+        {/* They start empty for each title. */}
+        {isEpisode && <NoteStars key={id} color="white" onPress={note => void rate(id, note)} />}
         {ratings && (
           <ButtonStandard
             title={getString('EpisodesList.watchedBox.button')}

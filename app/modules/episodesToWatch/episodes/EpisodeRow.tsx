@@ -1,6 +1,6 @@
-import {useState} from 'react';
+import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {FadeIn} from 'react-native-reanimated';
+import Animated, {FadeIn, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {useSelector} from 'react-redux';
 import {Avatars} from '#/app/components/ui/avatars';
 import {Icon} from '#/app/components/ui/icon';
@@ -30,6 +30,7 @@ import {
   PosterButton,
   RowFrame,
   TEXT_GAP,
+  useRowHeight,
 } from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
@@ -47,6 +48,7 @@ const useEpisode = (episodeId = -1) =>
 /** One tick, and the next episode takes the row. */
 function NextEpisode({left}: {left: ShowLeft}) {
   const episode = useEpisode(left.episodeIds[0]);
+  const height = useRowHeight();
   if (!episode) return null;
   async function watch(watched: Episode) {
     const takeBack = announceWatched({...watched, type: 'episode', title: left.show.title});
@@ -56,6 +58,7 @@ function NextEpisode({left}: {left: ShowLeft}) {
   }
   return (
     <ShowFrame
+      height={height}
       show={left.show}
       episode={episode}
       tick={
@@ -150,12 +153,13 @@ function FurtherEpisode({episodeId}: {episodeId: number}) {
 }
 
 interface ShowFrameProps {
+  height?: number;
   show: EpisodeShow;
   episode: Episode;
-  tick: React.ReactNode;
+  tick: ReactNode;
 }
 
-function ShowFrame({show, episode, tick}: ShowFrameProps) {
+function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
   const push = usePush();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
   const {platform_links = [], watched_by = [], subtitles = [], youtube_id, user} = episode;
@@ -168,6 +172,7 @@ function ShowFrame({show, episode, tick}: ShowFrameProps) {
         push('EpisodePagePage', {id: episode.id, title: episode.title, autoplay: Boolean(youtube_id)})
       }
       isNew={episode.is_new}
+      height={height}
       poster={
         <PosterButton
           label={platform_links.length > 0 ? getString('Episode.svod.title') : show.title}
@@ -197,12 +202,29 @@ function ShowFrame({show, episode, tick}: ShowFrameProps) {
           {show.title}
         </TextSemiBold>
       </OpacityTouchable>
-      <Animated.View key={episode.id} entering={FadeIn.duration(250)} style={styles.lines}>
+      <Arriving what={episode.id}>
         <EpisodeLines episode={episode} />
-      </Animated.View>
+      </Arriving>
       <Progress show={show} />
     </RowFrame>
   );
+}
+
+/** Whatever takes the place of something else comes in with a small movement. */
+function Arriving({what, children}: {what: number; children: ReactNode}) {
+  const arrived = useSharedValue(1);
+  const last = useRef(what);
+  useLayoutEffect(() => {
+    if (last.current === what) return;
+    last.current = what;
+    arrived.set(0);
+    arrived.set(withTiming(1, {duration: 250}));
+  }, [what, arrived]);
+  const arriving = useAnimatedStyle(() => ({
+    opacity: 0.3 + 0.7 * arrived.get(),
+    transform: [{translateX: 12 * (1 - arrived.get())}],
+  }));
+  return <Animated.View style={[styles.lines, arriving]}>{children}</Animated.View>;
 }
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (

@@ -9,6 +9,7 @@ import {ratings} from '../../ratings';
 import {RatingBanner} from '../../ratings/RatingBanner';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
+import {useRowHeight} from '../RowFrame';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
 import {useTopOfList} from '../useTopOfList';
 import {WatchedBox} from '../WatchedBox';
@@ -23,6 +24,8 @@ export function EpisodesToWatchList() {
   const showIds = useSelector(({episodesToWatch}: RootState) => episodesToWatch.showIds);
   const isComplete = useSelector(({episodesToWatch}: RootState) => episodesToWatch.isComplete);
   const hadShows = useSelector(({episodesToWatch}: RootState) => episodesToWatch.hadShows);
+  const rowHeight = useRowHeight();
+  const isSingle = useSelector(({episodesToWatch}: RootState) => episodesToWatch.perShow === 1);
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, showIds !== null);
   const {state, refresh, again, next, markPicked} = useEpisodesToWatch({onBegin: scrollToTop});
@@ -32,6 +35,7 @@ export function EpisodesToWatchList() {
         ref={list}
         data={showIds ?? NO_RECORDS}
         renderItem={drawRow}
+        rowHeight={isSingle ? rowHeight : undefined}
         load={{state, again}}
         loading={<RowSkeletons />}
         empty={<EmptyToWatch of="episodes" isDone={hadShows} />}

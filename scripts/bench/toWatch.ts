@@ -1,0 +1,203 @@
+import {type Browser, chromium, type Page} from '@playwright/test';
+import {listen} from '#/service/listen';
+import type {Figure} from '../bench';
+import {keptAccounts, leaveOnPhone} from '../lib/accounts';
+import {exportBoth} from '../lib/build';
+import {getChromium} from '../lib/chromium';
+import {serveSite} from '../lib/site';
+
+const TICKS = 15;
+/** Nearly two hundred shows down. */
+const FAR = 25_000;
+const TICK = '[role=checkbox]';
+
+/** The list of somebody with 400 shows and 3,000 episodes to watch: how soon a tick shows, and how smoothly it scrolls. */
+export async function measure(): Promise<Figure[]> {
+  const [site, bareSite] = await exportBoth(['web']);
+  const service = await listen();
+  const at = async (folder: string) => `http://localhost:${await serveSite(folder, 0)}`;
+  const pictures = `http://localhost:${service.port}/pictures/shows?width=144&height=216`;
+  const browser = await chromium.launch({executablePath: await getChromium()});
+
+  // The longest shows first, so that none is finished on the way.
+  const settings = JSON.stringify({
+    profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'},
+    episodes: {FILTER_EPISODES_ORDER: 'FILTER_EPISODES_MORE_EPISODES'},
+  });
+  const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
+  const ours = await open(browser, `${await at(site)}/?phone=ios&service=${service.port}`, kept);
+  const plain = await open(browser, `${await at(bareSite)}/?list=${encodeURIComponent(pictures)}`, {});
+
+  // Once to the end, so that all pages and pictures have come.
+  for (const page of [ours, plain]) await readToEnd(page);
+  const frames = {ours: await scroll(ours), plain: await scroll(plain)};
+  const ticks = {ours: await tick(ours), plain: await tick(plain)};
+  await browser.close();
+  return [
+    {name: 'To-watch list, touch to changed row', unit: 'ms', ...ticks},
+    {name: 'To-watch list, a frame of scrolling', unit: 'ms', ...frames},
+  ];
+}
+
+async function open(browser: Browser, address: string, kept: Record<string, string>): Promise<Page> {
+  const context = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+  });
+  // The local service draws its pictures as SVG, which costs a browser more than the real one's photographs.
+  const page = await context.newPage();
+  await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
+  const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
+  await context.route(/\/(pictures|resized|beam)\//, route =>
+    route.fulfill({
+      body: photograph,
+      contentType: 'image/jpeg',
+      headers: {'Cache-Control': 'max-age=3600', 'Access-Control-Allow-Origin': '*'},
+    }),
+  );
+  // What runs these files names the functions in them by a helper that a page lacks.
+  await page.addInitScript('globalThis.__name = value => value');
+  await page.addInitScript(leaveOnPhone, kept);
+  await page.addInitScript(followRows);
+  await page.goto(address);
+  await page.waitForSelector(TICK);
+  return page;
+}
+
+/** The list itself: what scrolls around the first tick. */
+const listOf = (page: Page) =>
+  page.evaluateHandle(selector => {
+    let list = document.querySelector(selector);
+    while (list && !['auto', 'scroll'].includes(getComputedStyle(list).overflowY)) list = list.parentElement;
+    return list as HTMLElement;
+  }, TICK);
+
+async function readToEnd(page: Page) {
+  const list = await listOf(page);
+  const height = () => list.evaluate(({scrollHeight}) => scrollHeight);
+  for (let before = 0, unchanged = 0; unchanged < 8; ) {
+    await list.evaluate(element => {
+      element.scrollTop = element.scrollHeight;
+    });
+    await page.waitForTimeout(300);
+    const now = await height();
+    unchanged = now === before ? unchanged + 1 : 0;
+    before = now;
+  }
+}
+
+/** The mean time from frame to frame while the finger pulls the list back to its beginning. */
+async function scroll(page: Page): Promise<number> {
+  const list = await listOf(page);
+  const place = () => list.evaluate(({scrollTop}) => scrollTop);
+  await list.evaluate((element, far) => {
+    element.scrollTop = far;
+  }, FAR);
+  await page.waitForTimeout(1000);
+  const devTools = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(globalThis, {frames});
+    const look = (now: number) => {
+      frames.push(now);
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await devTools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 400,
+    yDistance: FAR,
+    speed: 6000,
+    gestureSourceType: 'mouse',
+    preventFling: true,
+  });
+  if ((await place()) > 100) throw new Error(`Scrolled to ${await place()} only.`);
+  return page.evaluate(() => {
+    const {frames} = globalThis as unknown as {frames: number[]};
+    return ((frames.at(-1) ?? 0) - (frames[0] ?? 0)) / (frames.length - 1);
+  });
+}
+
+/** The median time from the touch to the next episode in its row, on a processor as slow as a phone's. */
+async function tick(page: Page): Promise<number> {
+  await (await listOf(page)).evaluate(list => {
+    list.scrollTop = 0;
+  });
+  await page.waitForTimeout(1000);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
+
+  const times: number[] = [];
+  for (let run = 0; run < TICKS; run++) {
+    const {index, x, y} = await page.evaluate(selector => {
+      const boxes = [...document.querySelectorAll(selector)].map(tick => tick.getBoundingClientRect());
+      const index = boxes.findIndex(box => box.y > 250);
+      return {index, x: (boxes[index]?.x ?? 0) + 20, y: (boxes[index]?.y ?? 0) + 20};
+    }, TICK);
+    const changed = page.evaluate(waitForRow, {selector: TICK, index});
+    await page.touchscreen.tap(x, y);
+    const {time, rows} = await changed;
+    if (rows !== 1) throw new Error(`One tick drew ${rows} rows anew.`);
+    times.push(time);
+    await page.waitForTimeout(2000);
+  }
+  await devTools.send('Emulation.setCPUThrottlingRate', {rate: 1});
+  return times.sort((one, other) => one - other)[Math.floor(TICKS / 2)] ?? 0;
+}
+
+/** From the touch to the frame that shows another name on the tick, and how many rows React has drawn for it. */
+function waitForRow({selector, index}: {selector: string; index: number}) {
+  // The next episode takes the row; after the last one of a season the tick stays until the list has come anew.
+  const look = () => {
+    const row = document.querySelectorAll(selector)[index];
+    return `${row?.getAttribute('aria-label')} ${row?.getAttribute('aria-checked')}`;
+  };
+  const before = look();
+  const counted = globalThis as unknown as {rows: number};
+  return new Promise<{time: number; rows: number}>((resolve, reject) => {
+    setTimeout(() => reject(new Error('The tick changed nothing.')), 5000);
+    const touch = (event: Event) => {
+      counted.rows = 0;
+      const wait = () => {
+        if (look() === before) return requestAnimationFrame(wait);
+        const time = performance.now() - event.timeStamp;
+        setTimeout(() => resolve({time, rows: counted.rows}), 300);
+      };
+      requestAnimationFrame(wait);
+    };
+    document.addEventListener('touchstart', touch, {once: true, capture: true});
+  });
+}
+
+interface Fiber {
+  alternate: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  flags: number;
+  memoizedProps: {showId?: number} | null;
+}
+
+/** React tells its developer tools of every change, in published builds too: here we count the rows drawn again. */
+function followRows() {
+  const counted = globalThis as unknown as {rows: number};
+  counted.rows = 0;
+  const HAS_RUN = 1;
+  function look(fiber: Fiber) {
+    const before = fiber.alternate;
+    if (!before || fiber.child === before.child) return;
+    for (let child = fiber.child; child; child = child.sibling) {
+      if (child.memoizedProps?.showId && child.alternate && child.flags & HAS_RUN) counted.rows++;
+      look(child);
+    }
+  }
+  Object.assign(globalThis, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_: number, root: {current: Fiber}) => look(root.current),
+      onCommitFiberUnmount() {},
+    },
+  });
+}
