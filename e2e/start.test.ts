@@ -12,6 +12,15 @@ test('whoever is not signed in looks around at home, and is welcomed behind the 
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
 });
 
+test('whoever starts without a connection is told so until it is back', async ({page, open}) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
+  await open();
+  const banner = page.getByRole('button', {name: 'No Internet connection'});
+  await expect(banner).toBeVisible();
+  await page.evaluate(() => tellvantis.goOnline());
+  await expect(banner).toBeHidden();
+});
+
 test.describe('with two accounts on the phone', () => {
   test.use({accounts: ['ada', 'ben']});
 

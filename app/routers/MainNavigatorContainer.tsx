@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {useEnterActive} from '#/app/services/appState';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore, type RootState} from '#/app/store';
@@ -19,7 +20,8 @@ import {ValidEmailAlert} from './ValidEmailAlert';
 export function MainNavigatorContainer() {
   const memberId = useSelector(({user}: RootState) => (user.token ? user.data?.id : undefined));
   const [isOnFirstPage, setIsOnFirstPage] = useState(true);
-  const [isOffline, setIsOffline] = useState(false);
+  // An app that starts offline knows so before anybody listens.
+  const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');
   const [newVersion, setNewVersion] = useState<string | null>(null);
   useIncomingLinks();
   useReloads(memberId);
