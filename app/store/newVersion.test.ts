@@ -1,4 +1,8 @@
-import {detectMajorOrFeatureVersion} from './newVersion';
+import {events} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '.';
+import {announceNewVersion, detectMajorOrFeatureVersion} from './newVersion';
+import {recallSession} from './session';
 
 test.each`
   last        | version     | update
@@ -10,4 +14,24 @@ test.each`
   ${'2.9.9'}  | ${'2.10.0'} | ${'feature'}
 `('$version after $last is $update', ({last, version, update}) => {
   expect(detectMajorOrFeatureVersion(version, last)).toBe(update);
+});
+
+test('an update leaves the member signed in, without old lists or a half-way onboarding, and is told once', () => {
+  AppStorage.setLastVersionStored('0.9.0');
+  AppStorage.setToken('token');
+  AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
+  AppStorage.setAgendaStorage({days: [1]}, '');
+  AppStorage.setOnboardingStarted(true);
+  AppStorage.setOnboardingData({step: 3}, '');
+  const told = jest.fn();
+  events.on('updateBoxEvent', told);
+
+  for (let start = 0; start < 2; start++) {
+    recallSession();
+    announceNewVersion();
+  }
+  const {user} = AppStore.getState();
+  expect(user).toMatchObject({token: 'token', data: {login: 'ben'}, onboardingStarted: false});
+  expect([AppStorage.getAgendaStorage(), AppStorage.getOnboardingData('')]).toEqual([{}, null]);
+  expect(told).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import {stage} from '#/app/platform/stage';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {openSdk} from '#/sdk/testing';
+import {AppStore} from '.';
 import {autoConnectUser, recallSession} from './session';
 
 beforeEach(() => {
@@ -21,6 +22,12 @@ test('the message that started the app leads on at once, however slow the servic
   void autoConnectUser();
   await jest.advanceTimersByTimeAsync(1000);
   expect(opened).toEqual(['NotificationsPage', 'PollSinglePage']);
+});
+
+test('the app opens on the tab that the member chose', () => {
+  AppStorage.setFilters({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_AGENDA'}}, '');
+  recallSession();
+  expect(AppStore.getState().router.currentTab).toBe('AgendaPage');
 });
 
 test.each([
