@@ -8,6 +8,12 @@ test.use({accounts: ['ben']});
 const ticks = (page: Page) => page.getByRole('checkbox');
 const nameOf = async (page: Page, index: number) =>
   (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
+/** The tick of a show that has more episodes left than this one. */
+async function nameWithMoreToCome(page: Page) {
+  const left = await page.getByRole('progressbar').evaluateAll(bars => bars.map(bar => bar.ariaLabel));
+  const index = left.findIndex(text => text !== '1 ep. to watch');
+  return nameOf(page, index);
+}
 const heading = (page: Page) => page.getByText(/\d+ \w+ to watch/);
 const count = async (page: Page) => Number.parseInt((await heading(page).textContent()) ?? '', 10);
 const openList = async (page: Page) => {
@@ -20,11 +26,7 @@ test('one touch marks an episode, and the next one of the show takes its place',
   await open();
   await openList(page);
   const before = await count(page);
-  const left = await page.getByRole('progressbar').evaluateAll(bars => bars.map(bar => bar.ariaLabel));
-  const watched = await nameOf(
-    page,
-    left.findIndex(text => text !== '1 ep. to watch'),
-  );
+  const watched = await nameWithMoreToCome(page);
   const show = watched.replace(/ S\d+E\d+$/, '');
   await page.getByLabel(watched).click();
   await expect(page.getByLabel(watched)).toBeHidden();
@@ -80,7 +82,7 @@ test('without a connection the list stays, ticks hold, and are sent when it retu
   await open();
   await openList(page);
   await page.evaluate(() => tellvantis.goOffline());
-  const watched = await nameOf(page, 1);
+  const watched = await nameWithMoreToCome(page);
   await page.getByLabel(watched).click();
   await page.evaluate(() => {
     tellvantis.leave();

@@ -62,9 +62,11 @@ test('a page that failed waits for the member, and a failed refresh stops nobody
 
 test('a list that is gone neither asks nor takes anything', async () => {
   const {pages, asked, taken} = openList();
+  const end = pages.show();
   void pages.refresh();
   pages.refreshSoon();
-  pages.end();
+  end();
+  void pages.refresh();
   jest.runAllTimers();
   await asked[0]?.answer('late');
   expect([asked.length, taken]).toEqual([1, []]);

@@ -20,6 +20,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   let state: Load['state'] = 'loading';
   let wasFirst = true;
   let run = 0;
+  let isShown = true;
   let soon: ReturnType<typeof setTimeout> | undefined;
   const followers = new Set<() => void>();
 
@@ -29,6 +30,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   }
   async function read(isFirst: boolean) {
     clearTimeout(soon);
+    if (!isShown) return;
     const mine = ++run;
     wasFirst = isFirst;
     become('loading');
@@ -57,10 +59,14 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     },
     /** What failed, once more. */
     again: () => read(wasFirst),
-    /** Whoever shows the list is gone. */
-    end() {
-      clearTimeout(soon);
-      run++;
+    /** Gives back the end: a list that nobody shows neither asks nor takes anything. */
+    show() {
+      isShown = true;
+      return () => {
+        isShown = false;
+        clearTimeout(soon);
+        run++;
+      };
     },
   };
 }
@@ -71,7 +77,7 @@ export function usePages<T>(source: PagesSource<T>) {
   const take = useEffectEvent(source.take);
   const hasMore = useEffectEvent(source.hasMore);
   const [pages] = useState(() => createPages<T>({ask, take, hasMore}));
-  useEffect(() => pages.end, [pages]);
+  useEffect(() => pages.show(), [pages]);
   const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);
   return {...pages, state};
 }

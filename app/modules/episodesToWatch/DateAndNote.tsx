@@ -15,10 +15,12 @@ export const DateAndNote = ({date, mean = 0}: {date?: string; mean?: number}) =>
     <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
       {dateOf(date)}
     </TextRegular>
-    <Stars note={mean} size={10} />
-    <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
-      {`(${mean.toFixed(1)})`}
-    </TextRegular>
+    <View style={styles.note}>
+      <Stars note={mean} size={10} />
+      <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
+        {`(${mean.toFixed(1)})`}
+      </TextRegular>
+    </View>
   </View>
 );
 
@@ -31,4 +33,5 @@ const styles = StyleSheet.create({
     columnGap: 6,
     pointerEvents: 'none',
   },
+  note: {flexDirection: 'row', alignItems: 'center', gap: 6},
 });

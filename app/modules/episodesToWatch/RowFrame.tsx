@@ -26,6 +26,9 @@ export function useRowHeight(): number | undefined {
   return Math.ceil(2 * PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
+/** Grown letters leave too little of a name on one line. */
+export const useNameLines = () => (useTextSize() > 0 ? 2 : 1);
+
 interface RowFrameProps {
   /** What a screen reader calls the row, and where a touch beside its controls leads. */
   label: string;

@@ -30,6 +30,7 @@ import {
   PosterButton,
   RowFrame,
   TEXT_GAP,
+  useNameLines,
   useRowHeight,
 } from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
@@ -161,6 +162,7 @@ interface ShowFrameProps {
 
 function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
   const push = usePush();
+  const lines = useNameLines();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
   const {platform_links = [], watched_by = [], subtitles = [], youtube_id, user} = episode;
   const openShow = () => push('ShowPagePage', {showId: show.id, title: show.title});
@@ -198,7 +200,7 @@ function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
       }
     >
       <OpacityTouchable label={show.title} onPress={openShow}>
-        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={1}>
+        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
           {show.title}
         </TextSemiBold>
       </OpacityTouchable>
@@ -251,11 +253,12 @@ function EpisodeLines({episode}: {episode: Episode}) {
 const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
 
 function EpisodeName({episode}: {episode: Episode}) {
+  const lines = useNameLines();
   const withNumber = useSelector(
     ({filters}: RootState) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
   );
   return (
-    <TextRegular fontSize={14} lineHeight={18} numberOfLines={1} moreStyle={styles.title}>
+    <TextRegular fontSize={14} lineHeight={18} numberOfLines={lines} moreStyle={styles.title}>
       {withNumber && `#${episode.global} - `}
       {nameOf(episode)}
     </TextRegular>

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {events, useEvent} from '#/app/services/events';
@@ -24,6 +25,7 @@ const getList = () => AppStore.getState().episodesToWatch;
 export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   /** Episodes are marked as new, until the member has left the tab. */
   const hasNews = useRef(false);
+  const navigation = useNavigation();
 
   const pages = usePages<Answer>({
     async ask(isFirst) {
@@ -68,6 +70,8 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   useEvent('refreshEpisodesListEvent', pages.refreshSoon);
   /** The last episode that the list had of a show was watched. Its tick is seen for a moment first. */
   const seeWhatFollows = useEffectEvent(({episodesToWatch: before}: RootState) => {
+    // Other screens say by themselves that the list has to follow.
+    if (!navigation.isFocused()) return;
     const isNewlyFinished = ({isWatched, show}: ShowLeft) => isWatched && !before.shows[show.id]?.isWatched;
     if (Object.values(getList().shows).some(isNewlyFinished)) void reloadAfterMark();
   });

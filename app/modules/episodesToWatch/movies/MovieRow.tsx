@@ -17,7 +17,15 @@ import type {Movie} from '#/sdk/movies/types';
 import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote} from '../DateAndNote';
-import {Divider, OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame} from '../RowFrame';
+import {
+  Divider,
+  OptionsButton,
+  POSTER_HEIGHT,
+  POSTER_WIDTH,
+  PosterButton,
+  RowFrame,
+  useNameLines,
+} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
 export function MovieRow({movieId}: {movieId: number}) {
@@ -25,6 +33,7 @@ export function MovieRow({movieId}: {movieId: number}) {
     moviesToWatch.movies?.find(({id}) => id === movieId),
   );
   const navigation = useNavigation();
+  const lines = useNameLines();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
   if (!movie) return null;
 
@@ -72,7 +81,7 @@ export function MovieRow({movieId}: {movieId: number}) {
       }
     >
       <OpacityTouchable label={title} onPress={open}>
-        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={1}>
+        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
           {title}
         </TextSemiBold>
       </OpacityTouchable>
