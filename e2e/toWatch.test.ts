@@ -10,7 +10,8 @@ const nameOf = async (page: Page, index: number) =>
   (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
 /** The tick of a show that has more episodes left than this one. */
 async function nameWithMoreToCome(page: Page) {
-  const left = await page.getByRole('progressbar').evaluateAll(bars => bars.map(bar => bar.ariaLabel));
+  const bars = page.getByRole('progressbar', {name: /ep\. to watch/});
+  const left = await bars.evaluateAll(shown => shown.map(bar => bar.ariaLabel));
   const index = left.findIndex(text => text !== '1 ep. to watch');
   return nameOf(page, index);
 }

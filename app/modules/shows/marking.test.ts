@@ -1,0 +1,31 @@
+import {stage} from '#/app/platform/stage';
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppStore} from '#/app/store';
+import type {Episode} from '#/sdk/shows/types';
+import {openSdk} from '#/sdk/testing';
+import {markAsWatched} from './marking';
+
+const episode = {id: 51, season: 1, episode: 1, show: {id: 5}, user: {seen: false}} as Episode;
+const toSee = (ids: number[]) => ({
+  type: 'FETCH_EPISODES_LIST' as const,
+  payload: {userId: 1, total: 1, shows: [{id: 5, title: '', unseen: ids.map(id => ({...episode, id}))}]},
+});
+
+beforeEach(() => AnalyticsService.initTrackers());
+
+test.each([
+  ['on a page, listed', {note: 4}, [51], ['episodes/watched', 'episodes/list'], '51-4'],
+  ['on a page, not listed', {note: 0}, [61], ['episodes/watched'], '51'],
+  ['ticked in a list', {isTick: true}, [51], ['episodes/watched'], '51'],
+])('an episode marked %s', async (_, how, listed, paths, value) => {
+  const {asked} = await openSdk({path: 'episodes/watched', body: {episode}}, {path: '*', body: {shows: []}});
+  await AppStore.dispatch(toSee(listed));
+  stage.recorded.events.length = 0;
+  const isMarked = await markAsWatched({episodeId: 51, ...how});
+
+  const requests = await asked();
+  expect(requests.map(({path}) => path)).toEqual(paths);
+  expect(requests[0]?.query.note).toBe('note' in how ? String(how.note) : undefined);
+  expect(stage.recorded.events).toContainEqual(expect.objectContaining({params: {event: value}}));
+  expect(isMarked).toBe(true);
+});
