@@ -39,6 +39,7 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
         <Animated.View
           entering={DeviceConfig.isNormalBuild() ? BounceInUp.delay(delay) : undefined}
           exiting={BounceOutUp.duration(350)}
+          style={styles.place}
         >
           <OpacityTouchable label={`${title} ${text}`} onPress={onClose} style={styles.box}>
             <View style={styles.cross}>
@@ -59,6 +60,7 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
 
 const styles = StyleSheet.create({
   window: {flex: 1, justifyContent: 'center', padding: 2 * MARGIN, pointerEvents: 'box-none'},
+  place: {width: '100%', maxWidth: 420, alignSelf: 'center'},
   box: {gap: 8, padding: 1.5 * MARGIN, borderRadius: 12, backgroundColor: 'white'},
   cross: {position: 'absolute', top: 10, left: 10},
 });
