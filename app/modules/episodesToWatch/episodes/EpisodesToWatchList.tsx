@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
@@ -14,13 +14,23 @@ import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
 import {useTopOfList} from '../useTopOfList';
 import {WatchedBox} from '../WatchedBox';
 import {ShowRow} from './EpisodeRow';
+import {restoreList} from './kept';
 import {MarkPickedButton} from './MarkPickedButton';
 import {useEpisodesToWatch} from './useEpisodesToWatch';
 
 const drawRow = (showId: number) => <ShowRow showId={showId} />;
 
-/** The member's shows, each with what comes next of it. */
+/** The member's shows, each with what comes next of it. What the device kept of them is there from the first drawing. */
 export function EpisodesToWatchList() {
+  const [isRestored, setIsRestored] = useState(false);
+  useLayoutEffect(() => {
+    restoreList();
+    setIsRestored(true);
+  }, []);
+  return isRestored && <Shows />;
+}
+
+function Shows() {
   const showIds = useSelector(({episodesToWatch}: RootState) => episodesToWatch.showIds);
   const isComplete = useSelector(({episodesToWatch}: RootState) => episodesToWatch.isComplete);
   const hadShows = useSelector(({episodesToWatch}: RootState) => episodesToWatch.hadShows);

@@ -37,13 +37,18 @@ export function keepList() {
 }
 
 /** Shows what the device kept, until the service has answered. */
-export function restoreList(perShow: PerShow) {
+export function restoreList() {
   const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;
   const shows = orderedShowIds.map(id => ({unseen: episodes.filter(({show}) => show.id === id)}));
   if (episodes.length === 0 && !displayGoodEmptyState) return;
   void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: pluckIds(episodes), episodes}});
   void AppStore.dispatch({
     type: 'EPISODES_TO_WATCH_LOADED',
-    payload: {page: 1, perShow, shows, hadShows: displayGoodEmptyState},
+    payload: {page: 1, perShow: chosenPerShow(), shows, hadShows: displayGoodEmptyState},
   });
+}
+
+function chosenPerShow(): PerShow {
+  const {FILTER_EPISODES_LIMIT: limit} = AppStore.getState().filters.episodes;
+  return limit === 'FILTER_EPISODES_LIMIT_FIVE' ? 5 : limit === 'FILTER_EPISODES_LIMIT_THREE' ? 3 : 1;
 }

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
@@ -12,7 +12,7 @@ import {usePages} from '#/app/store/usePages';
 import {ApiSdk} from '#/sdk';
 import {ratings} from '../../ratings';
 import {markManyAsWatched, marksAreSent, updateUserEpisodesCount} from '../../shows/marking';
-import {keepList, restoreList} from './kept';
+import {keepList} from './kept';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
 
@@ -61,7 +61,6 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   });
 
   const begin = useEffectEvent(comeBack);
-  useLayoutEffect(() => restoreList(chosenPerShow()), []);
   useEffect(() => {
     begin();
     return () => events.emit('close_toast');
@@ -116,11 +115,6 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 }
 
 const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);
-
-function chosenPerShow(): PerShow {
-  const {FILTER_EPISODES_LIMIT: limit} = AppStore.getState().filters.episodes;
-  return limit === 'FILTER_EPISODES_LIMIT_FIVE' ? 5 : limit === 'FILTER_EPISODES_LIMIT_THREE' ? 3 : 1;
-}
 
 /** An answer that a mark has overtaken would bring back what the member has just watched. */
 async function askUntilTrue(): Promise<Answer | undefined> {
