@@ -38,13 +38,9 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  const from = useSharedValue({
-    kind: null as 'page' | 'close' | 'pan' | null,
-    place: 0,
-    x: 0,
-    y: 0,
-    scale: 1,
-  });
+  /** How all of it lay when one finger took hold, and when two did. */
+  const dragged = useSharedValue({kind: null as 'page' | 'close' | 'pan' | null, place: 0, x: 0, y: 0});
+  const pinched = useSharedValue({scale: 1, x: 0, y: 0, focalX: 0, focalY: 0});
 
   useEffect(() => presence.set(withTiming(1, {duration: 250})), [presence]);
 
@@ -57,14 +53,37 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     'worklet';
     return Math.min(room, Math.max(-room, value));
   }
-  /** Zooms so that the point under the fingers stays under them. */
-  function zoomTo(next: number, focalX: number, focalY: number, isCalm: boolean) {
+  /** How the picture lies under the point between the fingers, which is measured from the window's middle. */
+  function grasp(focalX: number, focalY: number) {
+    'worklet';
+    return {
+      scale: scale.get(),
+      x: x.get(),
+      y: y.get(),
+      focalX: focalX - window.width / 2,
+      focalY: focalY - window.height / 2,
+    };
+  }
+  /** What was under the fingers stays under them, wherever they go meanwhile. */
+  function zoomTo(
+    next: number,
+    focalX: number,
+    focalY: number,
+    isCalm: boolean,
+    held = grasp(focalX, focalY),
+  ) {
     'worklet';
     const zoom = Math.min(CLOSEST, Math.max(1, next));
-    const [fx, fy] = [focalX - window.width / 2, focalY - window.height / 2];
-    const ratio = zoom / scale.get();
-    const nextX = within(fx - (fx - x.get()) * ratio, roomOf(fitted.width, window.width, zoom));
-    const nextY = within(fy - (fy - y.get()) * ratio, roomOf(fitted.height, window.height, zoom));
+    const ratio = zoom / held.scale;
+    const now = grasp(focalX, focalY);
+    const nextX = within(
+      now.focalX - (held.focalX - held.x) * ratio,
+      roomOf(fitted.width, window.width, zoom),
+    );
+    const nextY = within(
+      now.focalY - (held.focalY - held.y) * ratio,
+      roomOf(fitted.height, window.height, zoom),
+    );
     scale.set(isCalm ? withSpring(zoom, calm) : zoom);
     x.set(isCalm ? withSpring(nextX, calm) : nextX);
     y.set(isCalm ? withSpring(nextY, calm) : nextY);
@@ -79,15 +98,17 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
 
   const drag = Gesture.Pan()
     .minDistance(8)
+    // A second finger begins to zoom, and what the first had moved goes back.
+    .maxPointers(1)
     .onStart(() => {
-      from.set({kind: scale.get() > 1 ? 'pan' : null, place: place.get(), x: x.get(), y: y.get(), scale: 1});
+      dragged.set({kind: scale.get() > 1 ? 'pan' : null, place: place.get(), x: x.get(), y: y.get()});
     })
     .onUpdate(({translationX, translationY}) => {
       // Only the finger's first move tells where it wants to go.
       if (translationX === 0 && translationY === 0) return;
       const isAcross = Math.abs(translationX) >= Math.abs(translationY);
-      const start = {...from.get(), kind: from.get().kind ?? (isAcross ? 'page' : 'close')};
-      from.set(start);
+      const start = {...dragged.get(), kind: dragged.get().kind ?? (isAcross ? 'page' : 'close')};
+      dragged.set(start);
       if (start.kind === 'close') pulled.set(translationY);
       if (start.kind === 'page' && pictures.length > 1) place.set(start.place - translationX / window.width);
       if (start.kind === 'pan') {
@@ -96,13 +117,13 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
       }
     })
     .onEnd(({velocityX}) => {
-      const start = from.get();
-      if (start.kind === 'close') {
+      const {kind} = dragged.get();
+      if (kind === 'close') {
         if (Math.abs(pulled.get()) <= window.height / 5) return pulled.set(withSpring(0, calm));
         pulled.set(withTiming(Math.sign(pulled.get()) * window.height, {duration: 250}));
         presence.set(withTiming(0, {duration: 250}, () => scheduleOnRN(onClose)));
       }
-      if (start.kind === 'page') {
+      if (kind === 'page') {
         const aimed = Math.round(place.get() - velocityX / 3 / window.width);
         const near = Math.min(index + 1, Math.max(index - 1, aimed));
         const next = Math.min(pictures.length - 1, Math.max(0, near));
@@ -111,16 +132,17 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
       }
     });
   const pinch = Gesture.Pinch()
-    .onStart(() => {
-      from.set({...from.get(), kind: 'pan', scale: scale.get(), x: x.get(), y: y.get()});
-    })
-    .onUpdate(event => zoomTo(from.get().scale * event.scale, event.focalX, event.focalY, false));
+    .onStart(event => pinched.set(grasp(event.focalX, event.focalY)))
+    .onUpdate(event => {
+      zoomTo(pinched.get().scale * event.scale, event.focalX, event.focalY, false, pinched.get());
+    });
   const twice = Gesture.Tap()
     .numberOfTaps(2)
     .maxDelay(225)
     .onEnd(event => zoomTo(scale.get() > 1 ? 1 : CLOSE_UP, event.x, event.y, true));
   const once = Gesture.Tap().onEnd(() => scheduleOnRN(onClose));
-  const share = () => void sharePicture(pictures[index] ?? '', `${id}.png`);
+  // A member who changes their mind, or has no connection, sees that nothing was shared.
+  const share = () => void sharePicture(pictures[index] ?? '', `${id}.png`).catch(() => undefined);
   const hold = Gesture.LongPress()
     .minDuration(400)
     .onStart(() => scheduleOnRN(share));
@@ -139,7 +161,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     transform: [{translateY: pulled.get()}],
   }));
   return (
-    <View style={styles.fill} role="dialog" aria-modal aria-label={label} testID="ZoomImageView" {...wheel}>
+    <View style={styles.viewer} role="dialog" aria-modal aria-label={label} testID="ZoomImageView" {...wheel}>
       <Animated.View style={[styles.fill, styles.black, backdrop]} />
       <Animated.View style={[styles.fill, content]}>
         <GestureDetector gesture={touch}>
@@ -184,6 +206,8 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
 
 const styles = StyleSheet.create({
   fill: {position: 'absolute', inset: 0},
+  // The neighbours wait beyond the window's edges.
+  viewer: {position: 'absolute', inset: 0, overflow: 'hidden'},
   black: {backgroundColor: 'black'},
   buttons: {
     position: 'absolute',
@@ -199,5 +223,8 @@ const styles = StyleSheet.create({
     height: APP_HEADER_BUTTON,
     alignItems: 'center',
     justifyContent: 'center',
+    // Seen on white pictures too.
+    borderRadius: APP_HEADER_BUTTON / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
 });

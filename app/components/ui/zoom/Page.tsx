@@ -26,7 +26,8 @@ interface PageProps {
 /** One picture of the gallery, as large as the window allows. */
 export function Page({source, label, index, place, zoom, onLoad}: PageProps) {
   const {width, height} = useWindow();
-  const [ratio, setRatio] = useState<number>();
+  /** Null for one that can't be had. */
+  const [ratio, setRatio] = useState<number | null>();
   const tell = useEffectEvent((size: Size) => onLoad?.(size));
   const isInSight = zoom !== undefined;
   useEffect(() => {
@@ -46,7 +47,7 @@ export function Page({source, label, index, place, zoom, onLoad}: PageProps) {
   });
   return (
     <Animated.View style={[styles.page, moving]}>
-      {!ratio && (
+      {ratio === undefined && (
         <View style={styles.page}>
           <ActivitySpinner />
         </View>
@@ -64,6 +65,7 @@ export function Page({source, label, index, place, zoom, onLoad}: PageProps) {
           </View>
         }
         onLoad={size => setRatio(size.width / size.height)}
+        onFail={() => setRatio(null)}
       />
     </Animated.View>
   );
