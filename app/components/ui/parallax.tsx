@@ -112,11 +112,12 @@ export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderLis
       {scale: 1 + Math.max(0, -offset.get()) / height},
     ],
   }));
+  // Both have the title: the one has nearly gone when the other comes.
   const withPage = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, way], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(offset.get(), [0, 0.6 * way], [1, 0], Extrapolation.CLAMP),
   }));
   const overPage = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, way], [0, 1], Extrapolation.CLAMP),
+    opacity: interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
   }));
 
   return (

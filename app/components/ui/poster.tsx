@@ -5,9 +5,7 @@ import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
-  withDelay,
   withRepeat,
-  withSpring,
   withTiming,
 } from 'react-native-reanimated';
 import {useSelector} from 'react-redux';
@@ -54,6 +52,7 @@ export function PosterGrid<T>(props: PosterGridProps<T>) {
       rowHeight={height + gap}
       contentStyle={{paddingTop: gap, paddingRight: gap}}
       loading={<PosterPlaceholders />}
+      more={<PosterPlaceholders rows={1} />}
       {...props}
     />
   );
@@ -78,17 +77,14 @@ interface PosterCellProps {
 interface ShowPosterCellProps extends PosterCellProps {
   /** Where the show can be watched. */
   platform?: {id?: number | string};
-  /** How much of it the member has watched, in percent. */
-  progress?: number;
 }
 
-export function ShowPosterCell({platform, progress = 0, ...props}: ShowPosterCellProps) {
-  const {id, title, index, borderRadius} = props;
+export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
+  const {id, title} = props;
   const push = usePush();
   return (
     <PosterCell Poster={ImageShowPoster} onPress={() => push('ShowPagePage', {showId: id, title})} {...props}>
       {platform?.id && <PlatformBadge id={Number(platform.id)} />}
-      {progress > 0 && <ListPosterProgress index={index} progress={progress} borderRadius={borderRadius} />}
       {props.children}
     </PosterCell>
   );
@@ -149,40 +145,6 @@ const PlatformBadge = ({id}: {id: number}) => (
   <ImagePlatform id={id} width={BADGE} height={BADGE} style={styles.badge} />
 );
 
-interface ListPosterProgressProps {
-  index: number;
-  /** In percent. */
-  progress: number;
-  borderRadius?: number;
-}
-
-/** A bar along the lower edge of a poster. */
-export function ListPosterProgress({index, progress, borderRadius = RADIUS}: ListPosterProgressProps) {
-  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
-  const filled = useSharedValue(0);
-  // Even the smallest beginning can be seen.
-  const target = progress <= 3 ? 0.04 : progress / 100;
-  useEffect(() => {
-    const isFirst = filled.get() === 0;
-    const grow = withSpring(target, {damping: 8 + (7 * progress) / 100});
-    filled.set(isFirst && !isCalm ? withDelay(300 + index, grow) : target);
-  }, [filled, target, progress, index, isCalm]);
-  const growing = useAnimatedStyle(() => ({width: `${100 * filled.get()}%`}));
-
-  const corner = Math.max(0, borderRadius - 1);
-  return (
-    <View
-      style={[styles.track, {borderBottomLeftRadius: corner, borderBottomRightRadius: corner}]}
-      role="progressbar"
-      aria-valuenow={Math.round(progress)}
-      aria-valuemin={0}
-      aria-valuemax={100}
-    >
-      <Animated.View style={[styles.filled, growing]} />
-    </View>
-  );
-}
-
 interface PosterPlaceholderProps {
   index: number;
   minOpacity?: number;
@@ -216,13 +178,14 @@ export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: Po
   );
 }
 
-/** A window full of them, as a grid has while it loads. */
-export function PosterPlaceholders() {
+/** What a grid has while it loads: a window full of them, or the next rows. */
+export function PosterPlaceholders({rows}: {rows?: number}) {
   const {columns, height} = usePosterGrid();
-  const rows = Math.ceil(useWindow().height / (height + MARGIN));
+  const {height: window} = useWindow();
+  const count = columns * (rows ?? Math.ceil(window / (height + MARGIN)));
   return (
     <View style={styles.placeholders}>
-      {Array.from({length: rows * columns}, (_, index) => (
+      {Array.from({length: count}, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
         <PosterPlaceholder key={index} index={index} />
       ))}
@@ -240,16 +203,6 @@ const styles = StyleSheet.create({
     borderColor: 'white',
     backgroundColor: '#4A4A4A',
   },
-  track: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    height: 5,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(13, 21, 28, 0.5)',
-  },
-  filled: {height: 5, backgroundColor: Colors.navBar},
   placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: RADIUS},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap'},
 });

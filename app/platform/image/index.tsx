@@ -5,9 +5,9 @@ import type {ImageProps} from './types';
 export type * from './types';
 
 /** Fills its parent. Pictures that were shown before come from the device. */
-export const Image = ({source, preview, contentFit, label, onLoad, ...props}: ImageProps) => (
+export const Image = ({source, edition, preview, contentFit, label, onLoad, ...props}: ImageProps) => (
   <CachedImage
-    source={source}
+    source={{uri: source, cacheKey: edition ? `${source} ${edition}` : undefined}}
     // A view that is used again for another picture forgets its own at once.
     recyclingKey={source}
     placeholder={preview}

@@ -1,5 +1,7 @@
 export interface ImageProps {
   source: string;
+  /** Phones keep a picture for as long as they have room; one of another edition is fetched anew. */
+  edition?: number;
   /** A small form of it, shown until the picture is there. */
   preview?: string;
   contentFit: 'cover' | 'contain';

@@ -16,7 +16,7 @@ import {
   ThumborImage,
   TitleTile,
 } from '../picture';
-import {MoviePosterCell, PosterPlaceholder, ShowPosterCell} from '../poster';
+import {MoviePosterCell, PosterPlaceholders, ShowPosterCell} from '../poster';
 import {ZoomImageViewer} from '../zoom';
 import {Section} from './Section';
 
@@ -86,23 +86,21 @@ export function Pictures() {
           <ImageMember id={2} forceRefresh {...round} />
           <ImageMember id={NOBODY} {...round} />
           <ImagePerson id={1} {...round} />
-          <ImageCharacter id={1} {...round} />
+          <ImageCharacter id={101} {...round} />
           <ImageBadge id={1} level={2} width={64} height={64} />
           <ImagePlatform id={1} {...round} />
         </View>
       </Section>
       <Section title="Banners">
         <ImageShowBanner id={1} {...banner} />
-        <ImageEpisodeBanner id={1001} {...banner} />
+        <ImageEpisodeBanner id={100_001} {...banner} />
       </Section>
-      <Section title="Cells of a grid: with a platform, with progress, waiting">
+      <Section title="Cells of a grid: with a platform, without a poster, waiting">
         <View style={[styles.row, styles.grid]}>
-          <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} borderRadius={6} />
-          <ShowPosterCell id={3} index={1} title="Show" progress={2} borderRadius={6} />
-          <ShowPosterCell id={4} index={2} title="Show" progress={70} borderRadius={6} />
-          <MoviePosterCell id={NOBODY} index={3} title={long} borderRadius={6} />
-          <PosterPlaceholder index={4} />
-          <PosterPlaceholder index={5} />
+          <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} />
+          <MoviePosterCell id={3} index={1} title="Movie" />
+          <MoviePosterCell id={NOBODY} index={2} title={long} />
+          <PosterPlaceholders rows={1} />
         </View>
       </Section>
       <Section title="EmptyState, FailedState">

@@ -24,6 +24,7 @@ export interface PictureProps {
 
 interface Source {
   source: string | null | undefined;
+  edition?: ImageProps['edition'];
   /** A small form of it, shown until the picture is there. */
   preview?: string;
   /** How often it may fail before we give it up. */
@@ -31,7 +32,7 @@ interface Source {
 }
 
 /** What all pictures of the app are made of. */
-export function Picture({source, preview, tries = 2, ...props}: PictureProps & Source) {
+export function Picture({source, edition, preview, tries = 2, ...props}: PictureProps & Source) {
   const {width, height, label = '', style, fallback, onFail, blurRadius = 0, contentFit = 'cover'} = props;
   const [failed, setFailed] = useState({source, times: 0});
   const times = failed.source === source ? failed.times : 0;
@@ -51,6 +52,7 @@ export function Picture({source, preview, tries = 2, ...props}: PictureProps & S
           // Only a fresh view tries again.
           key={times}
           source={source}
+          edition={edition}
           preview={preview}
           contentFit={contentFit}
           blurRadius={blurRadius}

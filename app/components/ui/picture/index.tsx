@@ -114,6 +114,8 @@ export const ImagePlatform = ({id, ...props}: OfRecord) => (
   <Picture source={getPlatformPictureUrl(id, props.width, props.height)} {...props} />
 );
 
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
 interface ImageMemberProps extends OfRecord {
   /** For the member's own picture, which may have changed since it was kept. */
   forceRefresh?: boolean;
@@ -126,6 +128,8 @@ export function ImageMember({id, forceRefresh, ...props}: ImageMemberProps) {
   return (
     <Picture
       source={getMemberPictureUrl(id, width, height, forceRefresh ? moment : undefined)}
+      // Others see within a week that somebody has a new picture.
+      edition={Math.floor(moment / WEEK)}
       fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} />}
       {...props}
     />
