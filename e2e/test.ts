@@ -16,8 +16,8 @@ interface Settings {
   now: string;
 }
 
-/** What the address may say besides: `app/platform/stage.ts` tells it all. */
-type Start = Partial<Record<'link' | 'push' | 'apps', string>>;
+/** What the address may say besides: `app/platform/stage.ts` tells it all, and `gallery` opens a page of the UI kit. */
+type Start = Partial<Record<'link' | 'push' | 'apps' | 'gallery', string>>;
 
 interface Tools {
   /** Starts the app. */

@@ -61,7 +61,8 @@ export interface ListProps<T> {
   horizontal?: boolean;
   /**
    * For hundreds of titles. Phones then use the rows that leave the screen again for those that come, so that rows keep
-   * no state of their own and neither come nor go with an animation.
+   * no state of their own and neither come nor go with an animation. Such a list takes no `onScroll`, and has no room to
+   * leave in `scrollToIndex`.
    */
   isLong?: boolean;
 
@@ -143,6 +144,8 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       onScrollEndDrag={props.onDragEnd}
       onScrollToIndexFailed={goNearer}
       scrollEventThrottle={16}
+      // An iPhone's list goes to its top at a tap on the status bar, unless several on the screen would.
+      scrollsToTop={!horizontal}
       keyboardShouldPersistTaps="handled"
       style={props.style}
       contentContainerStyle={props.contentStyle}

@@ -132,6 +132,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
       }
     });
   const pinch = Gesture.Pinch()
+    .simultaneousWithExternalGesture(drag)
     .onStart(event => pinched.set(grasp(event.focalX, event.focalY)))
     .onUpdate(event => {
       zoomTo(pinched.get().scale * event.scale, event.focalX, event.focalY, false, pinched.get());
@@ -146,7 +147,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   const hold = Gesture.LongPress()
     .minDuration(400)
     .onStart(() => scheduleOnRN(share));
-  const touch = Gesture.Simultaneous(pinch, Gesture.Race(drag, hold, Gesture.Exclusive(twice, once)));
+  const touch = Gesture.Race(pinch, drag, hold, Gesture.Exclusive(twice, once));
 
   const wheel = {
     onWheel: ({nativeEvent: {deltaY, clientX, clientY}}: {nativeEvent: WheelEvent}) =>
