@@ -90,7 +90,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     load: () =>
       import('#/app/modules/episodesToWatch/FilterEpisodePage').then(module => module.FilterEpisodePage),
   },
-  FilterMoviePage: {in: ['modal']},
+  FilterMoviePage: {
+    in: ['modal'],
+    load: () => import('#/app/modules/movies/FilterMoviePage').then(module => module.FilterMoviePage),
+  },
   FilterShowPage: {in: ['modal']},
   EpisodeSubtitlesListPage: {
     in: ['modal'],

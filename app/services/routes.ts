@@ -1,6 +1,6 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import type {Notification} from '#/sdk/members/types';
+import type {Member, Notification} from '#/sdk/members/types';
 import type {Character, Picture, Season, Show} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
@@ -123,7 +123,7 @@ export type Routes = {
   // Lists' own filters
   FilterAgendaPage: undefined;
   FilterEpisodePage: undefined;
-  FilterMoviePage: ListFilterParams | undefined;
+  FilterMoviePage: (ListFilterParams & {displayOrder?: boolean}) | undefined;
   FilterShowPage: ListFilterParams | undefined;
   EpisodeSubtitlesListPage: {title?: string; subtitles: Subtitle[]};
 
@@ -187,12 +187,13 @@ export type Routes = {
   FriendsSearchPage: undefined;
 };
 
+/** For the lists of titles on a profile. */
 interface ListFilterParams {
   title?: string;
-  /** Another member's list. */
-  user?: boolean;
+  /** Whose banner lies behind the page. */
+  user?: Pick<Member, 'avatar' | 'profile_banner'>;
+  /** The member's own lists, which they can sort. Others' lists have settings of their own. */
   sortOrder?: boolean;
-  displayOrder?: boolean;
 }
 interface CountryParams {
   title?: string;

@@ -1,4 +1,5 @@
 import type {SearchChoice} from '#/app/services/storage';
+import type {Tag} from '#/sdk/shows/types';
 
 /** A choice that the member types has no key. */
 export type Choice = Omit<SearchChoice, 'key'> & {key?: string};
@@ -20,3 +21,24 @@ export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice
 export const uniqueById = <C extends Choice>(choices: C[]): C[] => [
   ...new Map(choices.map(choice => [choice.id, choice])).values(),
 ];
+
+/** The tags that titles must have, and those that they must not. */
+export interface ChosenTags {
+  included: Tag[];
+  excluded: Tag[];
+}
+
+const has = (tags: Tag[], {tag}: Tag) => tags.some(held => held.tag === tag);
+const without = (tags: Tag[], {tag}: Tag) => tags.filter(held => held.tag !== tag);
+
+export function markOf({included, excluded}: ChosenTags, tag: Tag): keyof ChosenTags | undefined {
+  if (has(included, tag)) return 'included';
+  return has(excluded, tag) ? 'excluded' : undefined;
+}
+
+/** Included, then excluded, then neither. */
+export function markNext({included, excluded}: ChosenTags, tag: Tag): ChosenTags {
+  if (has(included, tag)) return {included: without(included, tag), excluded: [...excluded, tag]};
+  if (has(excluded, tag)) return {included, excluded: without(excluded, tag)};
+  return {included: [...included, tag], excluded};
+}

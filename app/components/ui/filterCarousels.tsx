@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 import {getString} from '#/app/i18n';
-import {capitalize} from '#/app/services/format';
+import {sentenceCase} from '#/app/services/format';
 import {AppStore, type RootState} from '#/app/store';
-import {FilterRow} from './filterRow';
+import {RadioRows} from './filterRow';
 import {FilterSearchSection} from './filterSection';
 import {Sheet} from './sheet';
 
@@ -20,31 +20,22 @@ export function FilterCarousels({type, isOpen, onClose}: FilterCarouselsProps) {
   const title = getString(isForSeasons ? 'Filters.season.title' : 'Filters.episodes.carousel.title');
   const isDescending = (isForSeasons ? seasons : episodes).endsWith('DESC');
 
-  const choose = (order: 'ASC' | 'DESC') => () => {
+  function choose(order: 'ASC' | 'DESC') {
     if (isForSeasons) AppStore.dispatch({type: 'FILTER_SEASON_ORDER', payload: `FILTER_SEASON_${order}`});
     else AppStore.dispatch({type: 'FILTER_EPISODES_SORT_ORDER', payload: `FILTER_EPISODES_SORT_${order}`});
     onClose();
-  };
+  }
   return (
     <Sheet isOpen={isOpen} onClose={onClose} label={title}>
       <Sheet.Header title={title} />
-      <FilterSearchSection
-        title={capitalize(getString('Filters.sort.title').toLowerCase())}
-        icon="sort"
-        startsOpen
-      >
-        <FilterRow
-          title={getString(isForSeasons ? 'Filters.season.desc' : 'Filters.episodes.carousel.desc')}
-          selected={isDescending}
-          onPress={choose('DESC')}
-          isOverPicture
-          withSeparator
-        />
-        <FilterRow
-          title={getString(isForSeasons ? 'Filters.season.asc' : 'Filters.episodes.carousel.asc')}
-          selected={!isDescending}
-          onPress={choose('ASC')}
-          isOverPicture
+      <FilterSearchSection title={sentenceCase(getString('Filters.sort.title'))} icon="sort" startsOpen>
+        <RadioRows
+          choices={[
+            ['DESC', getString(isForSeasons ? 'Filters.season.desc' : 'Filters.episodes.carousel.desc')],
+            ['ASC', getString(isForSeasons ? 'Filters.season.asc' : 'Filters.episodes.carousel.asc')],
+          ]}
+          selected={isDescending ? 'DESC' : 'ASC'}
+          onSelect={choose}
         />
       </FilterSearchSection>
     </Sheet>

@@ -5,11 +5,14 @@ import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
-import {addEntry, type Choice, toggle, uniqueById} from './choices';
+import {uniqueBy} from '#/sdk/core/records';
+import type {Tag} from '#/sdk/shows/types';
+import {addEntry, type Choice, type ChosenTags, markNext, markOf, toggle, uniqueById} from './choices';
 import {HapticsHelper} from './haptics';
+import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
 
-export {addEntry, type Choice} from './choices';
+export {addEntry, type Choice, type ChosenTags} from './choices';
 
 const PAGE = 20;
 
@@ -112,31 +115,58 @@ export function FilterChoices({
           width={width}
         />
       )}
-      {isGrid && offered.length > pages * PAGE && (
-        <OpacityTouchable
-          label={getString('Search.filters.list.more')}
-          onPress={() => setPages(pages + 1)}
-          style={styles.more}
-        >
-          <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
-            {getString('Search.filters.list.more')}
-          </TextRegular>
-        </OpacityTouchable>
-      )}
+      {isGrid && offered.length > pages * PAGE && <MoreButton onPress={() => setPages(pages + 1)} />}
     </View>
   );
 }
 const usualWidth = DeviceConfig.isTablet() ? '45%' : '65%';
 
+const MoreButton = ({onPress}: {onPress: () => void}) => (
+  <OpacityTouchable label={getString('Search.filters.list.more')} onPress={onPress} style={styles.more}>
+    <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
+      {getString('Search.filters.list.more')}
+    </TextRegular>
+  </OpacityTouchable>
+);
+
+interface TagChoicesProps {
+  tags: Tag[];
+  chosen: ChosenTags;
+  onChange: (chosen: ChosenTags) => void;
+}
+
+/** The member's tags: a touch asks for titles that have one, the next for those that don't, the third for neither. */
+export function TagChoices({tags, chosen, onChange}: TagChoicesProps) {
+  const [pages, setPages] = useState(1);
+  const offered = uniqueBy(tags, ({tag}) => tag);
+  return (
+    <View style={styles.grid}>
+      {offered.slice(0, pages * PAGE).map(tag => (
+        <FilterChoiceButton
+          key={tag.tag}
+          title={tag.tag}
+          mark={markOf(chosen, tag)}
+          selected={markOf(chosen, tag) !== undefined}
+          onPress={() => onChange(markNext(chosen, tag))}
+          width="31%"
+        />
+      ))}
+      {offered.length > pages * PAGE && <MoreButton onPress={() => setPages(pages + 1)} />}
+    </View>
+  );
+}
+
 interface FilterChoiceButtonProps {
   title: string;
   /** Left out by buttons that lead elsewhere. */
   selected?: boolean;
+  /** Of a tag: whether titles must have it, or must not. */
+  mark?: 'included' | 'excluded';
   onPress: () => void;
   width: DimensionValue;
 }
 
-function FilterChoiceButton({title, selected, onPress, width}: FilterChoiceButtonProps) {
+function FilterChoiceButton({title, selected, mark, onPress, width}: FilterChoiceButtonProps) {
   function press() {
     if (selected !== undefined) HapticsHelper.runHapticImpact();
     onPress();
@@ -147,7 +177,7 @@ function FilterChoiceButton({title, selected, onPress, width}: FilterChoiceButto
       aria-selected={selected}
       onPress={press}
       hitSlop={3}
-      style={[styles.choice, {width}, selected && styles.selected]}
+      style={[styles.choice, {width}, selected && styles.selected, mark && styles[mark]]}
     >
       <TextMedium
         noResize
@@ -157,10 +187,12 @@ function FilterChoiceButton({title, selected, onPress, width}: FilterChoiceButto
         numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
-        color={selected ? Colors.darkBackground : 'white'}
+        color={selected && !mark ? Colors.darkBackground : 'white'}
+        moreStyle={styles.choiceTitle}
       >
         {title}
       </TextMedium>
+      {mark && <Icon name={mark === 'included' ? 'check' : 'cross'} size={14} />}
     </OpacityTouchable>
   );
 }
@@ -170,12 +202,18 @@ const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingVertical: 8},
   choice: {
     minHeight: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
+    gap: 4,
     paddingHorizontal: 8,
     borderRadius: 6,
     borderWidth: 1,
     borderColor: 'white',
   },
+  choiceTitle: {flexShrink: 1},
   selected: {backgroundColor: 'white'},
+  included: {backgroundColor: '#33962b', borderColor: '#33962b'},
+  excluded: {backgroundColor: '#d03b3b', borderColor: '#d03b3b'},
   more: {width: '100%', padding: 12},
 });

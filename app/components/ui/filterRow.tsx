@@ -123,6 +123,28 @@ export function FilterRow({
   );
 }
 
+interface RadioRowsProps<T extends string> {
+  choices: readonly (readonly [value: T, title: string])[];
+  selected: T;
+  onSelect: (value: T) => void;
+}
+
+/** One of several, in a section of a filter page. */
+export const RadioRows = <T extends string>({choices, selected, onSelect}: RadioRowsProps<T>) => (
+  <View role="radiogroup">
+    {choices.map(([value, title], index) => (
+      <FilterRow
+        key={value}
+        title={title}
+        selected={value === selected}
+        withSeparator={index < choices.length - 1}
+        isOverPicture
+        onPress={() => onSelect(value)}
+      />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {EmptyState} from '#/app/components/ui/emptyState';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
-import {capitalize} from '#/app/services/format';
+import {sentenceCase} from '#/app/services/format';
 import {ratings} from '../ratings';
 
 /** What is said to whom has watched everything, and to whom has nothing to watch yet. */
@@ -33,7 +33,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
     <EmptyState
       icon={isDone ? 'checkCircle' : icon}
       title={getString(isDone ? done : none)}
-      action={{title: capitalize(getString(action).toLowerCase()), onPress: search}}
+      action={{title: sentenceCase(getString(action)), onPress: search}}
     >
       {ratings && of === 'episodes' && (
         <ButtonStandard

@@ -1,15 +1,16 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
-import {FilterRow} from '#/app/components/ui/filterRow';
+import {RadioRows} from '#/app/components/ui/filterRow';
 import {FilterSearchSection} from '#/app/components/ui/filterSection';
 import {HeaderModal} from '#/app/components/ui/headers';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {events} from '#/app/services/events';
-import {capitalize} from '#/app/services/format';
+import {sentenceCase} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore} from '#/app/store';
+import {bottomInset, MARGIN} from '#/app/theme/layout';
 
 type Limit = FilterSections['episodes']['FILTER_EPISODES_LIMIT'];
 type Order = FilterSections['episodes']['FILTER_EPISODES_ORDER'];
@@ -57,40 +58,27 @@ export function FilterEpisodePage({navigation}: ScreenProps<'FilterEpisodePage'>
   return (
     <TLContainer hideTabBar testID="EpisodesToSeeFiltersView" style={styles.page}>
       <HeaderModal title={getString('Shows.filter.anyUser.title')} onPress={navigation.goBack} />
-      <ScrollView>
-        <FilterSearchSection title={sentence('Filters.limit.title')} icon="list" startsOpen>
-          <View role="radiogroup">
-            {limits.map(([name, count, text], index) => (
-              <FilterRow
-                key={name}
-                title={`${count} ${getString(text)}`}
-                selected={name === limit}
-                withSeparator={index < limits.length - 1}
-                isOverPicture
-                onPress={() => setLimit(name)}
-              />
-            ))}
-          </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <FilterSearchSection title={sentenceCase(getString('Filters.limit.title'))} icon="list" startsOpen>
+          <RadioRows
+            choices={limits.map(([name, count, text]) => [name, `${count} ${getString(text)}`])}
+            selected={limit}
+            onSelect={setLimit}
+          />
         </FilterSearchSection>
-        <FilterSearchSection title={sentence('Filters.sort.title')} icon="sort" startsOpen>
-          <View role="radiogroup">
-            {offered.map(([name, text], index) => (
-              <FilterRow
-                key={name}
-                title={getString(text)}
-                selected={name === order}
-                withSeparator={index < offered.length - 1}
-                isOverPicture
-                onPress={() => setOrder(name)}
-              />
-            ))}
-          </View>
+        <FilterSearchSection title={sentenceCase(getString('Filters.sort.title'))} icon="sort" startsOpen>
+          <RadioRows
+            choices={offered.map(([name, text]) => [name, getString(text)])}
+            selected={order}
+            onSelect={setOrder}
+          />
         </FilterSearchSection>
       </ScrollView>
     </TLContainer>
   );
 }
 
-const sentence = (key: TranslationKey) => capitalize(getString(key).toLowerCase());
-
-const styles = StyleSheet.create({page: {paddingTop: 0}});
+const styles = StyleSheet.create({
+  page: {paddingTop: 0},
+  content: {paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
+});
