@@ -48,9 +48,11 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     },
     /** Begins the list anew. */
     refresh: () => read(true),
-    refreshSoon() {
+    /** Later, unless there is another wish until then. What was asked before comes too late. */
+    refreshSoon(wait = SOON) {
+      run++;
       clearTimeout(soon);
-      soon = setTimeout(() => void read(true), SOON);
+      soon = setTimeout(() => void read(true), wait);
     },
     /** The end of the list comes near. A page that failed waits until the member wants it again. */
     next() {

@@ -45,6 +45,9 @@ const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
 /** What the system keeps at the window's end. Nothing to touch lies there. */
 export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 
+/** Rows any wider would part a title from its tick, on a tablet that lies on its side. */
+export const readableColumn = {width: '100%', maxWidth: 820, alignSelf: 'center'} as const;
+
 /** How much taller the status bar is than it once was. */
 export const getExtraStatusBarHeight = () => (isTall ? (isIos ? statusBar - 20 : 24) : 0);
 

@@ -5,7 +5,7 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {HeaderRight} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getCurrentLang, getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {readableNumber} from '#/app/services/format';
@@ -79,9 +79,11 @@ export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
   });
   const {one, more} = titles[of];
   const title = getString(count === 1 ? one : more);
+  // After a number it is no beginning any more. German writes its nouns large everywhere.
+  const words = getCurrentLang() === 'de' ? title : title.toLowerCase();
   return (
     <TextMedium fontSize={18} lineHeight={24} numberOfLines={1} noResize>
-      {count > 0 ? `${readableNumber(count)} ${title.toLowerCase()}` : title}
+      {count > 0 ? `${readableNumber(count)} ${words}` : title}
     </TextMedium>
   );
 }

@@ -18,10 +18,13 @@ const LINES = [20, 18, 16, 14];
 const GAPS = 12;
 const BOTTOM = 34;
 
-/** A list that knows it need not measure its rows. Larger letters may take further lines: then nobody knows. */
+/**
+ * A list that knows it need not measure its rows. Larger letters and the narrowest phones may take further lines: then
+ * nobody knows.
+ */
 export function useRowHeight(): number | undefined {
   const {width, height} = useWindow();
-  if (useTextSize() > 0) return undefined;
+  if (useTextSize() > 0 || width < 360) return undefined;
   const texts = LINES.reduce((sum, line) => sum + normalize(line, width, height), GAPS);
   return Math.ceil(2 * PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }

@@ -77,13 +77,22 @@ export function WatchedBox() {
 }
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', left: MARGIN, right: MARGIN, bottom: tabBarSize + 8},
+  place: {
+    position: 'absolute',
+    left: MARGIN,
+    right: MARGIN,
+    bottom: tabBarSize + 8,
+    pointerEvents: 'box-none',
+  },
   box: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 12,
     borderRadius: 14,
-    backgroundColor: Colors.navBar,
+    backgroundColor: Colors.darkNavBar,
     boxShadow: '0 8px 24px rgba(0, 0, 0, 0.4)',
   },
   review: {borderRadius: 8},

@@ -274,8 +274,8 @@ function Progress({show: {remaining = 0, progress = 0, minutes_remaining}}: {sho
         style={styles.bar}
       />
       {!!minutes_remaining && (
-        <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} numberOfLines={1}>
-          {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining} ${getString('EpisodesList.remaining.ep')})`}
+        <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} moreStyle={styles.left}>
+          {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
         </TextRegular>
       )}
     </View>
@@ -299,7 +299,9 @@ const styles = StyleSheet.create({
   name: {flexDirection: 'row', alignItems: 'center', gap: 5},
   title: {flexShrink: 1},
   progress: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 3, pointerEvents: 'none'},
-  bar: {width: 100, flexShrink: 1},
+  // It gives way to the words beside it.
+  bar: {width: 100, minWidth: 32, flexShrink: 100},
+  left: {flexShrink: 1},
   fold: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 28, marginHorizontal: 3 * MARGIN},
   line: {flex: 1, height: 1, backgroundColor: Colors.darkGrey},
   pickedLine: {backgroundColor: Colors.navBar},

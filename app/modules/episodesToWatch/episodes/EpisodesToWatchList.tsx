@@ -1,9 +1,11 @@
 import {useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
 import type {RootState} from '#/app/store';
+import {readableColumn} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ratings} from '../../ratings';
 import {RatingBanner} from '../../ratings/RatingBanner';
@@ -58,6 +60,7 @@ function Shows() {
         onEndReached={isComplete ? undefined : next}
         more={<RowSkeleton />}
         endReachedAt={0.35}
+        contentStyle={[readableColumn, !isSingle && styles.aboveButton]}
       />
       <MarkPickedButton onPress={markPicked} />
       <WatchedBox />
@@ -77,3 +80,6 @@ function Unrated() {
     />
   );
 }
+
+// The last episode can be picked too while the button lies over the list.
+const styles = StyleSheet.create({aboveButton: {paddingBottom: 76}});

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 18,
     borderRadius: 22,
-    backgroundColor: Colors.navBar,
+    backgroundColor: Colors.darkNavBar,
     boxShadow: '0 6px 16px rgba(0, 0, 0, 0.4)',
   },
 });

@@ -3,11 +3,11 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import type {PerShow, ShowLeft} from '#/app/store/slices/episodesToWatch';
+import type {PerShow} from '#/app/store/slices/episodesToWatch';
 import {usePages} from '#/app/store/usePages';
 import {ApiSdk} from '#/sdk';
 import {ratings} from '../../ratings';
@@ -15,6 +15,9 @@ import {markManyAsWatched, marksAreSent, updateUserEpisodesCount} from '../../sh
 import {keepList} from './kept';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
+
+/** How long after a mark, in milliseconds. */
+const RESTS_FOR = 750;
 
 const getList = () => AppStore.getState().episodesToWatch;
 
@@ -66,21 +69,17 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     return () => events.emit('close_toast');
   }, []);
 
-  useEvent('refreshEpisodesListEvent', pages.refreshSoon);
-  /** The last episode that the list had of a show was watched. Its tick is seen for a moment first. */
-  const seeWhatFollows = useEffectEvent(({episodesToWatch: before}: RootState) => {
-    // Other screens say by themselves that the list has to follow.
-    if (!navigation.isFocused()) return;
-    const isNewlyFinished = ({isWatched, show}: ShowLeft) => isWatched && !before.shows[show.id]?.isWatched;
-    if (Object.values(getList().shows).some(isNewlyFinished)) void reloadAfterMark();
-  });
-  async function reloadAfterMark() {
-    // What is marked without a connection is sent later. The list follows then.
-    if (ApiSdk.getUserConnection() === 'none') return;
+  useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
+  /** What follows comes once the finger rests: rows that move under it would have the wrong one ticked. */
+  function reloadAfterMark() {
     events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
-    await new Promise(resolve => setTimeout(resolve, 750));
-    await pages.refresh();
+    pages.refreshSoon(RESTS_FOR);
   }
+  const seeWhatFollows = useEffectEvent(() => {
+    // Other screens say by themselves that the list has to follow. What is marked without a connection is sent later.
+    if (!navigation.isFocused() || ApiSdk.getUserConnection() === 'none') return;
+    if (Object.values(getList().shows).some(({isWatched}) => isWatched)) reloadAfterMark();
+  });
 
   /** Marks what the member has picked. Only then is it let go. */
   async function markPicked() {
@@ -88,8 +87,8 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     const isMarked = await markManyAsWatched(picked);
     if (!isMarked) return;
     void updateUserEpisodesCount(picked.length);
-    await reloadAfterMark();
-    setTimeout(() => ratings?.loadJustMarkedEpisodes(), 1000);
+    reloadAfterMark();
+    setTimeout(() => ratings?.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }
 
   const leaveTab = useEffectEvent(() => {
@@ -103,8 +102,8 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
       onAction('UPDATE_CURRENT_TAB', ({tab}) => {
         if (tab !== 'EpisodesListPage') leaveTab();
       }),
-      onAction('MARK_MANY_EPISODE_AS_WATCHED', (_, before) => seeWhatFollows(before)),
-      onAction('MARKED_EPISODE_AS_HIDDEN', (_, before) => seeWhatFollows(before)),
+      onAction('MARK_MANY_EPISODE_AS_WATCHED', () => seeWhatFollows()),
+      onAction('MARKED_EPISODE_AS_HIDDEN', () => seeWhatFollows()),
     ];
     return () => {
       for (const remove of removals) remove();

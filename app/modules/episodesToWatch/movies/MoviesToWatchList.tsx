@@ -7,6 +7,7 @@ import {onAction} from '#/app/store/onAction';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatch';
 import {usePages} from '#/app/store/usePages';
+import {readableColumn} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import {EmptyToWatch} from '../EmptyToWatch';
@@ -67,6 +68,7 @@ export function MoviesToWatchList() {
         onEndReached={isComplete ? undefined : next}
         more={<RowSkeleton />}
         endReachedAt={0.35}
+        contentStyle={readableColumn}
       />
       <WatchedBox />
     </TLContainer>
