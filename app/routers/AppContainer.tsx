@@ -2,12 +2,11 @@ import {StatusBar} from 'expo-status-bar';
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useSelector} from 'react-redux';
 import {Overlays} from '#/app/components/ui/overlays';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextRegular} from '#/app/theme/typography';
@@ -28,7 +27,7 @@ export function AppContainer() {
 }
 
 function Shown() {
-  const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector((state: RootState) => state.user);
+  const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector(state => state.user);
   if (onboardingStarted && !onboardingCompleted) return <OnboardingContainer />;
   return logoutEvent ? <LoggingOut /> : <MainNavigatorContainer />;
 }
@@ -44,7 +43,7 @@ const LoggingOut = () => (
 /** Android draws behind its status bar, so the app begins under it, and paints it. */
 function BelowStatusBar({children}: {children: ReactNode}) {
   const {top} = useSafeAreaInsets();
-  const tab = useSelector((state: RootState) => state.router.currentTab);
+  const tab = useSelector(state => state.router.currentTab);
   const isDark = tab === 'AgendaPage' || tab === 'ProfilePage';
   const strip = {paddingTop: top, backgroundColor: isDark ? Colors.darkBackground : Colors.darkNavBar};
   return (

@@ -1,12 +1,11 @@
-import {useSelector} from 'react-redux';
 import {getString} from '#/app/i18n';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {HeaderBanner} from './HeaderBanner';
 
 /** Says that there is no connection. */
 export function ConnectionBanner({onClose}: {onClose: () => void}) {
-  const isSearching = useSelector((state: RootState) => state.router.isSearchPage);
+  const isSearching = useSelector(state => state.router.isSearchPage);
   return (
     <HeaderBanner
       icon="offline"

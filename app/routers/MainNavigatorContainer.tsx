@@ -1,12 +1,11 @@
 import {DarkTheme, NavigationContainer, type NavigationState} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import {useEnterActive} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {PushService} from '#/app/store/push';
 import {fetchEpisodesToSee, fetchNotifications, updateUserInfos} from '#/app/store/reloads';
 import {BadgeAlert} from './BadgeAlert';
@@ -18,7 +17,7 @@ import {ValidEmailAlert} from './ValidEmailAlert';
 
 /** The tabs, and what the shell itself lays over them. */
 export function MainNavigatorContainer() {
-  const memberId = useSelector(({user}: RootState) => (user.token ? user.data?.id : undefined));
+  const memberId = useSelector(({user}) => (user.token ? user.data?.id : undefined));
   const [isOnFirstPage, setIsOnFirstPage] = useState(true);
   // An app that starts offline knows so before anybody listens.
   const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');

@@ -1,17 +1,16 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {HeaderBanner} from './HeaderBanner';
 
 /** Asks members whose e-mail address is not confirmed to do so. Those who came with Apple have no address to confirm. */
 export function ValidEmailAlert({isHidden}: {isHidden: boolean}) {
   const isAsked = useSelector(
-    ({user: {token, data}}: RootState) => Boolean(token) && data?.valid_email === false && !data.apple_id,
+    ({user: {token, data}}) => Boolean(token) && data?.valid_email === false && !data.apple_id,
   );
   const [answer, setAnswer] = useState<'none' | 'pressed' | 'left'>('none');
   useEvent('emailNotSubmitted', () => setAnswer('left'));

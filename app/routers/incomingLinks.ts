@@ -1,9 +1,8 @@
 import {useEffect, useState} from 'react';
-import {useSelector} from 'react-redux';
 import {links} from '#/app/platform/links';
 import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {changeAccount} from '#/app/store/session';
 
 /** The link that started the app, unless the app restarted itself since and has followed it already. */
@@ -25,7 +24,7 @@ function follow(link: string, memberId: number) {
 
 /** Follows links into the app. They wait until a member is there. */
 export function useIncomingLinks() {
-  const memberId = useSelector((state: RootState) => state.user.data?.id);
+  const memberId = useSelector(state => state.user.data?.id);
   const [waiting, setWaiting] = useState<string | null>(null);
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
+import {useSelector as useAnySelector} from 'react-redux';
 import promise from 'redux-promise-middleware';
 import {connectStorage} from '#/app/services/storage';
 import type {AppDispatch} from './dispatch';
@@ -6,6 +7,7 @@ import {failures} from './failures';
 import {reacting} from './onAction';
 import {persist, restore} from './persistence';
 import {rootReducer} from './reducers';
+import type {RootState} from './state';
 
 export type {AppDispatch, Steps} from './dispatch';
 export type {Payloads} from './payloads';
@@ -24,6 +26,9 @@ const store = configureStore({
 
 export const AppStore = store as unknown as Omit<typeof store, 'dispatch'> & {dispatch: AppDispatch};
 export const persistor = persist(AppStore);
+
+/** What a component shows of the state; it is drawn anew when that changes: `useSelector(state => state.user.token)`. */
+export const useSelector = useAnySelector.withTypes<RootState>();
 
 connectStorage({
   getStorageKey() {

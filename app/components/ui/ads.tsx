@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StatusBar, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useStore} from 'react-redux';
 import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '#/app/platform/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import type {RootState} from '#/app/store';
+import {type RootState, useSelector} from '#/app/store';
 import {tabBarSize} from '#/app/theme/layout';
 
 /** The pages with ads, as the ad network knows them. */
@@ -52,7 +52,7 @@ interface AdBannerProps {
 
 /** An ad between a page's contents. */
 export function AdBanner({view, target, style}: AdBannerProps) {
-  const isAllowed = useSelector((state: RootState) => allowsAds(state, view));
+  const isAllowed = useSelector(state => allowsAds(state, view));
   const [isLoaded, setIsLoaded] = useState(false);
   if (!isAllowed) return null;
   return (
@@ -72,7 +72,7 @@ interface AdBannerStickyBottomProps {
 
 /** An ad that stays above the tab bar. */
 export function AdBannerStickyBottom({view, style, onAdLoaded = () => {}}: AdBannerStickyBottomProps) {
-  const isAllowed = useSelector((state: RootState) => allowsAds(state, view, 'sticky'));
+  const isAllowed = useSelector(state => allowsAds(state, view, 'sticky'));
   if (!isAllowed) return null;
   return (
     <View style={[styles.sticky, style]}>

@@ -1,7 +1,6 @@
-import {useSelector} from 'react-redux';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {RadioRows} from './filterRow';
 import {FilterSearchSection} from './filterSection';
 import {Sheet} from './sheet';
@@ -14,8 +13,8 @@ interface FilterCarouselsProps {
 
 /** In which order a show's seasons stand beside each other, or a season's episodes. */
 export function FilterCarousels({type, isOpen, onClose}: FilterCarouselsProps) {
-  const seasons = useSelector(({filters}: RootState) => filters.seasons.FILTER_SEASON_ORDER);
-  const episodes = useSelector(({filters}: RootState) => filters.episodes.FILTER_EPISODES_SORT_ORDER);
+  const seasons = useSelector(({filters}) => filters.seasons.FILTER_SEASON_ORDER);
+  const episodes = useSelector(({filters}) => filters.episodes.FILTER_EPISODES_SORT_ORDER);
   const isForSeasons = type === 'seasons';
   const title = getString(isForSeasons ? 'Filters.season.title' : 'Filters.episodes.carousel.title');
   const isDescending = (isForSeasons ? seasons : episodes).endsWith('DESC');

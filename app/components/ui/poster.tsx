@@ -8,10 +8,9 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {getMovie} from '#/app/store/selectors/movies';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -97,7 +96,7 @@ interface MoviePosterCellProps extends PosterCellProps {
 
 export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellProps) {
   const {id} = props;
-  const title = useSelector((state: RootState) => getMovie(state, id).title) ?? props.title;
+  const title = useSelector(state => getMovie(state, id).title) ?? props.title;
   const push = usePush();
   return (
     <PosterCell

@@ -1,9 +1,8 @@
 import {useEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 
 interface ProgressBarProps {
@@ -16,7 +15,7 @@ interface ProgressBarProps {
 
 /** Fills from nothing when it is first drawn, and moves on from where it is. */
 export function ProgressBar({progress, label, style}: ProgressBarProps) {
-  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isStill = isCalm || !DeviceConfig.isNormalBuild();
   const filled = useSharedValue(isStill ? progress : 0);
   useEffect(() => {

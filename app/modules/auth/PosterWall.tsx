@@ -8,10 +8,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {useWindow} from '#/app/theme/layout';
 
 const isTablet = DeviceConfig.isTablet();
@@ -31,7 +30,7 @@ interface PosterWallProps {
 
 /** Posters of the service that rise without an end, in as many columns as the window has room for. */
 export function PosterWall({isStill = false}: PosterWallProps) {
-  const posters = useSelector((state: RootState) => state.incentive.posters);
+  const posters = useSelector(state => state.incentive.posters);
   const {width, height, orientation} = useWindow();
   const columns = !isTablet ? 4 : orientation === 'PORTRAIT' ? 5 : 8;
   const posterWidth = (width - (columns - 1) * GAP) / columns;
@@ -66,7 +65,7 @@ export function PosterWall({isStill = false}: PosterWallProps) {
 
 /** Moves up and begins again after each round, as long as somebody can see it and wants things to move. */
 function useRise(round: number, isStill: boolean) {
-  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isSeen = useIsFocused();
   const risen = useSharedValue(0);
   useEffect(() => {

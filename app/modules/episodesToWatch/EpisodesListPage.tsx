@@ -1,6 +1,5 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {HeaderRight} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
@@ -10,7 +9,7 @@ import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {readableNumber} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
@@ -21,7 +20,7 @@ const isIos = platformKind === 'ios';
 
 /** The third tab: the episodes and the movies that the member has left to watch. */
 export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) {
-  const showsMovies = useSelector(({episodesList}: RootState) => episodesList.selectedTab === 1);
+  const showsMovies = useSelector(({episodesList}) => episodesList.selectedTab === 1);
   useLayoutEffect(() => {
     const openFilter = () => {
       HapticsHelper.runHapticImpact();
@@ -71,7 +70,7 @@ const titles = {
 
 /** "1,234 episodes to watch": it counts down with every tick. */
 export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
-  const count = useSelector(({user, episodesList}: RootState) => {
+  const count = useSelector(({user, episodesList}) => {
     const {episodes_to_watch, movies_to_watch} = user.data?.stats ?? {};
     return Number(
       (of === 'episodes' ? episodes_to_watch : (movies_to_watch ?? episodesList.index1Count)) ?? 0,

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import {Segments} from '#/app/components/ui/segments';
 import {getString} from '#/app/i18n';
 import {capitalize, pluralize} from '#/app/services/format';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 
 /** The lists open below it: the member pulls it into view. */
@@ -14,12 +13,11 @@ const titleOf = (word: string, count: number) => `${capitalize(word)}${count > 0
 
 /** Changes between the shows and the movies to watch. */
 export function ListHeader({children}: {children?: ReactNode}) {
-  const selected = useSelector(({episodesList}: RootState) => episodesList.selectedTab);
+  const selected = useSelector(({episodesList}) => episodesList.selectedTab);
   const shows = useSelector(
-    ({episodesList, user}: RootState) =>
-      episodesList.index0Count || Number(user.data?.stats?.shows_current ?? 0),
+    ({episodesList, user}) => episodesList.index0Count || Number(user.data?.stats?.shows_current ?? 0),
   );
-  const movies = useSelector(({episodesList, user}: RootState) =>
+  const movies = useSelector(({episodesList, user}) =>
     Number(user.data?.stats?.movies_to_watch ?? episodesList.index1Count),
   );
   return (

@@ -1,11 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import Animated, {FadeInDown, FadeOut} from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {getString} from '#/app/i18n';
 import {events, useEvent, type WatchedTitle} from '#/app/services/events';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
@@ -29,7 +28,7 @@ async function rate(episodeId: number, note: number) {
 
 /** Shows for a moment what was marked, to those who like to rate. */
 export function WatchedBox() {
-  const wantsToRate = useSelector(({filters}: RootState) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
+  const wantsToRate = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
   const [watched, setWatched] = useState<WatchedTitle | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function show(next: WatchedTitle | null, duration = SHOWN_FOR) {

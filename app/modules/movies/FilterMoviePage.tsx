@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
 import {TLContainer} from '#/app/components/ui/container';
 import {type ChosenTags, TagChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow, RadioRows} from '#/app/components/ui/filterRow';
@@ -11,7 +10,7 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import type {FilterSections} from '#/app/services/storage/filters';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {MovieSwitch} from '#/app/store/slices/filters';
 import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
@@ -56,7 +55,7 @@ export function FilterMoviePage({route, navigation}: ScreenProps<'FilterMoviePag
     excluded: held.FILTER_MOVIE_TAGS_EXCLUDED,
   });
 
-  const offeredTags = useSelector((state: RootState) => getSelector('movies', 'getTagsList')(state));
+  const offeredTags = useSelector(state => getSelector('movies', 'getTagsList')(state));
   const hasTags = isOwn && isOnProfile;
   const fetchTags = useEffectEvent(() => {
     if (hasTags && offeredTags.length === 0) void handle('movies', 'doFetchTagsList')();

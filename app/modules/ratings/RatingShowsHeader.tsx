@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
 import {formatString} from '#/app/i18n';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
@@ -11,9 +10,7 @@ import {RatingBanner} from './RatingBanner';
 /** Over the member's shows: those that were watched to the end and not rated. */
 export function RatingShowsHeader({onPress}: {onPress: () => void}) {
   useLoad(() => handle('shows', 'doFetchUnratedShows')({date: 'all', nbpp: 10, page: 1}), []);
-  const total = useSelector(
-    (state: RootState) => getSelector('shows', 'getUnratedShows')(state)?.[0]?.totalShows ?? 0,
-  );
+  const total = useSelector(state => getSelector('shows', 'getUnratedShows')(state)?.[0]?.totalShows ?? 0);
   if (total === 0) return null;
   const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';
   return (

@@ -2,11 +2,10 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, tabBarSize} from '#/app/theme/layout';
 import {MiniPlayerContainer} from '../later';
@@ -24,9 +23,9 @@ const labels: Record<TabName, TranslationKey> = {
 
 export function TabBar({state, navigation}: BottomTabBarProps) {
   const open = state.routeNames[state.index] as TabName;
-  const isSignedIn = useSelector((root: RootState) => Boolean(root.user.token));
+  const isSignedIn = useSelector(root => Boolean(root.user.token));
   const hasSomethingToWatch = useSelector(getHasSomethingToWatch);
-  const isShown = useSelector((root: RootState) => root.router.isTabBarShown);
+  const isShown = useSelector(root => root.router.isTabBarShown);
   const isTyping = useKeyboard();
   const news = useNews(open);
   useFollowedTab(open);

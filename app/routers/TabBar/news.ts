@@ -1,9 +1,8 @@
 import {useEffect, useState} from 'react';
-import {useSelector} from 'react-redux';
 import {createSelector} from 'reselect';
 import {readDate} from '#/app/i18n/dates';
 import {AppStorage} from '#/app/services/storage';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {getSelector} from '#/sdk';
 import type {TabName} from '../screens';
@@ -31,7 +30,7 @@ function useDot(newest: number, isOpen: boolean): boolean {
 
 /** The episodes that came since the last visit. The device remembers how many there were. */
 function useNewEpisodes(isOpen: boolean): number {
-  const count = useSelector((state: RootState) => Number(state.user.data?.stats?.episodes_to_watch ?? 0));
+  const count = useSelector(state => Number(state.user.data?.stats?.episodes_to_watch ?? 0));
   const [known, setKnown] = useState(() => AppStorage.getNewEpisodesCount());
   if (isOpen && known !== count) setKnown(count);
   useEffect(() => {

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 import {
   getAvatarUrl,
   getBadgePictureUrl,
@@ -14,7 +13,7 @@ import {
   getShowPictureUrl,
   signedPicture,
 } from '#/app/services/pictures';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Picture, type PictureProps} from './Picture';
 import {TitleTile} from './TitleTile';
 
@@ -29,7 +28,7 @@ interface ThumborImageProps extends PictureProps {
 
 /** A picture of any address, blurred at first where the member likes things to move. */
 export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
-  const isCalm = useSelector((state: RootState) => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
+  const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const {full, preview} = signedPicture(source, props.width, props.height);
   return (
     <Picture

@@ -1,10 +1,9 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {readableColumn} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ratings} from '../../ratings';
@@ -33,11 +32,11 @@ export function EpisodesToWatchList() {
 }
 
 function Shows() {
-  const showIds = useSelector(({episodesToWatch}: RootState) => episodesToWatch.showIds);
-  const isComplete = useSelector(({episodesToWatch}: RootState) => episodesToWatch.isComplete);
-  const hadShows = useSelector(({episodesToWatch}: RootState) => episodesToWatch.hadShows);
+  const showIds = useSelector(({episodesToWatch}) => episodesToWatch.showIds);
+  const isComplete = useSelector(({episodesToWatch}) => episodesToWatch.isComplete);
+  const hadShows = useSelector(({episodesToWatch}) => episodesToWatch.hadShows);
   const rowHeight = useRowHeight();
-  const isSingle = useSelector(({episodesToWatch}: RootState) => episodesToWatch.perShow === 1);
+  const isSingle = useSelector(({episodesToWatch}) => episodesToWatch.perShow === 1);
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, showIds !== null);
   const {state, refresh, again, next, markPicked} = useEpisodesToWatch({onBegin: scrollToTop});
@@ -69,7 +68,7 @@ function Shows() {
 }
 
 function Unrated() {
-  const total = useSelector(({episodesToWatch}: RootState) => episodesToWatch.unrated);
+  const total = useSelector(({episodesToWatch}) => episodesToWatch.unrated);
   if (!ratings || total === 0) return null;
   return (
     <RatingBanner

@@ -1,18 +1,17 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
 
 /** Floats over the list while episodes are picked. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
-  const picked = useSelector(({episodesToWatch}: RootState) => episodesToWatch.picked);
+  const picked = useSelector(({episodesToWatch}) => episodesToWatch.picked);
   // What is being sent needs no second press; what is picked meanwhile does.
   const [sent, setSent] = useState<readonly number[]>([]);
   const isShown = picked.some(id => !sent.includes(id));

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {Avatars} from '#/app/components/ui/avatars';
 import {ImageMoviePoster} from '#/app/components/ui/picture';
@@ -9,7 +8,7 @@ import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/services/format';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular, TextSemiBold} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
@@ -29,9 +28,7 @@ import {
 import {announceWatched} from '../WatchedBox';
 
 export function MovieRow({movieId}: {movieId: number}) {
-  const movie = useSelector(({moviesToWatch}: RootState) =>
-    moviesToWatch.movies?.find(({id}) => id === movieId),
-  );
+  const movie = useSelector(({moviesToWatch}) => moviesToWatch.movies?.find(({id}) => id === movieId));
   const navigation = useNavigation();
   const lines = useNameLines();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
