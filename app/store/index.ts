@@ -37,6 +37,6 @@ connectStorage({
   },
   emptyCache() {
     persistor.empty();
-    void AppStore.dispatch({type: 'FILTER_TAGS_RESET', payload: undefined});
+    void AppStore.dispatch({type: 'FILTER_TAGS_RESET'});
   },
 });

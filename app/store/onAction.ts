@@ -1,4 +1,5 @@
 import type {Middleware} from '@reduxjs/toolkit';
+import {useEffect, useEffectEvent} from 'react';
 import {report} from './failures';
 import type {Payloads} from './payloads';
 import type {RootState} from './state';
@@ -17,6 +18,12 @@ export function onAction<T extends keyof Payloads>(type: T, react: Reaction<T>):
   const ofType = reactions.get(type) ?? new Set();
   reactions.set(type, ofType.add(react));
   return () => void ofType.delete(react);
+}
+
+/** Follows an action as long as the screen is there. */
+export function useOnAction<T extends keyof Payloads>(type: T, react: Reaction<T>): void {
+  const latest = useEffectEvent(react);
+  useEffect(() => onAction<T>(type, (payload, before) => latest(payload, before)), [type]);
 }
 
 /** The last stage, next to the state itself. */

@@ -21,7 +21,7 @@ async function signIn(user: Member, token: string) {
   await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
   await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: user.id, member: user}});
 }
-const leave = () => AppStore.dispatch({type: 'USER_LOGOUT', payload: undefined});
+const leave = () => AppStore.dispatch({type: 'USER_LOGOUT'});
 const chooseTab = (payload: 'FILTER_TAB_FEED' | 'FILTER_TAB_AGENDA') =>
   AppStore.dispatch({type: 'FILTER_TAB_ORDER', payload});
 const launchTab = () => AppStore.getState().filters.profile.FILTER_TAB_ORDER;

@@ -1,6 +1,6 @@
-import {type RefObject, useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {type RefObject, useEffectEvent, useLayoutEffect} from 'react';
 import type {ListHandle} from '#/app/components/ui/list';
-import {onAction} from '#/app/store/onAction';
+import {useOnAction} from '#/app/store/onAction';
 import {HEADER_HEIGHT} from './ListHeader';
 
 /**
@@ -15,13 +15,8 @@ export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolea
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins when the first rows come
   useLayoutEffect(() => begin(), [hasRows]);
 
-  const goUp = useEffectEvent(() => scroll());
-  useEffect(
-    () =>
-      onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
-        if (tab === 'EpisodesListPage' && router.currentTab === tab) goUp();
-      }),
-    [],
-  );
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab === 'EpisodesListPage' && router.currentTab === tab) scroll();
+  });
   return scroll;
 }

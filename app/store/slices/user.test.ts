@@ -5,7 +5,7 @@ import {AppStore} from '..';
 const {dispatch} = AppStore;
 const user = () => AppStore.getState().user;
 
-beforeEach(() => dispatch({type: 'USER_LOGOUT', payload: undefined}));
+beforeEach(() => dispatch({type: 'USER_LOGOUT'}));
 
 test.each([
   ['spoiler', '0', false],

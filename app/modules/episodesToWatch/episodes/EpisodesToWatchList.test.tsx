@@ -28,7 +28,7 @@ const tick = (code: string) => screen.getByLabelText(`I watched this episode: Th
 const left = () => AppStore.getState().user.data?.stats?.episodes_to_watch;
 
 beforeEach(async () => {
-  await AppStore.dispatch({type: 'USER_LOGOUT', payload: undefined});
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
   AppStorage.clear();
 });
 
@@ -51,7 +51,7 @@ test('the list stands before the service has answered, and that answer takes no 
   await open();
   await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
   screen.unmount();
-  await AppStore.dispatch({type: 'USER_LOGOUT', payload: undefined});
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
 
   const {lists} = await open({path: 'episodes/list', delay: 200, times: 1});
   expect(await lists()).toEqual([]);
