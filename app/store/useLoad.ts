@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {AppStore} from '.';
 
 /** How far a screen is with what it asked for. */
 export interface Load {
@@ -18,7 +19,8 @@ interface Held<T> {
  *
  *     const load = useLoad(() => handle('shows', 'doFetchSimilarShows')({showId}), [showId]);
  *
- * A request that gives nothing has failed. `result` is the last answer for these inputs, for what the store doesn't keep.
+ * A request that gives nothing has failed, and one that throws is reported as well. `result` is the last answer for these
+ * inputs, for what the store doesn't keep.
  */
 export function useLoad<T>(
   request: () => Promise<T | undefined>,
@@ -32,8 +34,8 @@ export function useLoad<T>(
 
   async function ask(inputs = wanted) {
     const run = ++runs.current;
-    hold({...now, inputs, state: 'loading'});
-    const result = await request();
+    if (now.state !== 'loading') hold({...now, state: 'loading'});
+    const result = await AppStore.dispatch(request);
     // Only the answer to the last question counts, however late others come.
     if (run !== runs.current) return;
     hold(result === undefined ? {...now, inputs, state: 'failed'} : {inputs, state: 'ready', result});

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {AppStore} from '.';
 import type {Load} from './useLoad';
 
 /** What a list that is read page after page asks, and where its pages go. */
@@ -75,7 +76,8 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
 
 /** The pages of a screen's list, as long as it is there. The screen says when to begin. */
 export function usePages<T>(source: PagesSource<T>) {
-  const ask = useEffectEvent(source.ask);
+  // A request that throws is reported, and a failure like any other.
+  const ask = useEffectEvent((isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst)));
   const take = useEffectEvent(source.take);
   const hasMore = useEffectEvent(source.hasMore);
   const [pages] = useState(() => createPages<T>({ask, take, hasMore}));

@@ -4,7 +4,7 @@ import {getString} from '#/app/i18n';
 import {useLoad} from '#/app/store/useLoad';
 import {List} from './list';
 
-type Answer = (names: string[] | undefined) => Promise<void>;
+type Answer = (names: string[] | undefined | Promise<never>) => Promise<void>;
 let answers: Answer[] = [];
 beforeEach(() => {
   answers = [];
@@ -38,7 +38,10 @@ test('a list waits, fails, is tried again and says when there is nothing', async
 
   fireEvent.press(screen.getByText(getString('Modal.error.retry.button')));
   expect(screen.getByText('Waiting')).toBeTruthy();
-  await answers[1]?.([]);
+  await answers[1]?.(Promise.reject(new Error('Network request failed')));
+
+  fireEvent.press(screen.getByText(getString('Modal.error.retry.button')));
+  await answers[2]?.([]);
   expect(screen.getByText('Nobody')).toBeTruthy();
 });
 
