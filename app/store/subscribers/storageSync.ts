@@ -13,11 +13,6 @@ const EVENTS_KEPT = 15;
 /** Of any other list. The first drawing needs no more, and an entry too large would cost the account all of them. */
 const KEPT = 100;
 
-/** An update empties the cache before the settings are read: what is kept must not give way to the defaults. */
-function saveFilters({filters}: RootState) {
-  if (filters.initialized) AppStorage.setFilters(filters);
-}
-
 const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
 
 function mostFollowed(movies: ById<Movie> | null): ById<Movie> {
@@ -30,33 +25,6 @@ const saveMovies = ({movies}: RootState) => AppStorage.setMovies(mostFollowed(mo
 
 /** What the signed-in account keeps after which action, for the next start to show at once. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
-  FILTER_SHOW_ADD: saveFilters,
-  FILTER_SHOW_REMOVE: saveFilters,
-  FILTER_SHOW_ORDER: saveFilters,
-  FILTER_SHOW_TAGS_INCLUDED: saveFilters,
-  FILTER_SHOW_TAGS_EXCLUDED: saveFilters,
-  FILTER_MOVIE_ADD: saveFilters,
-  FILTER_MOVIE_REMOVE: saveFilters,
-  FILTER_MOVIE_ORDER: saveFilters,
-  FILTER_MOVIE_TAGS_INCLUDED: saveFilters,
-  FILTER_MOVIE_TAGS_EXCLUDED: saveFilters,
-  FILTER_TAGS_RESET: saveFilters,
-  FILTER_EPISODES_ORDER: saveFilters,
-  FILTER_EPISODES_LIMIT: saveFilters,
-  FILTER_EPISODES_SORT_ORDER: saveFilters,
-  FILTER_SEASON_ORDER: saveFilters,
-  FILTER_COMMENTS_ORDER: saveFilters,
-  FILTER_AGENDA_ORDER: saveFilters,
-  FILTER_PROFILE_ADD: saveFilters,
-  FILTER_PROFILE_REMOVE: saveFilters,
-  FILTER_PROFILE_ENABLED_PUSH_FULFILLED: saveFilters,
-  FILTER_PROFILE_DISABLED_PUSH_FULFILLED: saveFilters,
-  FILTER_BADGE_ORDER: saveFilters,
-  FILTER_TAB_ORDER: saveFilters,
-  FILTER_SEARCH_ENABLED: saveFilters,
-  FILTER_SEARCH_ADD: saveFilters,
-  FILTER_SEARCH_REMOVE: saveFilters,
-
   FETCH_USER: saveUserInfos,
   USER_UPDATE_OPTION_FULFILLED: saveUserInfos,
   USER_MEMBER_LOCALE_FULFILLED: saveUserInfos,
@@ -84,8 +52,10 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_MEMBER_FAVORITE_MOVIES: state => AppStorage.setFavoriteMovies(orderUserFavoritesMovies(state)),
 };
 
+const isKnown = ({user, accounts}: RootState) => Boolean(user.token && accounts[user.token]);
+
 /** Attached once at start. While nobody is signed in, only how far the onboarding came is kept. */
-export function StorageSyncSubscriber(store: {getState(): RootState}) {
+export function StorageSyncSubscriber(store: {getState(): RootState; subscribe(listener: () => void): void}) {
   for (const type of ['USER_LOGIN_FULFILLED', 'USER_SIGNUP_FULFILLED', 'ADD_ACCOUNT'] as const) {
     onAction(type, () => AppStorage.setAccounts(store.getState().accounts));
   }
@@ -94,7 +64,17 @@ export function StorageSyncSubscriber(store: {getState(): RootState}) {
   for (const [type, save] of Object.entries(saves)) {
     onAction(type as keyof Payloads, () => {
       const state = store.getState();
-      if (state.user.token && state.accounts[state.user.token]) save(state);
+      if (isKnown(state)) save(state);
     });
   }
+
+  let {filters} = store.getState();
+  store.subscribe(() => {
+    const state = store.getState();
+    if (state.filters === filters) return;
+    // Until they have been read, what is kept must not give way to the defaults.
+    const wereRead = filters.initialized;
+    filters = state.filters;
+    if (wereRead && isKnown(state)) AppStorage.setFilters(filters);
+  });
 }
