@@ -125,7 +125,8 @@ export type Routes = {
   FilterEpisodePage: undefined;
   FilterMoviePage: (ListFilterParams & {displayOrder?: boolean}) | undefined;
   FilterShowPage: ListFilterParams | undefined;
-  EpisodeSubtitlesListPage: {title?: string; subtitles: Subtitle[]};
+  /** Without subtitles it asks for those of the show, or of its season. */
+  EpisodeSubtitlesListPage: {title?: string; subtitles?: Subtitle[]; of?: {showId: number; season?: number}};
 
   // Settings
   FilterProfilePage: {autoScrollToBottom?: boolean} | undefined;

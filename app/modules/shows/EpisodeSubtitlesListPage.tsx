@@ -11,19 +11,27 @@ import {platformKind} from '#/app/platform/kind';
 import {events} from '#/app/services/events';
 import {LinkOpener} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
-import {shortFileName} from './subtitles';
+import {shortFileName, sorted} from './subtitles';
 
 /** Subtitle files to download. */
 export function EpisodeSubtitlesListPage({route, navigation}: ScreenProps<'EpisodeSubtitlesListPage'>) {
-  const {title = getString('EpisodesList.subtitles.title'), subtitles} = route.params;
+  const {title = getString('EpisodesList.subtitles.title'), subtitles: held = [], of} = route.params;
+  const {result = held, ...load} = useLoad(async () => {
+    if (held.length > 0 || !of) return held;
+    const name = of.season === undefined ? 'doFetchShowSubtitles' : 'doFetchSeasonSubtitles';
+    const answer = await handle('subtitles', name)(of);
+    return answer && sorted(answer.payload.subtitles);
+  }, []);
   return (
     <TLContainer hideTabBar testID="EpisodeSubtitlesView" style={styles.page}>
       <HeaderModal title={title} onPress={navigation.goBack} />
-      <List data={subtitles} renderItem={drawRow} />
+      <List data={result} renderItem={drawRow} load={load} />
     </TLContainer>
   );
 }

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -7,11 +6,11 @@ import {getString} from '#/app/i18n';
 import {links as outside} from '#/app/platform/links';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {platformsDeeplinks} from '#/app/services/links';
-import type {RootState} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
 import {getSelector} from '#/sdk';
-import {uniqueById} from '#/sdk/core/records';
+import {uniqueBy} from '#/sdk/core/records';
 
 /** Where a title can be watched. */
 export interface PlatformLink {
@@ -26,18 +25,25 @@ export const LOGO_SIZE = 27;
 
 /** The logos of up to three platforms that a title can be watched on, each a way there. */
 export function PlatformLinks({links}: {links: readonly PlatformLink[]}) {
-  const platforms = useSelector((state: RootState) => {
+  const platforms = useSelector(state => {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
     return getSelector('platforms', 'getPlatformsSVOD')(state, {country});
   });
   if (links.length === 0) return null;
-  const known = uniqueById([...platforms, ...appsWithId]);
+  // Apps that the service doesn't know have no id, and the first of them stands for all.
+  const known = uniqueBy([...platforms, ...platformsDeeplinks], ({id}) => id);
   const shown = known.flatMap(({id, name, logo}) => {
     const link = links.find(({platform}) => platform === name);
     return link ? [{id, name, logo, link: link.link}] : [];
   });
   return shown.slice(0, 3).map(({id, name, logo, link}) => (
-    <OpacityTouchable key={id} label={name} hitSlop={hitSlop} onPress={() => open(link)} style={styles.logo}>
+    <OpacityTouchable
+      key={`${id}`}
+      label={name}
+      hitSlop={hitSlop}
+      onPress={() => open(link)}
+      style={styles.logo}
+    >
       <TextRegular fontSize={12} noResize>
         {name.charAt(0).toUpperCase()}
       </TextRegular>
@@ -46,7 +52,6 @@ export function PlatformLinks({links}: {links: readonly PlatformLink[]}) {
   ));
 }
 const hitSlop = {top: 9, bottom: 9, left: 2, right: 2};
-const appsWithId = platformsDeeplinks.flatMap(app => (app.id === null ? [] : [{...app, id: app.id}]));
 
 interface PlatformLinksSheetProps {
   isOpen: boolean;

@@ -133,22 +133,48 @@ function Pick({episode: {id, code, show, user}, isWatched = false}: {episode: Ep
   );
 }
 
+/** Where a row leads. An episode is new until the member has gone there. */
+function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
+  const push = usePush();
+  const [known, setKnown] = useState<number>();
+  return {
+    isNew: is_new && known !== id,
+    toEpisode() {
+      setKnown(id);
+      push('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)});
+    },
+    toShow() {
+      setKnown(id);
+      push('ShowPagePage', {showId: show.id, title: show.title});
+    },
+  };
+}
+
 function FurtherEpisode({episodeId}: {episodeId: number}) {
   const episode = useEpisode(episodeId);
-  const push = usePush();
+  return episode && <FurtherRow episode={episode} />;
+}
+
+function FurtherRow({episode}: {episode: Episode}) {
+  const {isNew, toEpisode, toShow} = useWaysOn(episode);
   const [showsOptions, setShowsOptions] = useState(false);
-  if (!episode) return null;
-  const open = () => push('EpisodePagePage', {id: episode.id, title: episode.title});
   return (
-    <Animated.View entering={FadeIn.duration(200)} style={[styles.further, episode.is_new && styles.new]}>
+    <Animated.View entering={FadeIn.duration(200)} style={[styles.further, isNew && styles.new]}>
       <View style={styles.furtherOptions}>
-        <OptionsButton onPress={() => setShowsOptions(true)} />
+        <OptionsButton onPress={() => setShowsOptions(true)}>
+          {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
+        </OptionsButton>
       </View>
-      <OpacityTouchable label={nameOf(episode)} onPress={open} style={styles.furtherTexts}>
+      <OpacityTouchable label={nameOf(episode)} onPress={toEpisode} style={styles.furtherTexts}>
         <EpisodeLines episode={episode} />
       </OpacityTouchable>
       <Pick episode={episode} />
-      <Options episode={episode} isOpen={showsOptions} onClose={() => setShowsOptions(false)} />
+      <Options
+        episode={episode}
+        isOpen={showsOptions}
+        toShow={toShow}
+        onClose={() => setShowsOptions(false)}
+      />
     </Animated.View>
   );
 }
@@ -161,25 +187,22 @@ interface ShowFrameProps {
 }
 
 function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
-  const push = usePush();
+  const {isNew, toEpisode, toShow} = useWaysOn(episode);
   const lines = useNameLines();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
   const {platform_links = [], watched_by = [], subtitles = [], youtube_id, user} = episode;
-  const openShow = () => push('ShowPagePage', {showId: show.id, title: show.title});
   const close = () => setSheet(undefined);
   return (
     <RowFrame
       label={`${show.title}, ${nameOf(episode)}`}
-      onPress={() =>
-        push('EpisodePagePage', {id: episode.id, title: episode.title, autoplay: Boolean(youtube_id)})
-      }
-      isNew={episode.is_new}
+      onPress={toEpisode}
+      isNew={isNew}
       height={height}
       poster={
         <PosterButton
           label={platform_links.length > 0 ? getString('Episode.svod.title') : show.title}
           isPlayable={platform_links.length > 0 || Boolean(youtube_id)}
-          onPress={platform_links.length > 0 ? () => setSheet('platforms') : openShow}
+          onPress={platform_links.length > 0 ? () => setSheet('platforms') : toShow}
         >
           <ShowPoster show={show} />
         </PosterButton>
@@ -194,12 +217,12 @@ function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
             {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
             {user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
           </OptionsButton>
-          <Options episode={episode} isOpen={sheet === 'options'} onClose={close} />
+          <Options episode={episode} isOpen={sheet === 'options'} toShow={toShow} onClose={close} />
           <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
         </>
       }
     >
-      <OpacityTouchable label={show.title} onPress={openShow}>
+      <OpacityTouchable label={show.title} onPress={toShow}>
         <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
           {show.title}
         </TextSemiBold>
@@ -282,17 +305,19 @@ function Progress({show: {remaining = 0, progress = 0, minutes_remaining}}: {sho
   );
 }
 
-/** Drawn from the first time it opens: a long list has hundreds of rows, and few are asked for more. */
-function Options({episode, isOpen, onClose}: {episode: Episode; isOpen: boolean; onClose: () => void}) {
-  const push = usePush();
-  const {id: showId, title} = episode.show;
-  const toShow = {
-    name: getString('Episode.goto.show.text'),
-    textColor: Colors.navBar,
-    onPress: () => push('ShowPagePage', {showId, title}),
-  };
-  return <EpisodeOptionsSheet episode={episode} isOpen={isOpen} moreItems={[toShow]} onClose={onClose} />;
+interface OptionsProps {
+  episode: Episode;
+  isOpen: boolean;
+  toShow: () => void;
+  onClose: () => void;
 }
+
+const Options = ({toShow, ...sheet}: OptionsProps) => (
+  <EpisodeOptionsSheet
+    {...sheet}
+    moreItems={[{name: getString('Episode.goto.show.text'), textColor: Colors.navBar, onPress: toShow}]}
+  />
+);
 
 const styles = StyleSheet.create({
   lines: {gap: 3, pointerEvents: 'none'},

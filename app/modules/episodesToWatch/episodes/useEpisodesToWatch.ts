@@ -128,7 +128,7 @@ function takeIn({shows, total, limit}: Answer, page: number) {
   void AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
   void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 0, count: total}});
   if (page === 1) keepList();
-  void countUnrated();
+  if (ratings) void countUnrated();
 
   // The service wants to know which shows its members have seen in their list.
   const shown = shows.flatMap(({unseen}) => (perShow === 1 ? unseen.slice(-1) : unseen));
