@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useSelector} from 'react-redux';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
-import {AppStore, type RootState} from '#/app/store';
-import {onAction} from '#/app/store/onAction';
+import {events} from '#/app/services/events';
+import {AppStore, useSelector} from '#/app/store';
+import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatch';
 import {usePages} from '#/app/store/usePages';
@@ -22,11 +22,11 @@ const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
-  const {isComplete, gone} = useSelector(({moviesToWatch}: RootState) => moviesToWatch);
+  const {isComplete, gone} = useSelector(({moviesToWatch}) => moviesToWatch);
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, movies !== undefined);
 
-  const {state, refresh, again, next} = usePages<Movie[]>({
+  const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
     async ask(isFirst) {
       if (isFirst) scrollToTop();
       const start = isFirst ? 0 : getMoviesToWatch(AppStore.getState())?.length;
@@ -42,10 +42,14 @@ export function MoviesToWatchList() {
     hasMore: () => !AppStore.getState().moviesToWatch.isComplete,
   });
   const begin = useEffectEvent(refresh);
-  useEffect(() => {
-    void begin();
-    return onAction('FILTER_MOVIE_ORDER', () => void begin());
-  }, []);
+  useEffect(() => void begin(), []);
+  useOnAction('FILTER_MOVIE_ORDER', async () => {
+    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
+    await refresh();
+    events.emit('close_toast');
+  });
+  // Its outcome when a movie was put on the watchlist.
+  useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
 
   // A list that was ticked empty can't be scrolled to its next page.
   const isEmptied = movies?.length === 0 && gone.length > 0 && !isComplete;
