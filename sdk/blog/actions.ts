@@ -26,14 +26,14 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
 async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
-  const list = (await read<T[] | null>(route, pairs).catch(nothingPastTheEnd)) ?? [];
+  const list = await read<T[]>(route, pairs).catch(nothingPastTheEnd);
   if (!Array.isArray(list)) throw new ApiError(200, undefined, `No list at ${route}`, list);
   return list;
 }
 
 /** The blog refuses the page after the last, where the service answers with an empty list. */
-function nothingPastTheEnd(error: unknown): null {
-  if (error instanceof ApiError && error.json.code === 'rest_post_invalid_page_number') return null;
+function nothingPastTheEnd(error: unknown): never[] {
+  if (error instanceof ApiError && error.json.code === 'rest_post_invalid_page_number') return [];
   throw error;
 }
 

@@ -45,6 +45,14 @@ test.each([
   expect([error.statusCode, error.errorCode, error.message]).toEqual(expected);
 });
 
+test.each([
+  ['nothing', {status: 204}],
+  ['plain words', {body: 'OK', type: 'text/plain; charset=utf-8'}],
+])('a change that is answered with %s is done', async (_, answer) => {
+  await openSdk({path: '*', ...answer});
+  await expect(api.post('members/delete')).resolves.toBeNull();
+});
+
 test('equal reads under way are one request, but not across a change', async () => {
   const {asked} = await openSdk({path: '*', body: {}});
   const read = () => api.get('shows/display', {id: 1});

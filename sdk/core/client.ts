@@ -112,11 +112,15 @@ export async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   }
 }
 
-/** Every answer is a record. Text in its place is somebody else's: of a hotel's network, or of a broken proxy. */
+/**
+ * Answers are records, or say in plain words that all is done. A page is somebody else's: of a hotel's network, or of a
+ * broken proxy.
+ */
 export async function readAnswer(answer: Response): Promise<unknown> {
-  if (answer.status === 204) return null;
+  const type = answer.headers.get('content-type') ?? '';
+  if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;
   const text = await overNetwork(answer.text());
-  const isJson = answer.headers.get('content-type')?.includes('application/json') ?? false;
+  const isJson = type.includes('application/json');
   const json = isJson ? parse(text) : undefined;
   if (answer.ok && json !== undefined) return json;
 
