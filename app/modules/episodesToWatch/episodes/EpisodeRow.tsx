@@ -1,7 +1,6 @@
 import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
-import {useSelector} from 'react-redux';
 import {Avatars} from '#/app/components/ui/avatars';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
@@ -11,7 +10,7 @@ import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
-import {AppStore, type RootState} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import type {PerShow, ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -37,14 +36,14 @@ import {announceWatched} from '../WatchedBox';
 
 /** A show and what comes next of it. It looks up its own records, so that a tick draws this row anew and no other. */
 export function ShowRow({showId}: {showId: number}) {
-  const left = useSelector(({episodesToWatch}: RootState) => episodesToWatch.shows[showId]);
-  const perShow = useSelector(({episodesToWatch}: RootState) => episodesToWatch.perShow);
+  const left = useSelector(({episodesToWatch}) => episodesToWatch.shows[showId]);
+  const perShow = useSelector(({episodesToWatch}) => episodesToWatch.perShow);
   if (!left) return null;
   return perShow === 1 ? <NextEpisode left={left} /> : <SeveralEpisodes left={left} perShow={perShow} />;
 }
 
 const useEpisode = (episodeId = -1) =>
-  useSelector((state: RootState) => getSelector('shows', 'getEpisode')(state, {episodeId}));
+  useSelector(state => getSelector('shows', 'getEpisode')(state, {episodeId}));
 
 /** One tick, and the next episode takes the row. */
 function NextEpisode({left}: {left: ShowLeft}) {
@@ -84,11 +83,10 @@ function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerShow}) {
   const further = episodeIds.slice(1, perShow);
   // The list's first show lies open, the others are folded, until the member wants it otherwise.
   const isOpen = useSelector(
-    ({episodesToWatch: {showIds, folds}}: RootState) =>
-      (showIds?.[0] === show.id) !== folds.includes(show.id),
+    ({episodesToWatch: {showIds, folds}}) => (showIds?.[0] === show.id) !== folds.includes(show.id),
   );
   const hidesPicked = useSelector(
-    ({episodesToWatch}: RootState) => !isOpen && further.some(id => episodesToWatch.picked.includes(id)),
+    ({episodesToWatch}) => !isOpen && further.some(id => episodesToWatch.picked.includes(id)),
   );
   if (!episode) return null;
   const color = hidesPicked ? Colors.navBar : Colors.greyText;
@@ -114,7 +112,7 @@ function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerShow}) {
 }
 
 function Pick({episode: {id, code, show, user}, isWatched = false}: {episode: Episode; isWatched?: boolean}) {
-  const isPicked = useSelector(({episodesToWatch}: RootState) => episodesToWatch.picked.includes(id));
+  const isPicked = useSelector(({episodesToWatch}) => episodesToWatch.picked.includes(id));
   if (user?.hidden) {
     return (
       <View style={styles.hidden}>
@@ -278,7 +276,7 @@ const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
 function EpisodeName({episode}: {episode: Episode}) {
   const lines = useNameLines();
   const withNumber = useSelector(
-    ({filters}: RootState) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
+    ({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
   );
   return (
     <TextRegular fontSize={14} lineHeight={18} numberOfLines={lines} moreStyle={styles.title}>

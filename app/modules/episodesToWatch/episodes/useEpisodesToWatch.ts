@@ -5,7 +5,7 @@ import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {onAction} from '#/app/store/onAction';
+import {useOnAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import type {PerShow} from '#/app/store/slices/episodesToWatch';
 import {usePages} from '#/app/store/usePages';
@@ -75,10 +75,19 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
     pages.refreshSoon(RESTS_FOR);
   }
-  const seeWhatFollows = useEffectEvent(() => {
+  function seeWhatFollows() {
     // Other screens say by themselves that the list has to follow. What is marked without a connection is sent later.
     if (!navigation.isFocused() || ApiSdk.getUserConnection() === 'none') return;
     if (Object.values(getList().shows).some(({isWatched}) => isWatched)) reloadAfterMark();
+  }
+  useOnAction('MARK_MANY_EPISODE_AS_WATCHED', seeWhatFollows);
+  useOnAction('MARKED_EPISODE_AS_HIDDEN', seeWhatFollows);
+  useOnAction('FILTER_EPISODES_ORDER', () => pages.refreshSoon());
+  useOnAction('FILTER_EPISODES_LIMIT', () => pages.refreshSoon());
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
+    if (tab === 'EpisodesListPage') return;
+    if (hasNews.current) void pages.refresh();
+    hasNews.current = false;
   });
 
   /** Marks what the member has picked. Only then is it let go. */
@@ -90,25 +99,6 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     reloadAfterMark();
     setTimeout(() => ratings?.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }
-
-  const leaveTab = useEffectEvent(() => {
-    if (hasNews.current) void pages.refresh();
-    hasNews.current = false;
-  });
-  useEffect(() => {
-    const removals = [
-      onAction('FILTER_EPISODES_ORDER', () => pages.refreshSoon()),
-      onAction('FILTER_EPISODES_LIMIT', () => pages.refreshSoon()),
-      onAction('UPDATE_CURRENT_TAB', ({tab}) => {
-        if (tab !== 'EpisodesListPage') leaveTab();
-      }),
-      onAction('MARK_MANY_EPISODE_AS_WATCHED', () => seeWhatFollows()),
-      onAction('MARKED_EPISODE_AS_HIDDEN', () => seeWhatFollows()),
-    ];
-    return () => {
-      for (const remove of removals) remove();
-    };
-  }, [pages.refreshSoon]);
 
   return {...pages, markPicked};
 }
