@@ -1,20 +1,23 @@
-import {badges} from './badges';
-import {blog} from './blog';
-import {comments} from './comments';
-import {home} from './home';
-import {members} from './members';
-import {movies} from './movies';
-import {persons} from './persons';
-import {planning} from './planning';
-import {platforms} from './platforms';
-import {polls} from './polls';
-import {reports} from './reports';
-import {searchs} from './searchs';
-import {shows} from './shows';
-import {subtitles} from './subtitles';
-import {timelines} from './timelines';
+import {type BadgesPayloads, badges} from './badges';
+import {type BlogPayloads, blog} from './blog';
+import {type CommentsPayloads, comments} from './comments';
+import {type HomePayloads, home} from './home';
+import {type MembersPayloads, members} from './members';
+import {type MoviesPayloads, movies} from './movies';
+import {type PersonsPayloads, persons} from './persons';
+import {type PlanningPayloads, planning} from './planning';
+import {type PlatformsPayloads, platforms} from './platforms';
+import {type PollsPayloads, polls} from './polls';
+import {type ReportsPayloads, reports} from './reports';
+import {type SearchsPayloads, searchs} from './searchs';
+import {type ShowsPayloads, shows} from './shows';
+import {type SubtitlesPayloads, subtitles} from './subtitles';
+import {type TimelinesPayloads, timelines} from './timelines';
 
-/** Every resource of the service, by its name. */
+/**
+ * Every resource of the service, by its name. Its folder holds the records (`types`), what can be asked (`actions`),
+ * what is kept of the answers (`reducers`) and how that is read (`selectors`). A new one is named in this file alone.
+ */
 export const SdkRegistry = {
   badges,
   blog,
@@ -32,3 +35,42 @@ export const SdkRegistry = {
   subtitles,
   timelines,
 };
+
+/** Everything that can happen: the type of each action, with what it carries. */
+export interface SdkPayloads
+  extends BadgesPayloads,
+    BlogPayloads,
+    CommentsPayloads,
+    HomePayloads,
+    MembersPayloads,
+    MoviesPayloads,
+    PersonsPayloads,
+    PlanningPayloads,
+    PlatformsPayloads,
+    PollsPayloads,
+    ReportsPayloads,
+    SearchsPayloads,
+    ShowsPayloads,
+    SubtitlesPayloads,
+    TimelinesPayloads {}
+
+/** What is kept of the answers: each is a slice of the store, under the same name. */
+export const sdkReducers = {
+  ...blog.reducers,
+  ...comments.reducers,
+  ...home.reducers,
+  ...members.reducers,
+  ...movies.reducers,
+  ...persons.reducers,
+  ...planning.reducers,
+  ...platforms.reducers,
+  ...polls.reducers,
+  ...reports.reducers,
+  ...searchs.reducers,
+  ...shows.reducers,
+  ...subtitles.reducers,
+  ...timelines.reducers,
+};
+
+type Slices = {[Name in keyof typeof sdkReducers]: ReturnType<(typeof sdkReducers)[Name]>};
+export interface SdkState extends Slices {}

@@ -1,9 +1,15 @@
-import {ApiSdk, getAction, getReducers, getSelector} from '.';
+import {ApiSdk, getAction, getSelector, sdkReducers} from '.';
 import {openSdk} from './testing';
 import type {TimelineEvent} from './timelines/types';
 
-test('resources are reached by name, and unknown names say so', () => {
-  expect(Object.keys(getReducers())).toHaveLength(63);
+test('every resource has its slices in the store, each under a name of its own', () => {
+  const names = Object.values(ApiSdk.modules).flatMap(module =>
+    'reducers' in module ? Object.keys(module.reducers) : [],
+  );
+  expect(Object.keys(sdkReducers)).toEqual(names);
+});
+
+test('an unknown name says so', () => {
   expect(() => getAction('badge' as 'badges', 'doFetchBadge')).toThrow('Module badge does not exist.');
   expect(() => getSelector('reports' as 'polls', 'getPoll')).toThrow('Module reports has no selector.');
   expect(() => getAction('polls', 'toString' as 'doFetchPoll')).toThrow('Action toString does not exist.');

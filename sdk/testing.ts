@@ -2,10 +2,10 @@ import {combineReducers, configureStore, type Middleware, Tuple} from '@reduxjs/
 import type {Asked, Rule} from '#/service/control';
 import {openService} from '#/service/testing';
 import {digestOf} from '#/service/world/members';
-import {ApiSdk, getReducers} from '.';
+import {ApiSdk, sdkReducers} from '.';
 import {keptIsSent} from './core/outbox';
 import type {Dispatch} from './core/request';
-import type {SdkState} from './state';
+import type {SdkState} from './registry';
 
 const host = 'http://service';
 
@@ -42,7 +42,7 @@ export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUser(ada);
 
   const store = configureStore({
-    reducer: combineReducers(getReducers()),
+    reducer: combineReducers(sdkReducers),
     middleware: () => new Tuple(steps),
     devTools: false,
   });

@@ -1,5 +1,5 @@
 import {combineReducers} from '@reduxjs/toolkit';
-import {getReducers} from '#/sdk';
+import {sdkReducers} from '#/sdk';
 import type {Payloads} from './payloads';
 import {accounts} from './slices/accounts';
 import {agenda} from './slices/agenda';
@@ -54,7 +54,7 @@ export const appReducers = {
   lastPayload: (_: unknown, {payload}: Action) => payload || null,
 };
 
-const combined = combineReducers({...getReducers(), ...appReducers}) as unknown as (
+const combined = combineReducers({...sdkReducers, ...appReducers}) as unknown as (
   state: RootState | undefined,
   action: Action,
 ) => RootState;

@@ -1,9 +1,9 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
 import type {Badge} from './types';
 
 export const doFetchBadge =
-  ({badgeId, ...rest}: {badgeId: number} & Query): Request<'FETCH_BADGE'> =>
+  ({badgeId, ...rest}: {badgeId: number; userId?: number}): Request<'FETCH_BADGE'> =>
   async dispatch => {
     const {badge} = await api.get<{badge: Badge}>('badges/badge', {id: badgeId, ...rest});
     return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, badge}});
@@ -19,7 +19,7 @@ export const doFetchManyBadges =
 
 /** A hidden badge: `value` says how far the member has come with it. */
 export const doPostElevatorBadge =
-  (params: Query): Request<'POST_ELEVATOR_BADGE'> =>
+  (params: {value: number; userId: number | null}): Request<'POST_ELEVATOR_BADGE'> =>
   async dispatch => {
     const response = await api.post<{badge?: Badge}>('badges/elevator', params);
     return dispatch({type: 'POST_ELEVATOR_BADGE', payload: {...params, response}});

@@ -9,10 +9,8 @@ export interface Badge {
   height: number;
 }
 
-type Rest = Record<string, unknown>;
-
 export interface BadgesPayloads {
-  FETCH_BADGE: Rest & {badgeId: number; badge: Badge};
-  FETCH_MANY_BADGES: Rest & {badgeIds: number[]; badges: Badge[]};
-  POST_ELEVATOR_BADGE: Rest & {response: {badge?: Badge}};
+  FETCH_BADGE: {badgeId: number; badge: Badge};
+  FETCH_MANY_BADGES: {badgeIds: number[]; badges: Badge[]};
+  POST_ELEVATOR_BADGE: {response: {badge?: Badge}};
 }

@@ -1,6 +1,6 @@
 import {NO_RECORDS, toId} from '../core/records';
 import {entry, type Id} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 import type {Post} from './types';
 
 type Posts = readonly Post[];

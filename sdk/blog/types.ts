@@ -1,5 +1,3 @@
-import type {ById} from '../core/records';
-
 export interface Post {
   id: number;
   /** "YYYY-MM-DDTHH:mm:ss" */
@@ -86,16 +84,4 @@ export interface BlogPayloads {
   CLEAR_BLOG_CATEGORY_POSTS: {categoryId: number};
   CLEAR_BLOG_TAG_POSTS: {tagSlug: string};
   SEND_WP_ANALYTICS: PageView & {statusCode?: number};
-}
-
-export interface BlogState {
-  blogPosts: Post[];
-  blogFeaturedPosts: Post[];
-  blogAuthors: Author[];
-  blogCategories: Category[];
-  blogHotTopics: HotTopic[];
-  blogCategoryPosts: ById<Post[]>;
-  /** By the tag's slug. */
-  blogTagPosts: Record<string, Post[]>;
-  blogRelatedPosts: ById<Post[]>;
 }

@@ -138,10 +138,10 @@ export const doEditCommentLocale =
   };
 
 export const doAddVote =
-  ({commentId, type, ...rest}: {commentId: number; type: string} & Query): Request<'ADD_COMMENT_VOTE'> =>
+  ({commentId, type}: {commentId: number; type: string}): Request<'ADD_COMMENT_VOTE'> =>
   async dispatch => {
-    const {comment} = await api.post<{comment: Comment}>('comments/thumb', {id: commentId, type, ...rest});
-    return dispatch({type: 'ADD_COMMENT_VOTE', payload: {...rest, commentId, type, comment}});
+    const {comment} = await api.post<{comment: Comment}>('comments/thumb', {id: commentId, type});
+    return dispatch({type: 'ADD_COMMENT_VOTE', payload: {commentId, type, comment}});
   };
 
 export const doRemoveVote =

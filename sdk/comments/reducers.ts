@@ -1,5 +1,5 @@
 import {type ById, pluckIds, withRecords} from '../core/records';
-import {slice} from '../core/slice';
+import {EMPTY, slice} from '../core/slice';
 import type {TimelineEvent} from '../timelines/types';
 import {type Target, targets} from './targets';
 import type {Comment, Thread} from './types';
@@ -19,41 +19,38 @@ const addFirstOfEvents = (held: Comments, payload: {events: TimelineEvent[]}) =>
     payload.events.flatMap(event => event.first_comments),
   );
 
-export const comments = slice<Comments>(
-  {},
-  {
-    FETCH_SHOW_COMMENTS: addThread,
-    FETCH_EPISODE_COMMENTS: addThread,
-    FETCH_MOVIE_COMMENTS: addThread,
-    FETCH_MEMBER_COMMENTS: addThread,
-    FETCH_POLL_COMMENTS: addThread,
-    FETCH_EVENT_COMMENTS: addThread,
-    FETCH_ARTICLE_COMMENTS: addThread,
-    FETCH_REPLIES: addThread,
+export const comments = slice<Comments>(EMPTY, {
+  FETCH_SHOW_COMMENTS: addThread,
+  FETCH_EPISODE_COMMENTS: addThread,
+  FETCH_MOVIE_COMMENTS: addThread,
+  FETCH_MEMBER_COMMENTS: addThread,
+  FETCH_POLL_COMMENTS: addThread,
+  FETCH_EVENT_COMMENTS: addThread,
+  FETCH_ARTICLE_COMMENTS: addThread,
+  FETCH_REPLIES: addThread,
 
-    FETCH_COMMENT: addComment,
-    COMMENT_SHOW: addComment,
-    COMMENT_EPISODE: addComment,
-    COMMENT_MOVIE: addComment,
-    COMMENT_MEMBER: addComment,
-    COMMENT_POLL: addComment,
-    COMMENT_EVENT: addComment,
-    COMMENT_ARTICLE: addComment,
-    ADD_COMMENT_VOTE: addComment,
-    REMOVE_COMMENT_VOTE: addComment,
-    EDIT_COMMENT_LOCALE: addComment,
-    REMOVE_COMMENT: (held, {commentId}) => {
-      const {[commentId]: _, ...others} = held;
-      return others;
-    },
-
-    FETCH_FEED_TIMELINE: addFirstOfEvents,
-    FETCH_FRIENDS_TIMELINE: addFirstOfEvents,
-    FETCH_MEMBER_TIMELINE: addFirstOfEvents,
-    FETCH_SHOW_TIMELINE: addFirstOfEvents,
-    FETCH_TIMELINE_EVENT: (held, {event}) => withRecords(held, event.first_comments),
+  FETCH_COMMENT: addComment,
+  COMMENT_SHOW: addComment,
+  COMMENT_EPISODE: addComment,
+  COMMENT_MOVIE: addComment,
+  COMMENT_MEMBER: addComment,
+  COMMENT_POLL: addComment,
+  COMMENT_EVENT: addComment,
+  COMMENT_ARTICLE: addComment,
+  ADD_COMMENT_VOTE: addComment,
+  REMOVE_COMMENT_VOTE: addComment,
+  EDIT_COMMENT_LOCALE: addComment,
+  REMOVE_COMMENT: (held, {commentId}) => {
+    const {[commentId]: _, ...others} = held;
+    return others;
   },
-);
+
+  FETCH_FEED_TIMELINE: addFirstOfEvents,
+  FETCH_FRIENDS_TIMELINE: addFirstOfEvents,
+  FETCH_MEMBER_TIMELINE: addFirstOfEvents,
+  FETCH_SHOW_TIMELINE: addFirstOfEvents,
+  FETCH_TIMELINE_EVENT: (held, {event}) => withRecords(held, event.first_comments),
+});
 
 type Lists = ById<number[]>;
 type Payload = Record<string, unknown> & {comments: Comment[]; comment: Comment};
@@ -64,24 +61,21 @@ function listsOf(target: Target) {
   const add = (held: Lists, id: number | undefined, list: Comment[]) =>
     id === undefined ? held : {...held, [id]: [...new Set([...(held[id] ?? []), ...pluckIds(list)])]};
 
-  return slice<Lists>(
-    {},
-    {
-      [`FETCH_${target}_COMMENTS`]: (held: Lists, payload: Payload) =>
-        add(held, idOf(payload), payload.comments),
-      [`COMMENT_${target}`]: (held: Lists, payload: Payload) => add(held, idOf(payload), [payload.comment]),
-      [`CLEAR_${target}_COMMENTS`]: (held: Lists, payload: Payload) => ({
-        ...held,
-        [idOf(payload) as number]: [],
-      }),
-    },
-  );
+  return slice<Lists>(EMPTY, {
+    [`FETCH_${target}_COMMENTS`]: (held: Lists, payload: Payload) =>
+      add(held, idOf(payload), payload.comments),
+    [`COMMENT_${target}`]: (held: Lists, payload: Payload) => add(held, idOf(payload), [payload.comment]),
+    [`CLEAR_${target}_COMMENTS`]: (held: Lists, payload: Payload) => ({
+      ...held,
+      [idOf(payload) as number]: [],
+    }),
+  });
 }
 
-export const shows = listsOf('SHOW');
-export const episodes = listsOf('EPISODE');
-export const movies = listsOf('MOVIE');
-export const members = listsOf('MEMBER');
-export const polls = listsOf('POLL');
-export const events = listsOf('EVENT');
-export const articles = listsOf('ARTICLE');
+export const commentsShows = listsOf('SHOW');
+export const commentsEpisodes = listsOf('EPISODE');
+export const commentsMovies = listsOf('MOVIE');
+export const commentsMembers = listsOf('MEMBER');
+export const commentsPolls = listsOf('POLL');
+export const commentsEvents = listsOf('EVENT');
+export const commentsArticles = listsOf('ARTICLE');

@@ -1,7 +1,8 @@
 import {createSelector, weakMapMemoize} from 'reselect';
+import type {ById} from '../core/records';
 import {entry, type Id, isSameList, recordsOf} from '../core/select';
-import type {SdkState} from '../state';
-import type {Comment, CommentsState} from './types';
+import type {SdkState} from '../registry';
+import type {Comment} from './types';
 
 type Order = 'asc' | 'desc';
 
@@ -13,20 +14,20 @@ export const getComment = (state: SdkState, {commentId}: {commentId: Id}) => ent
 
 /** The held comments of one target, the oldest first unless told otherwise. Nothing when there are none. */
 const commentsOf =
-  <Name extends string>(lists: Exclude<keyof CommentsState, 'comments'>, name: Name) =>
+  <Name extends string>(listsIn: (state: SdkState) => ById<number[]>, name: Name) =>
   (state: SdkState, props: Record<Name, Id> & {order?: Order}): readonly Comment[] | undefined => {
-    const ids = entry(state[lists], props[name]);
+    const ids = entry(listsIn(state), props[name]);
     const comments = ids && recordsOf(ids, state.comments, entry);
     return comments && comments.length > 0 ? sorted(comments, props.order ?? 'asc') : undefined;
   };
 
-export const getShowComments = commentsOf('commentsShows', 'showId');
-export const getEpisodeComments = commentsOf('commentsEpisodes', 'episodeId');
-export const getMovieComments = commentsOf('commentsMovies', 'movieId');
-export const getMemberComments = commentsOf('commentsMembers', 'memberId');
-export const getPollComments = commentsOf('commentsPolls', 'pollId');
-export const getEventComments = commentsOf('commentsEvents', 'eventId');
-export const getArticleComments = commentsOf('commentsArticles', 'articleId');
+export const getShowComments = commentsOf(state => state.commentsShows, 'showId');
+export const getEpisodeComments = commentsOf(state => state.commentsEpisodes, 'episodeId');
+export const getMovieComments = commentsOf(state => state.commentsMovies, 'movieId');
+export const getMemberComments = commentsOf(state => state.commentsMembers, 'memberId');
+export const getPollComments = commentsOf(state => state.commentsPolls, 'pollId');
+export const getEventComments = commentsOf(state => state.commentsEvents, 'eventId');
+export const getArticleComments = commentsOf(state => state.commentsArticles, 'articleId');
 
 const repliesTo = createSelector(
   [(state: SdkState) => state.comments, getComment],

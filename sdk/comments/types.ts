@@ -1,5 +1,3 @@
-import type {ById} from '../core/records';
-
 /** The kinds of thing that can be commented, as the service names them; "sondage" is a poll. */
 export type CommentTarget = 'show' | 'episode' | 'movie' | 'member' | 'sondage' | 'event' | 'article';
 
@@ -28,18 +26,17 @@ export interface Thread {
   /** "closed" when the target takes no more comments. */
   status?: string;
 }
-type Rest = Record<string, unknown>;
-type Posted = Rest & {text: string; comment: Comment};
+type Posted = {text: string; comment: Comment};
 
 export interface CommentsPayloads {
-  FETCH_SHOW_COMMENTS: Rest & Thread & {showId: number};
-  FETCH_EPISODE_COMMENTS: Rest & Thread & {episodeId: number};
-  FETCH_MOVIE_COMMENTS: Rest & Thread & {movieId: number};
-  FETCH_MEMBER_COMMENTS: Rest & Thread & {memberId: number};
-  FETCH_POLL_COMMENTS: Rest & Thread & {pollId: number};
-  FETCH_EVENT_COMMENTS: Rest & Thread & {eventId: number};
-  FETCH_ARTICLE_COMMENTS: Rest & Thread & {articleId: number};
-  FETCH_REPLIES: Rest & {commentId: number; comments: Comment[]};
+  FETCH_SHOW_COMMENTS: Thread & {showId: number};
+  FETCH_EPISODE_COMMENTS: Thread & {episodeId: number};
+  FETCH_MOVIE_COMMENTS: Thread & {movieId: number};
+  FETCH_MEMBER_COMMENTS: Thread & {memberId: number};
+  FETCH_POLL_COMMENTS: Thread & {pollId: number};
+  FETCH_EVENT_COMMENTS: Thread & {eventId: number};
+  FETCH_ARTICLE_COMMENTS: Thread & {articleId: number};
+  FETCH_REPLIES: {commentId: number; comments: Comment[]};
   FETCH_COMMENT: {commentId: number; comment: Comment};
 
   /** An edit names no target. */
@@ -51,8 +48,8 @@ export interface CommentsPayloads {
   COMMENT_EVENT: Posted & {eventId?: number};
   COMMENT_ARTICLE: Posted & {articleId?: number};
   REMOVE_COMMENT: {commentId: number};
-  EDIT_COMMENT_LOCALE: Rest & {commentId: number; locale: string; comment: Comment};
-  ADD_COMMENT_VOTE: Rest & {commentId: number; type: string; comment: Comment};
+  EDIT_COMMENT_LOCALE: {commentId: number; locale: string; comment: Comment};
+  ADD_COMMENT_VOTE: {commentId: number; type: string; comment: Comment};
   REMOVE_COMMENT_VOTE: {commentId: number; comment: Comment};
 
   ADD_COMMENT_SUBSCRIPTION: {id: number; type: CommentTarget};
@@ -66,16 +63,4 @@ export interface CommentsPayloads {
   CLEAR_MEMBER_COMMENTS: {memberId: number};
   CLEAR_POLL_COMMENTS: {pollId: number};
   CLEAR_ARTICLE_COMMENTS: {articleId: number};
-}
-
-export interface CommentsState {
-  comments: ById<Comment>;
-  /** Target to the ids of its comments that are held. */
-  commentsShows: ById<number[]>;
-  commentsEpisodes: ById<number[]>;
-  commentsMovies: ById<number[]>;
-  commentsMembers: ById<number[]>;
-  commentsPolls: ById<number[]>;
-  commentsEvents: ById<number[]>;
-  commentsArticles: ById<number[]>;
 }

@@ -1,5 +1,4 @@
-import type {SdkPayloads} from '../payloads';
-import type {SdkState} from '../state';
+import type {SdkPayloads, SdkState} from '../registry';
 
 /** The type of a plain action of the SDK: what happened. */
 export type SdkType = keyof SdkPayloads;
@@ -11,14 +10,11 @@ export type Dispatch = <T extends SdkType>(action: {
   payload: SdkPayloads[T];
 }) => Promise<SdkAction<T>>;
 
-/** A request to the service, which ends in the action that tells what happened. */
-export type Request<T extends SdkType> = (
+/**
+ * A request to the service, which ends in the action that tells what happened. With null as `Else` it may also end
+ * in that, since everything was held already.
+ */
+export type Request<T extends SdkType, Else = never> = (
   dispatch: Dispatch,
   getState: () => SdkState,
-) => Promise<SdkAction<T>>;
-
-/** Reads that ask only for what is not held yet end in nothing when everything is. */
-export type RequestIfMissing<T extends SdkType> = (
-  dispatch: Dispatch,
-  getState: () => SdkState,
-) => Promise<SdkAction<T> | null>;
+) => Promise<SdkAction<T> | Else>;

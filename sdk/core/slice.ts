@@ -1,4 +1,4 @@
-import type {SdkPayloads} from '../payloads';
+import type {SdkPayloads} from '../registry';
 
 export type Reducer<S> = (held: S | undefined, action: {type: string; payload?: unknown}) => S;
 
@@ -17,3 +17,6 @@ export function slicesOf<Payloads>() {
 }
 
 export const slice = slicesOf<SdkPayloads>();
+
+/** What a record of records starts as. */
+export const EMPTY = {};

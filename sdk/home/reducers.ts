@@ -1,35 +1,36 @@
-import {uniqueById} from '../core/records';
-import {slice} from '../core/slice';
-import type {HomeState} from './types';
+import type {Post} from '../blog/types';
+import {type ById, uniqueById} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+import type {Show, Video} from '../shows/types';
+import type {HomeBlock} from './types';
 
-export const blocks = slice<HomeState['homeBlocks']>([], {
+export const homeBlocks = slice<HomeBlock[]>([], {
   FETCH_HOME_BLOCKS: (_, payload) => payload.blocks ?? [],
 });
 
-export const top = slice<HomeState['homeTop']>([], {
+export const homeTop = slice<Show[]>([], {
   FETCH_HOME_TOP: (_, payload) => payload.shows ?? [],
 });
 
-export const reco = slice<HomeState['homeReco']>(
-  {},
-  {FETCH_HOME_RECO: (_, {shows, show}) => ({shows, show})},
-);
+/** With the show that the recommendation started from. */
+export const homeReco = slice<{shows?: Show[]; show?: Show | null}>(EMPTY, {
+  FETCH_HOME_RECO: (_, {shows, show}) => ({shows, show}),
+});
+
+export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
+  FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows}),
+});
 
 // What an answer no longer names stays behind the new.
 
-export const popular = slice<HomeState['homePopular']>([], {
+export const homePopular = slice<Show[]>([], {
   FETCH_HOME_POPULAR: (held, {shows = []}) => uniqueById([...shows, ...held]),
 });
 
-export const trailers = slice<HomeState['homeTrailers']>([], {
+export const homeTrailers = slice<Video[]>([], {
   FETCH_HOME_TRAILERS: (held, {videos = []}) => uniqueById([...videos, ...held]),
 });
 
-export const articles = slice<HomeState['homeArticles']>([], {
-  FETCH_HOME_POPULAR_ARTICLES: (held, payload) => uniqueById([...(payload.articles ?? []), ...held]),
+export const homeArticles = slice<Post[]>([], {
+  FETCH_HOME_POPULAR_ARTICLES: (held, {articles = []}) => uniqueById([...articles, ...held]),
 });
-
-export const popularPlatform = slice<HomeState['homePopularPlatform']>(
-  {},
-  {FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows})},
-);

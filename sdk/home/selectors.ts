@@ -1,7 +1,7 @@
 import {NO_RECORDS} from '../core/records';
 import {entry, type Id} from '../core/select';
+import type {SdkState} from '../registry';
 import type {Show} from '../shows/types';
-import type {SdkState} from '../state';
 
 export const getHomeBlocks = (state: SdkState) => state.homeBlocks;
 export const getHomeLastTop = (state: SdkState) => state.homeTop;

@@ -1,5 +1,4 @@
 import type {Post} from '../blog/types';
-import type {ById} from '../core/records';
 import type {Count, Show, Video} from '../shows/types';
 
 /** A section of the editorial home. */
@@ -23,25 +22,13 @@ export interface HomeBanner {
   dest_url: string;
 }
 
-type Rest = Record<string, unknown>;
-
 export interface HomePayloads {
-  FETCH_HOME_BLOCKS: Rest & {blocks?: HomeBlock[]};
-  FETCH_HOME_TOP: Rest & {shows?: Show[]};
-  FETCH_HOME_RECO: Rest & {shows?: Show[]; show: Show | null};
-  FETCH_HOME_POPULAR: Rest & {shows?: Show[]};
-  FETCH_HOME_POPULAR_PLATFORM: Rest & {platformId: number; shows?: Show[]};
-  FETCH_HOME_TRAILERS: Rest & {videos?: Video[]};
-  FETCH_HOME_POPULAR_ARTICLES: Rest & {limit: number; articles?: Post[]};
-  FETCH_HOME_BANNER: Rest & {banner_id: number; banner: HomeBanner};
-}
-
-export interface HomeState {
-  homeBlocks: HomeBlock[];
-  homeTop: Show[];
-  homeReco: {shows?: Show[]; show?: Show | null};
-  homePopular: Show[];
-  homePopularPlatform: ById<Show[]>;
-  homeTrailers: Video[];
-  homeArticles: Post[];
+  FETCH_HOME_BLOCKS: {blocks?: HomeBlock[]};
+  FETCH_HOME_TOP: {shows?: Show[]};
+  FETCH_HOME_RECO: {shows?: Show[]; show: Show | null};
+  FETCH_HOME_POPULAR: {shows?: Show[]};
+  FETCH_HOME_POPULAR_PLATFORM: {platformId: number; shows?: Show[]};
+  FETCH_HOME_TRAILERS: {videos?: Video[]};
+  FETCH_HOME_POPULAR_ARTICLES: {limit: number; articles?: Post[]};
+  FETCH_HOME_BANNER: {banner_id: number; banner: HomeBanner};
 }

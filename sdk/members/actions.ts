@@ -1,23 +1,22 @@
 import dayjs from 'dayjs';
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
 
 /** The signed-in member: whoever the token belongs to. */
 export const doFetchUser =
-  (params: Query = {}): Request<'FETCH_USER'> =>
+  (params: {summary?: boolean; memberId?: number} = {}): Request<'FETCH_USER'> =>
   async dispatch => {
     const {member} = await api.get<{member: Member}>('members/infos', {summary: true, ...params});
     return dispatch({type: 'FETCH_USER', payload: {...params, memberId: member.id, member}});
   };
 
 export const doFetchMember =
-  ({memberId, ...rest}: {memberId: number} & Query): Request<'FETCH_MEMBER'> =>
+  ({memberId}: {memberId: number}): Request<'FETCH_MEMBER'> =>
   async dispatch => {
-    const query = {id: memberId, summary: true, ...rest};
-    const {member} = await api.get<{member: Member}>('members/infos', query);
-    return dispatch({type: 'FETCH_MEMBER', payload: {...rest, memberId, member}});
+    const {member} = await api.get<{member: Member}>('members/infos', {id: memberId, summary: true});
+    return dispatch({type: 'FETCH_MEMBER', payload: {memberId, member}});
   };
 
 // The account
@@ -50,12 +49,10 @@ export const doUpdateMemberPassword =
     return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: {errors}});
   };
 
-export const doFetchMemberSocioDemo =
-  (params: Query = {}): Request<'FETCH_MEMBER_SOCIO_DEMO'> =>
-  async dispatch => {
-    const {sociodemo = {}} = await api.get<{sociodemo?: SocioDemo}>('members/sociodemo', params);
-    return dispatch({type: 'FETCH_MEMBER_SOCIO_DEMO', payload: {...params, sociodemo}});
-  };
+export const doFetchMemberSocioDemo = (): Request<'FETCH_MEMBER_SOCIO_DEMO'> => async dispatch => {
+  const {sociodemo = {}} = await api.get<{sociodemo?: SocioDemo}>('members/sociodemo');
+  return dispatch({type: 'FETCH_MEMBER_SOCIO_DEMO', payload: {sociodemo}});
+};
 
 export const doPostMemberSocioDemo =
   (form: SocioDemo): Request<'POST_MEMBER_SOCIO_DEMO'> =>
@@ -70,14 +67,21 @@ export const doPostMemberSocioDemo =
 
 // Notifications
 
+interface Some {
+  /** Those that were read, too. */
+  all?: boolean;
+  /** "desc" has the newest first. */
+  sort?: string;
+  number?: number;
+}
+
 export const doFetchMemberNotifications =
-  (params: Query = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
+  (params: Some = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
   async dispatch => {
     const keep = dispatchFor('membersNotifications', dispatch);
-    const {notifications = []} = await api.get<{notifications?: Notification[]}>(
-      'members/notifications',
-      params,
-    );
+    const {notifications = []} = await api.get<{notifications?: Notification[]}>('members/notifications', {
+      ...params,
+    });
     return keep({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
   };
 
@@ -86,7 +90,7 @@ const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
 /** The service marks those that it answers with. */
 export const doMarkAllNotificationsAsRead =
-  (params: Query = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
+  (params: Some = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
   async dispatch => {
     const done = dispatch({type: 'MARK_ALL_NOTIFICATIONS_AS_READ', payload: {...params, seen: now()}});
     await api.get('members/notifications', {...params, auto_mark: true});
@@ -115,20 +119,18 @@ export const doClearMemberNotifications = (): Request<'CLEAR_NOTIFICATIONS_LIST'
 // Statistics
 
 export const doFetchMemberStats =
-  ({userId, ...rest}: {userId: number} & Query): Request<'FETCH_MEMBER_STATS'> =>
+  ({userId}: {userId: number}): Request<'FETCH_MEMBER_STATS'> =>
   async dispatch => {
-    const answer = await api.get<(MemberStats & {locale?: string; errors?: Objections}) | null>(
-      'members/stats',
-      {id: userId, ...rest},
-    );
+    type Answer = MemberStats & {locale?: string; errors?: Objections};
+    const answer = await api.get<Answer | null>('members/stats', {id: userId});
     const {locale, errors, ...memberStats} = answer ?? {};
-    return dispatch({type: 'FETCH_MEMBER_STATS', payload: {...rest, userId, memberStats}});
+    return dispatch({type: 'FETCH_MEMBER_STATS', payload: {userId, memberStats}});
   };
 
 /** Of the signed-in member when none is named. */
 export const doFetchMemberYearStats =
-  ({memberId, ...rest}: {memberId?: number; year: number}): Request<'FETCH_MEMBER_YEAR_STATS'> =>
+  ({memberId, year}: {memberId?: number; year: number}): Request<'FETCH_MEMBER_YEAR_STATS'> =>
   async dispatch => {
-    const {stats} = await api.get<{stats: YearStats}>('members/year', {id: memberId, ...rest});
-    return dispatch({type: 'FETCH_MEMBER_YEAR_STATS', payload: {...rest, memberId, stats}});
+    const {stats} = await api.get<{stats: YearStats}>('members/year', {id: memberId, year});
+    return dispatch({type: 'FETCH_MEMBER_YEAR_STATS', payload: {memberId, year, stats}});
   };

@@ -1,5 +1,5 @@
 import {type Id, type OfMember, ofMember} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 export const getMember = (state: SdkState, props?: OfMember) => ofMember(state.members, props);
 export const getUser = (state: SdkState) => getMember(state);

@@ -1,5 +1,4 @@
 import type {Badge} from '../badges/types';
-import type {ById} from '../core/records';
 import type {Movie} from '../movies/types';
 import type {Count, Show} from '../shows/types';
 
@@ -170,26 +169,19 @@ export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies
 
 /** What the service objects to, in its own words. */
 export type Objections = {code?: number; text?: string}[];
-type Rest = Record<string, unknown>;
-
 export interface MembersPayloads {
-  FETCH_USER: Rest & {memberId: number; member: Member};
-  FETCH_MEMBER: Rest & {memberId: number; member: Member};
+  FETCH_USER: {memberId: number; member: Member};
+  FETCH_MEMBER: {memberId: number; member: Member};
   FETCH_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_PASSWORD: {errors: Objections};
-  FETCH_NOTIFICATIONS_LIST: Rest & {notifications: Notification[]};
-  MARK_ALL_NOTIFICATIONS_AS_READ: Rest & {seen: string};
+  FETCH_NOTIFICATIONS_LIST: {notifications: Notification[]};
+  MARK_ALL_NOTIFICATIONS_AS_READ: {seen: string};
   MARK_NOTIFICATION_AS_READ: {notificationId: number; seen: string};
   DELETE_NOTIFICATION: {notificationId: number};
   CLEAR_NOTIFICATIONS_LIST: undefined;
-  FETCH_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo};
-  POST_MEMBER_SOCIO_DEMO: Rest & {sociodemo: SocioDemo; errors: Objections};
-  FETCH_MEMBER_STATS: Rest & {userId: number; memberStats: MemberStats};
+  FETCH_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo};
+  POST_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo; errors: Objections};
+  FETCH_MEMBER_STATS: {userId: number; memberStats: MemberStats};
   FETCH_MEMBER_YEAR_STATS: {memberId?: number; year: number; stats: YearStats};
-}
-
-export interface MembersState {
-  members: ById<HeldMember>;
-  membersNotifications: ById<Notification[]>;
 }

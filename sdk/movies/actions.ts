@@ -1,4 +1,4 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Article, Character, Genres, Tag} from '../shows/types';
@@ -7,7 +7,13 @@ import type {Movie, MovieState} from './types';
 interface OfMovie {
   movieId: number;
 }
-type OfMember = {memberId?: number} & Query;
+interface OfMember {
+  memberId?: number;
+  state?: MovieState;
+  start?: number;
+  limit?: number;
+  order?: string;
+}
 
 export const doFetchMovie =
   ({movieId}: OfMovie): Request<'FETCH_MOVIE'> =>
@@ -110,25 +116,26 @@ export const doRemoveMovieMember =
 
 // The member's own tags. The service answers with all of them.
 
-export const doFetchTagsList =
-  (params: Query = {}): Request<'FETCH_MOVIE_TAGS_LIST'> =>
-  async dispatch => {
-    const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'movie', ...params});
-    return dispatch({type: 'FETCH_MOVIE_TAGS_LIST', payload: {...params, tags}});
-  };
+export const doFetchTagsList = (): Request<'FETCH_MOVIE_TAGS_LIST'> => async dispatch => {
+  const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'movie'});
+  return dispatch({type: 'FETCH_MOVIE_TAGS_LIST', payload: {tags}});
+};
 
-type TagOfMovie = OfMovie & {tag: string} & Query;
+interface TagOfMovie extends OfMovie {
+  /** Or several, joined with ",". */
+  tag: string;
+}
 
 export const doAddMovieTag =
-  ({movieId, tag, ...rest}: TagOfMovie): Request<'POST_MOVIE_TAG'> =>
+  ({movieId, tag}: TagOfMovie): Request<'POST_MOVIE_TAG'> =>
   async dispatch => {
-    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag, ...rest});
-    return dispatch({type: 'POST_MOVIE_TAG', payload: {movieId, tag, ...rest, tags}});
+    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag});
+    return dispatch({type: 'POST_MOVIE_TAG', payload: {movieId, tag, tags}});
   };
 
 export const doRemoveMovieTag =
-  ({movieId, tag, ...rest}: TagOfMovie): Request<'DELETE_MOVIE_TAG'> =>
+  ({movieId, tag}: TagOfMovie): Request<'DELETE_MOVIE_TAG'> =>
   async dispatch => {
-    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag, ...rest});
-    return dispatch({type: 'DELETE_MOVIE_TAG', payload: {movieId, tag, ...rest, tags}});
+    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag});
+    return dispatch({type: 'DELETE_MOVIE_TAG', payload: {movieId, tag, tags}});
   };

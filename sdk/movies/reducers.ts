@@ -1,21 +1,20 @@
-import {uniqueBy} from '../core/records';
-import {slice} from '../core/slice';
-import type {MoviesState} from './types';
+import {type ById, uniqueBy} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+import type {Article, Genres, Tag} from '../shows/types';
 
-export const articles = slice<MoviesState['moviesArticles']>(
-  {},
-  {FETCH_MOVIE_ARTICLES: (held, payload) => ({...held, [payload.movieId]: payload.articles})},
-);
+// The app keeps movie records itself, in a slice of its own.
 
-export const genres = slice<MoviesState['moviesGenres']>(
-  {},
-  {FETCH_MOVIE_GENRES: (_, payload) => payload.genres},
-);
+export const moviesArticles = slice<ById<Article[]>>(EMPTY, {
+  FETCH_MOVIE_ARTICLES: (held, payload) => ({...held, [payload.movieId]: payload.articles}),
+});
 
-const replaceTags = (_: MoviesState['moviesTags'], payload: {tags: MoviesState['moviesTags']}) =>
-  uniqueBy(payload.tags, ({tag}) => tag);
+export const moviesGenres = slice<Genres>(EMPTY, {
+  FETCH_MOVIE_GENRES: (_, payload) => payload.genres,
+});
 
-export const tags = slice<MoviesState['moviesTags']>([], {
+const replaceTags = (_: Tag[], payload: {tags: Tag[]}) => uniqueBy(payload.tags, ({tag}) => tag);
+
+export const moviesTags = slice<Tag[]>([], {
   FETCH_MOVIE_TAGS_LIST: replaceTags,
   POST_MOVIE_TAG: replaceTags,
   DELETE_MOVIE_TAG: replaceTags,

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 import {entry, type Id} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 export const getMovieArticles = (state: SdkState, {movieId}: {movieId: Id}) =>
   entry(state.moviesArticles, movieId);

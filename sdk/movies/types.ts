@@ -1,4 +1,3 @@
-import type {ById} from '../core/records';
 import type {Article, Character, Count, Friend, Genres, Tag} from '../shows/types';
 
 export interface Movie {
@@ -52,30 +51,21 @@ export interface SimilarMovie {
   poster?: string | null;
 }
 
-type Rest = Record<string, unknown>;
-
 export interface MoviesPayloads {
   FETCH_MOVIE: {movieId: number; movie: Movie};
   FETCH_MANY_MOVIES: {movieIds: number[]; movies: Movie[]};
-  FETCH_MEMBER_MOVIES: Rest & {memberId?: number | null; total?: number; movies: Movie[]};
-  FETCH_MEMBER_MOVIES_LIST: Rest & {memberId?: number; movies: Movie[]};
-  FETCH_FAVORITE_MOVIES: Rest & {memberId?: number; total: number; movies: Movie[]};
+  FETCH_MEMBER_MOVIES: {memberId?: number | null; total?: number; movies: Movie[]};
+  FETCH_MEMBER_MOVIES_LIST: {memberId?: number; movies: Movie[]};
+  FETCH_FAVORITE_MOVIES: {memberId?: number; total: number; movies: Movie[]};
   FETCH_MOVIE_ARTICLES: {movieId: number; articles: Article[]};
   FETCH_MOVIE_CHARACTERS: {movieId: number; characters: Character[]};
   FETCH_MOVIE_GENRES: {genres: Genres};
-  FETCH_MOVIE_TAGS_LIST: Rest & {tags: Tag[]};
-  POST_MOVIE_TAG: Rest & {movieId: number; tag: string; tags: Tag[]};
-  DELETE_MOVIE_TAG: Rest & {movieId: number; tag: string; tags: Tag[]};
+  FETCH_MOVIE_TAGS_LIST: {tags: Tag[]};
+  POST_MOVIE_TAG: {movieId: number; tag: string; tags: Tag[]};
+  DELETE_MOVIE_TAG: {movieId: number; tag: string; tags: Tag[]};
   RATE_MOVIE: {movieId: number; note: number; movie: Movie};
   ADD_MOVIE_FAVORITE: {movieId: number; movie: Movie};
   REMOVE_MOVIE_FAVORITE: {movieId: number; movie: Movie};
   UPDATE_MOVIE_STATE: {movieId: number; state: MovieState};
   REMOVE_MEMBER_MOVIE: {memberId: number | null; movieId: number};
-}
-
-/** The app keeps movie records itself, in its own `movies` slice. */
-export interface MoviesState {
-  moviesArticles: ById<Article[]>;
-  moviesGenres: Genres;
-  moviesTags: Tag[];
 }

@@ -1,12 +1,12 @@
-import {slice} from '../core/slice';
-import type {PersonsState} from './types';
+import type {ById} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+import type {Article} from '../shows/types';
+import type {Person} from './types';
 
-export const persons = slice<PersonsState['persons']>(
-  {},
-  {FETCH_PERSON: (held, {personId, person}) => ({...held, [personId]: person})},
-);
+export const persons = slice<ById<Person | Record<string, never>>>(EMPTY, {
+  FETCH_PERSON: (held, {personId, person}) => ({...held, [personId]: person}),
+});
 
-export const articles = slice<PersonsState['personsArticles']>(
-  {},
-  {FETCH_PERSON_ARTICLES: (held, payload) => ({...held, [payload.personId]: payload.articles})},
-);
+export const personsArticles = slice<ById<Article[]>>(EMPTY, {
+  FETCH_PERSON_ARTICLES: (held, payload) => ({...held, [payload.personId]: payload.articles}),
+});

@@ -1,5 +1,5 @@
 import {entry, type Id} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 interface OfPerson {
   personId: Id;

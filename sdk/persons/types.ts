@@ -1,4 +1,3 @@
-import type {ById} from '../core/records';
 import type {Movie} from '../movies/types';
 import type {Article, Show} from '../shows/types';
 
@@ -16,14 +15,7 @@ export interface Person {
   last?: {show?: Show; movie?: Movie};
 }
 
-type Rest = Record<string, unknown>;
-
 export interface PersonsPayloads {
-  FETCH_PERSON: Rest & {personId: number; person: Person | Record<string, never>};
-  FETCH_PERSON_ARTICLES: Rest & {personId: number; articles: Article[]};
-}
-
-export interface PersonsState {
-  persons: ById<Person | Record<string, never>>;
-  personsArticles: ById<Article[]>;
+  FETCH_PERSON: {personId: number; person: Person | Record<string, never>};
+  FETCH_PERSON_ARTICLES: {personId: number; articles: Article[]};
 }

@@ -1,4 +1,4 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import type {CalendarDay, TimelineDay} from './types';
@@ -7,7 +7,7 @@ import type {CalendarDay, TimelineDay} from './types';
 type Type = {type?: 'all' | 'film' | 'show'};
 
 export const doFetchCalendar =
-  (params: Type & {start?: string; end?: string} & Query): Request<'FETCH_PLANNING_CALENDAR'> =>
+  (params: Type & {start: string; end: string}): Request<'FETCH_PLANNING_CALENDAR'> =>
   async dispatch => {
     const keep = dispatchFor('planningCalendar', dispatch);
     const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', params);
@@ -15,7 +15,7 @@ export const doFetchCalendar =
   };
 
 export const doFetchTimeline =
-  (params: Type & {date?: string; selection?: 'after'} & Query): Request<'FETCH_PLANNING_TIMELINE'> =>
+  (params: Type & {date?: string; selection?: 'after'}): Request<'FETCH_PLANNING_TIMELINE'> =>
   async dispatch => {
     const keep = dispatchFor('planningTimeline', dispatch);
     const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', params);

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 import {type OfMember, ofMember} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 interface Between extends OfMember {
   start: string;

@@ -1,4 +1,3 @@
-import type {ById} from '../core/records';
 import type {Count} from '../shows/types';
 
 /** How busy a day is, in five grades. */
@@ -58,10 +57,4 @@ export interface PlanningPayloads {
   FETCH_PLANNING_TIMELINE: {days: TimelineDay[]};
   CLEAR_PLANNING_CALENDAR: undefined;
   CLEAR_PLANNING_TIMELINE: undefined;
-}
-
-/** Both by member. */
-export interface PlanningState {
-  planningCalendar: ById<CalendarDay[]>;
-  planningTimeline: ById<TimelineDay[]>;
 }

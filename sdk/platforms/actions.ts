@@ -1,4 +1,4 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
 import type {Platforms, Service} from './types';
 
@@ -16,7 +16,7 @@ export const doFetchPlatformsList =
 
 /** Another member's with that member's `id`. */
 export const doFetchPlatformsServices =
-  (params: {id?: number} & Query = {}): Request<'FETCH_PLATFORMS_SERVICES'> =>
+  (params: {id?: number; type?: 'svod'} = {}): Request<'FETCH_PLATFORMS_SERVICES'> =>
   async dispatch => {
     const {services = []} = await api.get<Answer>('platforms/services', params);
     return dispatch({type: 'FETCH_PLATFORMS_SERVICES', payload: {...params, services}});

@@ -1,22 +1,19 @@
-import {withMine} from '../core/records';
-import {slice} from '../core/slice';
-import type {PlatformsState, Service} from './types';
+import {type ById, withMine} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+import type {Platforms, Service} from './types';
 
-export const platforms = slice<PlatformsState['platforms']>(
-  {},
-  {FETCH_PLATFORMS_LIST: (held, payload) => ({...held, [payload.country]: payload.platforms})},
-);
+/** By country code. */
+export const platforms = slice<Record<string, Platforms>>(EMPTY, {
+  FETCH_PLATFORMS_LIST: (held, payload) => ({...held, [payload.country]: payload.platforms}),
+});
 
-type Services = PlatformsState['platformsServices'];
-const replaceMine = (held: Services, payload: {services: Service[]}) =>
+const replaceMine = (held: ById<Service[]>, payload: {services: Service[]}) =>
   withMine(held, () => payload.services);
 
-export const services = slice<Services>(
-  {},
-  {
-    FETCH_PLATFORMS_SERVICES: (held, {id, ...payload}) =>
-      id ? {...held, [id]: payload.services} : replaceMine(held, payload),
-    SUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
-    UNSUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
-  },
-);
+/** By member. */
+export const platformsServices = slice<ById<Service[]>>(EMPTY, {
+  FETCH_PLATFORMS_SERVICES: (held, {id, ...payload}) =>
+    id ? {...held, [id]: payload.services} : replaceMine(held, payload),
+  SUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
+  UNSUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
+});

@@ -1,6 +1,6 @@
 import {NO_RECORDS} from '../core/records';
 import {type Id, ofMember} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 import type {Platform, Service} from './types';
 
 interface OfCountry {

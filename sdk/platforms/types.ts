@@ -1,5 +1,3 @@
-import type {ById} from '../core/records';
-
 export interface Platform {
   id: number;
   name: string;
@@ -20,18 +18,9 @@ export interface Platforms {
   vod?: Platform[];
 }
 
-type Rest = Record<string, unknown>;
-
 export interface PlatformsPayloads {
   FETCH_PLATFORMS_LIST: {country: string; platforms: Platforms};
-  FETCH_PLATFORMS_SERVICES: Rest & {id?: number; services: Service[]};
+  FETCH_PLATFORMS_SERVICES: {id?: number; services: Service[]};
   SUBSCRIBE_PLATFORMS_SERVICE: {id: number; services: Service[]};
   UNSUBSCRIBE_PLATFORMS_SERVICE: {id: number; services: Service[]};
-}
-
-export interface PlatformsState {
-  /** By country code. */
-  platforms: Record<string, Platforms>;
-  /** By member. */
-  platformsServices: ById<Service[]>;
 }

@@ -1,4 +1,4 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
 import type {Poll} from './types';
 
@@ -11,7 +11,7 @@ export const doAnswerPoll =
   };
 
 export const doFetchLastPoll =
-  (params: Query = {}): Request<'FETCH_LAST_POLL'> =>
+  (params: {locale?: string} = {}): Request<'FETCH_LAST_POLL'> =>
   async dispatch => {
     const {poll} = await api.get<{poll: Poll}>('polls/last', params);
     return dispatch({type: 'FETCH_LAST_POLL', payload: {poll: {...poll, last: true}}});
@@ -24,8 +24,16 @@ export const doFetchPoll =
     return dispatch({type: 'FETCH_POLL', payload: {pollId, poll}});
   };
 
+interface Page {
+  nbpp?: number;
+  page?: number;
+  /** 1 for the polls that are over. */
+  inactive?: 0 | 1;
+  locale?: string;
+}
+
 export const doFetchPolls =
-  (params: Query = {}): Request<'FETCH_POLLS'> =>
+  (params: Page = {}): Request<'FETCH_POLLS'> =>
   async dispatch => {
     const {polls = []} = await api.get<{polls?: Poll[]}>('polls/list', {nbpp: 10, page: 1, ...params});
     return dispatch({type: 'FETCH_POLLS', payload: {...params, polls}});

@@ -1,5 +1,3 @@
-import type {ById} from '../core/records';
-
 export interface Poll {
   id: number;
   title: string;
@@ -15,15 +13,9 @@ export interface Poll {
   last?: boolean;
 }
 
-type Rest = Record<string, unknown>;
-
 export interface PollsPayloads {
   FETCH_LAST_POLL: {poll: Poll};
   ANSWER_POLL: {pollId: number; answer: number; poll: Poll};
-  FETCH_POLLS: Rest & {polls: Poll[]};
+  FETCH_POLLS: {polls: Poll[]};
   FETCH_POLL: {pollId: number; poll: Poll};
-}
-
-export interface PollsState {
-  polls: ById<Poll>;
 }

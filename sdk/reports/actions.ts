@@ -1,22 +1,12 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
-import type {ReportTarget} from './types';
+import type {Report} from './types';
 
 export const doAddReport =
-  ({
-    targetId,
-    type,
-    reason,
-    ...rest
-  }: {targetId: number; type: ReportTarget; reason: string} & Query): Request<'REPORT'> =>
+  ({targetId, ...report}: Report): Request<'REPORT'> =>
   async dispatch => {
-    const response = await api.post<{report?: unknown}>('reports/report', {
-      target_id: targetId,
-      type,
-      reason,
-      ...rest,
-    });
-    return dispatch({type: 'REPORT', payload: {...rest, targetId, type, reason, response}});
+    const response = await api.post<{report?: unknown}>('reports/report', {target_id: targetId, ...report});
+    return dispatch({type: 'REPORT', payload: {targetId, ...report, response}});
   };
 
 /** Tells the service that a record of its catalogue is out of date. */

@@ -1,4 +1,5 @@
 import * as actions from './actions';
 import * as reducers from './reducers';
 
+export type {ReportsPayloads} from './types';
 export const reports = {actions, reducers};

@@ -1,10 +1,11 @@
 import {slice} from '../core/slice';
-import type {ReportsState} from './types';
 
-export const reports = slice<ReportsState['reports']>([], {
+// The service's acknowledgements, as they came.
+
+export const reports = slice<unknown[]>([], {
   REPORT: (held, {response}) => [...held, response.report],
 });
 
-export const updates = slice<ReportsState['reportsUpdates']>([], {
+export const reportsUpdates = slice<unknown[]>([], {
   UPDATE: (held, {response}) => [...held, response.update],
 });

@@ -1,14 +1,12 @@
-export type ReportTarget = 'comment' | 'member' | 'show' | 'film';
-
-type Rest = Record<string, unknown>;
-
-export interface ReportsPayloads {
-  REPORT: Rest & {targetId: number; type: ReportTarget; reason: string; response: {report?: unknown}};
-  UPDATE: {id: number; type: 'show' | 'movie'; response: {update?: unknown}};
+export interface Report {
+  targetId: number;
+  type: 'comment' | 'member' | 'show' | 'film';
+  /** What the member wrote, or chose. */
+  reason: string;
+  source: 'app';
 }
 
-/** The service's acknowledgements, as they came. */
-export interface ReportsState {
-  reports: unknown[];
-  reportsUpdates: unknown[];
+export interface ReportsPayloads {
+  REPORT: Report & {response: {report?: unknown}};
+  UPDATE: {id: number; type: 'show' | 'movie'; response: {update?: unknown}};
 }

@@ -12,16 +12,17 @@ function start(search: 'searchsAll' | 'searchsShows' | 'searchsMovies', dispatch
 }
 
 export const doSearchAll =
-  ({query, ...rest}: {query: string} & Query): Request<'SEARCH_ALL'> =>
+  ({query}: {query: string}): Request<'SEARCH_ALL'> =>
   async dispatch => {
     const keep = start('searchsAll', dispatch);
     const queryTrimed = query.trim().toLowerCase();
-    const {shows, movies, users} = await api.get<{shows: Show[]; movies: Movie[]; users: Member[]}>(
-      'search/all',
-      {query: queryTrimed, ...rest},
-    );
-    return keep({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...rest, shows, movies, users}});
+    const found = await api.get<{shows: Show[]; movies: Movie[]; users: Member[]}>('search/all', {
+      query: queryTrimed,
+    });
+    return keep({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...found}});
   };
+
+// Both take `text`, `limit`, `offset` and the filters, as the service names them.
 
 export const doSearchShows =
   (params: Query): Request<'SEARCH_SHOWS'> =>
@@ -39,9 +40,16 @@ export const doSearchMovies =
     return keep({type: 'SEARCH_MOVIES', payload: {...params, movies, total}});
   };
 
+interface ByTitle {
+  title: string;
+  order?: string;
+  nbpp?: number;
+  page?: number;
+}
+
 /** By title alone, wherever in it the text stands. */
 export const doShowsSearch =
-  ({title, ...rest}: {title: string} & Query): Request<'SEARCH_SHOWS'> =>
+  ({title, ...rest}: ByTitle): Request<'SEARCH_SHOWS'> =>
   async dispatch => {
     const keep = start('searchsShows', dispatch);
     const titleTrimed = `%${title.trim().toLowerCase()}%`;
@@ -53,7 +61,7 @@ export const doShowsSearch =
       page: 1,
       ...rest,
     });
-    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, ...rest, shows}});
+    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, shows}});
   };
 
 export const doClearSearchAll = (): Request<'CLEAR_SEARCH_ALL'> => dispatch => {

@@ -1,19 +1,28 @@
 import {slice} from '../core/slice';
-import type {SearchsState} from './types';
+import type {Member} from '../members/types';
+import type {Movie} from '../movies/types';
+import type {Show} from '../shows/types';
 
-const nothing: SearchsState['searchsAll'] = {shows: null, movies: null, users: null};
+// The last results of each search.
 
-export const all = slice<SearchsState['searchsAll']>(nothing, {
-  SEARCH_ALL: (_, payload) => ({shows: payload.shows, movies: payload.movies, users: payload.users}),
+interface Found {
+  shows: Show[] | null;
+  movies: Movie[] | null;
+  users: Member[] | null;
+}
+const nothing: Found = {shows: null, movies: null, users: null};
+
+export const searchsAll = slice<Found>(nothing, {
+  SEARCH_ALL: (_, {shows, movies, users}) => ({shows, movies, users}),
   CLEAR_SEARCH_ALL: () => nothing,
 });
 
-export const shows = slice<SearchsState['searchsShows']>([], {
+export const searchsShows = slice<Show[]>([], {
   SEARCH_SHOWS: (_, payload) => payload.shows ?? [],
   CLEAR_SEARCH_SHOWS: () => [],
 });
 
-export const movies = slice<SearchsState['searchsMovies']>([], {
+export const searchsMovies = slice<Movie[]>([], {
   SEARCH_MOVIES: (_, payload) => payload.movies ?? [],
   CLEAR_SEARCH_MOVIES: () => [],
 });

@@ -1,4 +1,4 @@
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 export const getSearchAll = (state: SdkState) => state.searchsAll;
 export const getSearchShows = (state: SdkState) => state.searchsShows;

@@ -1,6 +1,6 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import {missingIds, pluckIds} from '../core/records';
-import type {Request, RequestIfMissing} from '../core/request';
+import type {Request} from '../core/request';
 import {user} from '../core/session';
 import {episodeOf, unseenUpTo} from './episodes';
 import type {
@@ -14,6 +14,7 @@ import type {
   ShowToWatch,
   SimilarShow,
   Tag,
+  ToWatchParams,
   Video,
 } from './types';
 
@@ -112,7 +113,7 @@ export const doFetchShowWithUrl =
   };
 
 export const doFetchManyShows =
-  ({showIds}: {showIds: number[]}): RequestIfMissing<'FETCH_MANY_SHOWS'> =>
+  ({showIds}: {showIds: number[]}): Request<'FETCH_MANY_SHOWS', null> =>
   async (dispatch, getState) => {
     const missing = missingIds(showIds, getState().shows);
     if (missing.length === 0) return null;
@@ -136,7 +137,7 @@ export const doFetchEpisodeByCode =
   };
 
 export const doFetchManyEpisodes =
-  ({episodeIds}: {episodeIds: number[]}): RequestIfMissing<'FETCH_MANY_EPISODES'> =>
+  ({episodeIds}: {episodeIds: number[]}): Request<'FETCH_MANY_EPISODES', null> =>
   async (dispatch, getState) => {
     const missing = missingIds(episodeIds, getState().showsEpisodes.showOf);
     if (missing.length === 0) return null;
@@ -170,22 +171,8 @@ export const doFetchShowSeasons =
 
 // The member's lists
 
-export interface EpisodesListParams {
-  userId?: number;
-  page?: number;
-  showsLimit?: number;
-  /** Episodes per show. */
-  limit?: 'season' | number;
-  order?: string;
-  released?: number;
-  specials?: boolean;
-  subtitles?: string;
-  /** Marks what came out after this moment, in seconds, as new. */
-  since?: number;
-}
-
 export const doFetchEpisodesList =
-  (params: EpisodesListParams = {}): Request<'FETCH_EPISODES_LIST'> =>
+  (params: ToWatchParams = {}): Request<'FETCH_EPISODES_LIST'> =>
   async dispatch => {
     const {total, shows} = await api.get<{total: number; shows: ShowToWatch[]}>('episodes/list', {
       limit: 1,
@@ -197,7 +184,20 @@ export const doFetchEpisodesList =
     return dispatch({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
   };
 
-type MemberList = {memberId?: number | null} & Query;
+interface MemberList {
+  memberId?: number | null;
+  limit?: number;
+  offset?: number;
+  /** 1 asks for short records. */
+  summary?: 0 | 1;
+  order?: string;
+  /** How far the member is with a show, or "archived". */
+  status?: string;
+  /** Joined with ",", here and below. */
+  tags?: string;
+  excluded_tags?: string;
+  excluded_genres?: string;
+}
 
 export const doFetchMemberShows =
   ({memberId = user.userId, ...rest}: MemberList = {}): Request<'FETCH_MEMBER_SHOWS'> =>
@@ -263,35 +263,40 @@ export const doFetchShowCharacters =
     return dispatch({type: 'FETCH_SHOW_CHARACTERS', payload: {showId, characters}});
   };
 
+interface Pictures {
+  /** "-date" has the newest first. */
+  order?: string;
+  start?: number;
+  limit?: number;
+  format?: string;
+}
+
 export const doFetchShowPhotos =
-  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_PHOTOS'> =>
+  ({showId, ...rest}: OfShow & Pictures): Request<'FETCH_SHOW_PHOTOS'> =>
   async dispatch => {
     const {pictures = []} = await api.get<{pictures?: Picture[]}>('shows/pictures', {id: showId, ...rest});
     return dispatch({type: 'FETCH_SHOW_PHOTOS', payload: {showId, ...rest, photos: pictures}});
   };
 
 export const doFetchShowVideos =
-  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_VIDEOS'> =>
+  ({showId, ...rest}: OfShow & {order?: string}): Request<'FETCH_SHOW_VIDEOS'> =>
   async dispatch => {
     const {videos = []} = await api.get<{videos?: Video[]}>('shows/videos', {id: showId, ...rest});
     return dispatch({type: 'FETCH_SHOW_VIDEOS', payload: {showId, ...rest, videos}});
   };
 
 export const doFetchShowArticles =
-  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SHOW_ARTICLES'> =>
+  ({showId}: OfShow): Request<'FETCH_SHOW_ARTICLES'> =>
   async dispatch => {
-    const {articles = []} = await api.get<{articles?: Article[]}>('shows/articles', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_ARTICLES', payload: {showId, ...rest, articles}});
+    const {articles = []} = await api.get<{articles?: Article[]}>('shows/articles', {id: showId});
+    return dispatch({type: 'FETCH_SHOW_ARTICLES', payload: {showId, articles}});
   };
 
 export const doFetchSimilarShows =
-  ({showId, ...rest}: OfShow & Query): Request<'FETCH_SIMILAR_SHOWS'> =>
+  ({showId}: OfShow): Request<'FETCH_SIMILAR_SHOWS'> =>
   async dispatch => {
-    const {similars = []} = await api.get<{similars?: SimilarShow[]}>('shows/similars', {
-      id: showId,
-      ...rest,
-    });
-    return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, ...rest, similars}});
+    const {similars = []} = await api.get<{similars?: SimilarShow[]}>('shows/similars', {id: showId});
+    return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, similars}});
   };
 
 // Discovery and recommendation
@@ -320,15 +325,21 @@ export const doFetchShowInterests =
     return dispatch({type: 'FETCH_SHOW_INTERESTS', payload: {showId, ...rest, shows}});
   };
 
+interface Discovery {
+  offset?: number;
+  limit?: number;
+  summary?: boolean;
+}
+
 export const doFetchDiscoverShows =
-  (params: Query = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
+  (params: Discovery = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
   async dispatch => {
     const {shows} = await api.get<{shows: Show[]}>('shows/discover', {start: 0, ...params});
     return dispatch({type: 'FETCH_DISCOVER_SHOWS', payload: {...params, shows}});
   };
 
 export const doFetchDiscoverShowsPlatforms =
-  (params: Query = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
+  (params: Discovery = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
   async dispatch => {
     const {shows} = await api.get<{shows: Show[]}>('shows/discover_platforms', {start: 0, ...params});
     return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, shows}});
@@ -342,25 +353,26 @@ export const doClearDiscoverShowsPlatforms = (): Request<'CLEAR_DISCOVER_SHOWS_P
 
 // The member's own tags. The service answers with all of them.
 
-export const doFetchTagsList =
-  (params: Query = {}): Request<'FETCH_TAGS_LIST'> =>
-  async dispatch => {
-    const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'show', ...params});
-    return dispatch({type: 'FETCH_TAGS_LIST', payload: {...params, tags}});
-  };
+export const doFetchTagsList = (): Request<'FETCH_TAGS_LIST'> => async dispatch => {
+  const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'show'});
+  return dispatch({type: 'FETCH_TAGS_LIST', payload: {tags}});
+};
 
-type TagOfShow = OfShow & {tag: string} & Query;
+interface TagOfShow extends OfShow {
+  /** Or several, joined with ",". */
+  tag: string;
+}
 
 export const doAddShowTag =
-  ({showId, tag, ...rest}: TagOfShow): Request<'POST_SHOW_TAG'> =>
+  ({showId, tag}: TagOfShow): Request<'POST_SHOW_TAG'> =>
   async dispatch => {
-    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag, ...rest});
-    return dispatch({type: 'POST_SHOW_TAG', payload: {showId, tag, ...rest, tags}});
+    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag});
+    return dispatch({type: 'POST_SHOW_TAG', payload: {showId, tag, tags}});
   };
 
 export const doRemoveShowTag =
-  ({showId, tag, ...rest}: TagOfShow): Request<'DELETE_SHOW_TAG'> =>
+  ({showId, tag}: TagOfShow): Request<'DELETE_SHOW_TAG'> =>
   async dispatch => {
-    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag, ...rest});
-    return dispatch({type: 'DELETE_SHOW_TAG', payload: {showId, tag, ...rest, tags}});
+    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag});
+    return dispatch({type: 'DELETE_SHOW_TAG', payload: {showId, tag, tags}});
   };

@@ -1,53 +1,66 @@
 import {type ById, pluckIds, uniqueBy, uniqueById, withMine, withRecords} from '../core/records';
 import {user} from '../core/session';
-import {slice} from '../core/slice';
+import {EMPTY, slice} from '../core/slice';
 import type {Member} from '../members/types';
 import {episodeOf, episodesOfShow, withEpisodes} from './episodes';
-import type {Episode, EpisodeUser, Season, Show, ShowInfos, ShowsState} from './types';
+import type {
+  Article,
+  Character,
+  Episode,
+  EpisodeUser,
+  Genres,
+  HeldEpisodes,
+  Picture,
+  Season,
+  Show,
+  ShowInfos,
+  SimilarShow,
+  Tag,
+  Video,
+} from './types';
 
 const addShow = (held: ById<Show>, {show}: {show: Show}) => withRecords(held, [show]);
 const addShows = (held: ById<Show>, {shows}: {shows: Show[]}) => withRecords(held, shows);
 const addShowsOfMember = (held: ById<Show>, {member}: {member: Member}) =>
   withRecords(held, [...(member.shows ?? []), ...(member.favorites ?? [])]);
 
-export const shows = slice<ShowsState['shows']>(
-  {},
-  {
-    FETCH_MANY_SHOWS: addShows,
-    FETCH_FAVORITE_SHOWS: addShows,
-    ADD_SHOW: addShow,
-    REMOVE_SHOW: addShow,
-    ADD_SHOW_FAVORITE: addShow,
-    REMOVE_SHOW_FAVORITE: addShow,
-    ADD_SHOW_ARCHIVE: addShow,
-    REMOVE_SHOW_ARCHIVE: addShow,
-    RATE_SHOW: addShow,
-    FETCH_USER: addShowsOfMember,
-    FETCH_MEMBER: addShowsOfMember,
-  },
-);
+export const shows = slice<ById<Show>>(EMPTY, {
+  FETCH_MANY_SHOWS: addShows,
+  FETCH_FAVORITE_SHOWS: addShows,
+  ADD_SHOW: addShow,
+  REMOVE_SHOW: addShow,
+  ADD_SHOW_FAVORITE: addShow,
+  REMOVE_SHOW_FAVORITE: addShow,
+  ADD_SHOW_ARCHIVE: addShow,
+  REMOVE_SHOW_ARCHIVE: addShow,
+  RATE_SHOW: addShow,
+  FETCH_USER: addShowsOfMember,
+  FETCH_MEMBER: addShowsOfMember,
+});
 
-type Episodes = ShowsState['showsEpisodes'];
-const addEpisode = (held: Episodes, {episode}: {episode: Episode}) => withEpisodes(held, [episode]);
-const addEpisodes = (held: Episodes, payload: {episodes: Episode[]}) => withEpisodes(held, payload.episodes);
+const addEpisode = (held: HeldEpisodes, {episode}: {episode: Episode}) => withEpisodes(held, [episode]);
+const addEpisodes = (held: HeldEpisodes, payload: {episodes: Episode[]}) =>
+  withEpisodes(held, payload.episodes);
 
 /** Changes the member's part of those episodes that are held. */
-const withUserPart = (held: Episodes, episodeIds: readonly number[], part: EpisodeUser) =>
+const withUserPart = (held: HeldEpisodes, episodeIds: readonly number[], part: EpisodeUser) =>
   withEpisodes(
     held,
     episodeIds
       .flatMap(id => episodeOf(held, id) ?? [])
       .map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
-const markMany = (held: Episodes, {episodeIds, seen}: {episodeIds: number[]; seen: boolean}) =>
+const markMany = (held: HeldEpisodes, {episodeIds, seen}: {episodeIds: number[]; seen: boolean}) =>
   withUserPart(held, episodeIds, {seen});
-const markDownloaded = (held: Episodes, {episodeId, downloaded}: {episodeId: number; downloaded: boolean}) =>
-  withUserPart(held, [episodeId], {downloaded});
+const markDownloaded = (
+  held: HeldEpisodes,
+  {episodeId, downloaded}: {episodeId: number; downloaded: boolean},
+) => withUserPart(held, [episodeId], {downloaded});
 
 /** A show newly followed or left starts over. */
 const startOver =
   (inAccount: boolean) =>
-  (held: Episodes, {showId}: {showId: number}) =>
+  (held: HeldEpisodes, {showId}: {showId: number}) =>
     withEpisodes(
       held,
       episodesOfShow(held, showId).map(episode => ({
@@ -57,7 +70,7 @@ const startOver =
       })),
     );
 
-export const episodes = slice<Episodes>(
+export const showsEpisodes = slice<HeldEpisodes>(
   {byShow: {}, showOf: {}},
   {
     FETCH_SHOW_EPISODES: addEpisodes,
@@ -84,27 +97,25 @@ export const episodes = slice<Episodes>(
   },
 );
 
-type ToSee = ShowsState['showsMembersEpisodesToSee'];
+type Ids = ById<number[]>;
 
 /** Only a new list puts an episode back. */
-function leaveList(held: ToSee, {episodeIds}: {episodeIds: number[]}): ToSee {
+function leaveList(held: Ids, {episodeIds}: {episodeIds: number[]}): Ids {
   const gone = new Set(episodeIds);
   return withMine(held, mine => mine?.filter(id => !gone.has(id)));
 }
 
-export const membersEpisodesToSee = slice<ToSee>(
-  {},
-  {
-    FETCH_EPISODES_LIST: (held, payload) =>
-      payload.userId === null
-        ? held
-        : {...held, [payload.userId]: [...new Set(pluckIds(payload.shows.flatMap(({unseen}) => unseen)))]},
-    MARK_MANY_EPISODE_AS_WATCHED: leaveList,
-    MARK_EPISODE_AS_HIDDEN: leaveList,
-  },
-);
+/** Member to the ids of the episodes left to watch. */
+export const showsMembersEpisodesToSee = slice<Ids>(EMPTY, {
+  FETCH_EPISODES_LIST: (held, payload) =>
+    payload.userId === null
+      ? held
+      : {...held, [payload.userId]: [...new Set(pluckIds(payload.shows.flatMap(({unseen}) => unseen)))]},
+  MARK_MANY_EPISODE_AS_WATCHED: leaveList,
+  MARK_EPISODE_AS_HIDDEN: leaveList,
+});
 
-type Members = ShowsState['showsMembers'];
+type Members = ById<ShowInfos[]>;
 
 function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
   return list.map(({id, notes, user: part}) => ({id, infos: {note: notes?.user, ...part}}));
@@ -125,128 +136,110 @@ const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show
 const replaceTheirs = (held: Members, {memberId, member}: {memberId: number; member: Member}) =>
   member.shows ? {...held, [memberId]: toShowInfos(member.shows)} : held;
 
-export const members = slice<Members>(
-  {},
-  {
-    FETCH_USER: replaceTheirs,
-    FETCH_MEMBER: replaceTheirs,
-    FETCH_FAVORITE_SHOWS: addTheirs,
-    FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
-    FETCH_MANY_SHOWS: (held, payload) => {
-      const followed = payload.shows.filter(show => show.in_account === true);
-      const others = payload.shows.filter(show => show.in_account === false);
-      const left = leave(held, pluckIds(others));
-      return followed.length > 0 ? withInfos(left, user.userId, followed) : left;
-    },
-    ADD_SHOW: addMine,
-    ADD_SHOW_FAVORITE: addMine,
-    REMOVE_SHOW_FAVORITE: addMine,
-    ADD_SHOW_ARCHIVE: addMine,
-    REMOVE_SHOW_ARCHIVE: addMine,
-    RATE_SHOW: addMine,
-    REMOVE_SHOW: (held, {showId}) => leave(held, [showId]),
+/** Member to that member's shows. */
+export const showsMembers = slice<Members>(EMPTY, {
+  FETCH_USER: replaceTheirs,
+  FETCH_MEMBER: replaceTheirs,
+  FETCH_FAVORITE_SHOWS: addTheirs,
+  FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
+  FETCH_MANY_SHOWS: (held, payload) => {
+    const followed = payload.shows.filter(show => show.in_account === true);
+    const others = payload.shows.filter(show => show.in_account === false);
+    const left = leave(held, pluckIds(others));
+    return followed.length > 0 ? withInfos(left, user.userId, followed) : left;
   },
-);
+  ADD_SHOW: addMine,
+  ADD_SHOW_FAVORITE: addMine,
+  REMOVE_SHOW_FAVORITE: addMine,
+  ADD_SHOW_ARCHIVE: addMine,
+  REMOVE_SHOW_ARCHIVE: addMine,
+  RATE_SHOW: addMine,
+  REMOVE_SHOW: (held, {showId}) => leave(held, [showId]),
+});
 
 const withoutShow = (held: Show[], {showId}: {showId: number}) => {
   const place = held.findIndex(({id}) => id === showId);
   return place < 0 ? held : held.filter((_, index) => index !== place);
 };
 
-export const discover = slice<Show[]>([], {
+export const showsDiscover = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS: (held, payload) => [...held, ...payload.shows],
   CLEAR_DISCOVER_SHOWS: () => [],
   ADD_SHOW: withoutShow,
 });
 
-export const discoverPlatforms = slice<Show[]>([], {
+export const showsDiscoverPlatforms = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS_PLATFORMS: (held, payload) => [...held, ...payload.shows],
   CLEAR_DISCOVER_SHOWS_PLATFORMS: () => [],
   ADD_SHOW: withoutShow,
 });
 
-export const genres = slice<ShowsState['showsGenres']>(
-  {},
-  {FETCH_SHOW_GENRES: (_, payload) => payload.genres},
-);
+export const showsGenres = slice<Genres>(EMPTY, {
+  FETCH_SHOW_GENRES: (_, payload) => payload.genres,
+});
 
-const replaceTags = (_: ShowsState['showsTags'], payload: {tags: ShowsState['showsTags']}) =>
-  uniqueBy(payload.tags, ({tag}) => tag);
+const replaceTags = (_: Tag[], payload: {tags: Tag[]}) => uniqueBy(payload.tags, ({tag}) => tag);
 
-export const tags = slice<ShowsState['showsTags']>([], {
+export const showsTags = slice<Tag[]>([], {
   FETCH_TAGS_LIST: replaceTags,
   POST_SHOW_TAG: replaceTags,
   DELETE_SHOW_TAG: replaceTags,
 });
 
-const replaceSeasons = (held: ShowsState['showsSeasons'], payload: {showId: number; seasons: Season[]}) => ({
+// From here on by show
+
+const replaceSeasons = (held: ById<Season[]>, payload: {showId: number; seasons: Season[]}) => ({
   ...held,
-  [payload.showId]: {seasons: payload.seasons},
+  [payload.showId]: payload.seasons,
 });
 
-export const seasons = slice<ShowsState['showsSeasons']>(
-  {},
-  {
-    FETCH_SEASONS: replaceSeasons,
-    MARK_SEASON_AS_HIDDEN: replaceSeasons,
-    UNMARK_SEASON_AS_HIDDEN: replaceSeasons,
-    RATE_SEASON: replaceSeasons,
-  },
-);
+export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
+  FETCH_SEASONS: replaceSeasons,
+  MARK_SEASON_AS_HIDDEN: replaceSeasons,
+  UNMARK_SEASON_AS_HIDDEN: replaceSeasons,
+  RATE_SEASON: replaceSeasons,
+});
 
-export const characters = slice<ShowsState['showsCharacters']>(
-  {},
-  {FETCH_SHOW_CHARACTERS: (held, payload) => ({...held, [payload.showId]: payload.characters})},
-);
+export const showsCharacters = slice<ById<Character[]>>(EMPTY, {
+  FETCH_SHOW_CHARACTERS: (held, payload) => ({...held, [payload.showId]: payload.characters}),
+});
 
 /** The gallery asks page after page, so the pages gather. */
-export const photos = slice<ShowsState['showsPhotos']>(
-  {},
-  {
-    FETCH_SHOW_PHOTOS: (held, payload) => ({
-      ...held,
-      [payload.showId]: uniqueById([...(held[payload.showId] ?? []), ...payload.photos]),
-    }),
-  },
-);
+export const showsPhotos = slice<ById<Picture[]>>(EMPTY, {
+  FETCH_SHOW_PHOTOS: (held, payload) => ({
+    ...held,
+    [payload.showId]: uniqueById([...(held[payload.showId] ?? []), ...payload.photos]),
+  }),
+});
 
-export const videos = slice<ShowsState['showsVideos']>(
-  {},
-  {FETCH_SHOW_VIDEOS: (held, payload) => ({...held, [payload.showId]: payload.videos})},
-);
+export const showsVideos = slice<ById<Video[]>>(EMPTY, {
+  FETCH_SHOW_VIDEOS: (held, payload) => ({...held, [payload.showId]: payload.videos}),
+});
 
-export const similars = slice<ShowsState['showsSimilars']>(
-  {},
-  {FETCH_SIMILAR_SHOWS: (held, payload) => ({...held, [payload.showId]: payload.similars})},
-);
+export const showsSimilars = slice<ById<SimilarShow[]>>(EMPTY, {
+  FETCH_SIMILAR_SHOWS: (held, payload) => ({...held, [payload.showId]: payload.similars}),
+});
 
-export const articles = slice<ShowsState['showsArticles']>(
-  {},
-  {FETCH_SHOW_ARTICLES: (held, payload) => ({...held, [payload.showId]: payload.articles})},
-);
+export const showsArticles = slice<ById<Article[]>>(EMPTY, {
+  FETCH_SHOW_ARTICLES: (held, payload) => ({...held, [payload.showId]: payload.articles}),
+});
 
-export const interests = slice<ShowsState['showsInterests']>(
-  {},
-  {FETCH_SHOW_INTERESTS: (held, payload) => ({...held, [payload.showId]: payload.shows})},
-);
+export const showsInterests = slice<ById<Show[]>>(EMPTY, {
+  FETCH_SHOW_INTERESTS: (held, payload) => ({...held, [payload.showId]: payload.shows}),
+});
 
-export const interestGenres = slice<ShowsState['showsInterestGenres']>(
-  {},
-  {FETCH_SHOW_INTEREST_GENRES: (held, payload) => ({...held, [payload.showId]: payload.genres})},
-);
+export const showsInterestGenres = slice<ById<Genres>>(EMPTY, {
+  FETCH_SHOW_INTEREST_GENRES: (held, payload) => ({...held, [payload.showId]: payload.genres}),
+});
 
-export const unratedEpisodes = slice<ShowsState['showsUnratedEpisodes']>(
-  {},
-  {
-    FETCH_UNRATED_EPISODES: (held, payload) =>
-      payload.userId === null ? held : {...held, [payload.userId]: payload.episodes},
-  },
-);
+// By member
 
-export const unratedShows = slice<ShowsState['showsUnratedShows']>(
-  {},
-  {
-    FETCH_UNRATED_SHOWS: (held, {userId, totalShows, shows: unrated}) =>
-      userId === null ? held : {...held, [userId]: unrated.map(show => ({...show, totalShows}))},
-  },
-);
+export const showsUnratedEpisodes = slice<ById<Episode[]>>(EMPTY, {
+  FETCH_UNRATED_EPISODES: (held, payload) =>
+    payload.userId === null ? held : {...held, [payload.userId]: payload.episodes},
+});
+
+export const showsUnratedShows = slice<ById<(Show & {totalShows: number})[]>>(EMPTY, {
+  FETCH_UNRATED_SHOWS: (held, {userId, totalShows, shows: unrated}) =>
+    userId === null ? held : {...held, [userId]: unrated.map(show => ({...show, totalShows}))},
+});

@@ -1,7 +1,7 @@
 import {createSelector, weakMapMemoize} from 'reselect';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 import {episodeOf} from './episodes';
 import type {Episode, Show, ShowInfos} from './types';
 
@@ -17,8 +17,7 @@ export const getShowArticles = (state: SdkState, {showId}: OfShow) => entry(stat
 export const getShowInterests = (state: SdkState, {showId}: OfShow) => entry(state.showsInterests, showId);
 export const getShowInterestGenres = (state: SdkState, {showId}: OfShow) =>
   entry(state.showsInterestGenres, showId);
-export const getShowSeasons = (state: SdkState, {showId}: OfShow) =>
-  entry(state.showsSeasons, showId)?.seasons;
+export const getShowSeasons = (state: SdkState, {showId}: OfShow) => entry(state.showsSeasons, showId);
 export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
   episodeOf(state.showsEpisodes, toId(episodeId) ?? -1);
 export const getUnratedEpisodes = (state: SdkState, props?: OfMember) =>

@@ -189,13 +189,25 @@ export interface ShowInfos {
   infos: {note?: number} & Partial<ShowUser>;
 }
 
+/** What the list of episodes to watch may be asked for. */
+export interface ToWatchParams {
+  userId?: number;
+  page?: number;
+  showsLimit?: number;
+  /** Episodes per show. */
+  limit?: 'season' | number;
+  order?: string;
+  released?: number;
+  specials?: boolean;
+  subtitles?: string;
+  /** Marks what came out after this moment, in seconds, as new. */
+  since?: number;
+}
+
 /** An entry of the to-watch answer: a show with its episodes left to watch. */
 export interface ShowToWatch extends Show {
   unseen: Episode[];
 }
-
-/** Everything else a caller sent along; reducers read a few of these. */
-type Rest = Record<string, unknown>;
 
 export interface ShowsPayloads {
   ADD_SHOW: {showId: number; show: Show; episodeId?: number};
@@ -205,7 +217,7 @@ export interface ShowsPayloads {
   ADD_SHOW_FAVORITE: {showId: number; show: Show};
   REMOVE_SHOW_FAVORITE: {showId: number; show: Show};
   RATE_SHOW: {showId: number; note: number; show: Show};
-  ADD_SHOW_REACH: Rest & {response: unknown};
+  ADD_SHOW_REACH: {response: unknown};
 
   MARK_EPISODE_AS_WATCHED: {episodeId: number; seen: true; episode: Episode; note?: number};
   MARK_MANY_EPISODE_AS_WATCHED: {
@@ -234,29 +246,33 @@ export interface ShowsPayloads {
   FETCH_EPISODE: {episodeId: number; episode: Episode};
   FETCH_EPISODE_BY_CODE: {showId: number; code: string; episode: Episode};
   FETCH_MANY_EPISODES: {episodeIds: number[]; episodes: Episode[]};
-  FETCH_LATEST_EPISODE: Rest & {showId: number; episode: Episode};
-  FETCH_SHOW_EPISODES: Rest & {showId: number; episodes: Episode[]};
-  FETCH_EPISODES_LIST: Rest & {userId: number | null; total: number; shows: ShowToWatch[]};
-  FETCH_MEMBER_SHOWS: Rest & {memberId: number | null; total: number; shows: Show[]};
-  FETCH_FAVORITE_SHOWS: Rest & {memberId: number | null; total: number; shows: Show[]};
-  FETCH_UNRATED_EPISODES: Rest & {userId: number | null; total: number; episodes: Episode[]};
-  FETCH_UNRATED_SHOWS: Rest & {userId: number | null; totalShows: number; shows: Show[]};
+  FETCH_LATEST_EPISODE: {showId: number; episode: Episode};
+  FETCH_SHOW_EPISODES: {showId: number; episodes: Episode[]};
+  FETCH_EPISODES_LIST: Omit<ToWatchParams, 'userId'> & {
+    userId: number | null;
+    total: number;
+    shows: ShowToWatch[];
+  };
+  FETCH_MEMBER_SHOWS: {memberId: number | null; total: number; shows: Show[]};
+  FETCH_FAVORITE_SHOWS: {memberId: number | null; total: number; shows: Show[]};
+  FETCH_UNRATED_EPISODES: {userId: number | null; total: number; episodes: Episode[]};
+  FETCH_UNRATED_SHOWS: {userId: number | null; totalShows: number; shows: Show[]};
 
   FETCH_SHOW_CHARACTERS: {showId: number; characters: Character[]};
-  FETCH_SHOW_PHOTOS: Rest & {showId: number; photos: Picture[]};
-  FETCH_SHOW_VIDEOS: Rest & {showId: number; videos: Video[]};
-  FETCH_SHOW_ARTICLES: Rest & {showId: number; articles: Article[]};
-  FETCH_SIMILAR_SHOWS: Rest & {showId: number; similars: SimilarShow[]};
+  FETCH_SHOW_PHOTOS: {showId: number; photos: Picture[]};
+  FETCH_SHOW_VIDEOS: {showId: number; videos: Video[]};
+  FETCH_SHOW_ARTICLES: {showId: number; articles: Article[]};
+  FETCH_SIMILAR_SHOWS: {showId: number; similars: SimilarShow[]};
   FETCH_SHOW_GENRES: {genres: Genres};
-  FETCH_SHOW_INTEREST_GENRES: Rest & {showId: number; totalFound: number; genres: Genres};
-  FETCH_SHOW_INTERESTS: Rest & {showId: number; shows: Show[]};
-  FETCH_DISCOVER_SHOWS: Rest & {shows: Show[]};
-  FETCH_DISCOVER_SHOWS_PLATFORMS: Rest & {shows: Show[]};
+  FETCH_SHOW_INTEREST_GENRES: {showId: number; totalFound: number; genres: Genres};
+  FETCH_SHOW_INTERESTS: {showId: number; shows: Show[]};
+  FETCH_DISCOVER_SHOWS: {shows: Show[]};
+  FETCH_DISCOVER_SHOWS_PLATFORMS: {shows: Show[]};
   CLEAR_DISCOVER_SHOWS: undefined;
   CLEAR_DISCOVER_SHOWS_PLATFORMS: undefined;
-  FETCH_TAGS_LIST: Rest & {tags: Tag[]};
-  POST_SHOW_TAG: Rest & {showId: number; tag: string; tags: Tag[]};
-  DELETE_SHOW_TAG: Rest & {showId: number; tag: string; tags: Tag[]};
+  FETCH_TAGS_LIST: {tags: Tag[]};
+  POST_SHOW_TAG: {showId: number; tag: string; tags: Tag[]};
+  DELETE_SHOW_TAG: {showId: number; tag: string; tags: Tag[]};
 }
 
 /** Episodes lie under their show: a mark then copies a few dozen records, not the thousands that are held. */
@@ -264,29 +280,4 @@ export interface HeldEpisodes {
   byShow: ById<ById<Episode>>;
   /** Episode to its show. */
   showOf: ById<number>;
-}
-
-export interface ShowsState {
-  shows: ById<Show>;
-  showsEpisodes: HeldEpisodes;
-  /** Member to that member's shows. */
-  showsMembers: ById<ShowInfos[]>;
-  /** Member to the ids of the episodes left to watch. */
-  showsMembersEpisodesToSee: ById<number[]>;
-  showsDiscover: Show[];
-  showsDiscoverPlatforms: Show[];
-  showsGenres: Genres;
-  showsTags: Tag[];
-  /** From here on by show. */
-  showsSeasons: ById<{seasons: Season[]}>;
-  showsCharacters: ById<Character[]>;
-  showsPhotos: ById<Picture[]>;
-  showsVideos: ById<Video[]>;
-  showsSimilars: ById<SimilarShow[]>;
-  showsArticles: ById<Article[]>;
-  showsInterests: ById<Show[]>;
-  showsInterestGenres: ById<Genres>;
-  /** By member. */
-  showsUnratedEpisodes: ById<Episode[]>;
-  showsUnratedShows: ById<(Show & {totalShows: number})[]>;
 }

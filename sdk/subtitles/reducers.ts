@@ -1,15 +1,19 @@
-import {slice} from '../core/slice';
-import type {Subtitle, SubtitlesState} from './types';
+import type {ById} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+import type {Subtitle} from './types';
 
-export const episodes = slice<SubtitlesState['subtitlesEpisodes']>(
-  {},
-  {FETCH_EPISODE_SUBTITLES: (held, {episodeId, subtitles}) => ({...held, [episodeId]: subtitles})},
-);
+export const subtitlesEpisodes = slice<ById<Subtitle[]>>(EMPTY, {
+  FETCH_EPISODE_SUBTITLES: (held, {episodeId, subtitles}) => ({...held, [episodeId]: subtitles}),
+});
 
-type Shows = SubtitlesState['subtitlesShows'];
-const replace = (held: Shows, payload: {showId: number; season?: number; subtitles: Subtitle[]}): Shows => ({
+type OfShows = ById<Record<string, Subtitle[]>>;
+const replace = (held: OfShows, payload: {showId: number; season?: number; subtitles: Subtitle[]}) => ({
   ...held,
   [payload.showId]: {...held[payload.showId], [payload.season || 'all']: payload.subtitles},
 });
 
-export const shows = slice<Shows>({}, {FETCH_SEASON_SUBTITLES: replace, FETCH_SHOW_SUBTITLES: replace});
+/** Show to a record by season, "all" for the whole show. */
+export const subtitlesShows = slice<OfShows>(EMPTY, {
+  FETCH_SEASON_SUBTITLES: replace,
+  FETCH_SHOW_SUBTITLES: replace,
+});

@@ -1,5 +1,3 @@
-import type {ById} from '../core/records';
-
 export interface Subtitle {
   id: number;
   file: string;
@@ -14,10 +12,4 @@ export interface SubtitlesPayloads {
   FETCH_EPISODE_SUBTITLES: {episodeId: number; subtitles: Subtitle[]};
   FETCH_SEASON_SUBTITLES: {showId: number; season?: number; subtitles: Subtitle[]};
   FETCH_SHOW_SUBTITLES: {showId: number; season?: number; subtitles: Subtitle[]};
-}
-
-export interface SubtitlesState {
-  subtitlesEpisodes: ById<Subtitle[]>;
-  /** Show to a record by season, "all" for the whole show. */
-  subtitlesShows: ById<Record<string, Subtitle[]>>;
 }

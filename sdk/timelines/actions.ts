@@ -1,9 +1,14 @@
-import {api, type Query} from '../core/client';
+import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {TimelineEvent} from './types';
 
+interface Some {
+  nbpp?: number;
+  /** The kinds that are wanted, joined with ",". */
+  types?: string;
+}
 interface Answer {
   events: TimelineEvent[];
 }
@@ -21,7 +26,7 @@ export const doFetchEvent =
   };
 
 export const doFetchFeedTimeline =
-  (params: {page?: number} & Query = {}): Request<'FETCH_FEED_TIMELINE'> =>
+  (params: Some & {page?: number} = {}): Request<'FETCH_FEED_TIMELINE'> =>
   async dispatch => {
     const keep = dispatchFor('timelinesFeed', dispatch);
     const {events} = await api.get<Answer>('timeline/feed', {nbpp: 20, page: 1, ...params});
@@ -29,7 +34,7 @@ export const doFetchFeedTimeline =
   };
 
 export const doFetchFriendsTimeline =
-  (params: Query = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
+  (params: Some & {self?: boolean} = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/friends', {nbpp: 20, self: false, ...params});
     return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, events}});
@@ -40,14 +45,14 @@ export const doFetchMemberTimeline =
   ({
     memberId = user.userId ?? undefined,
     ...rest
-  }: {memberId?: number; since_id?: number} & Query = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
+  }: Some & {memberId?: number; since_id?: number} = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/member', {id: memberId, nbpp: 20, ...rest});
     return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, events}});
   };
 
 export const doFetchShowTimeline =
-  ({showId, ...rest}: {showId: number} & Query): Request<'FETCH_SHOW_TIMELINE'> =>
+  ({showId, ...rest}: Some & {showId: number; since_id?: number}): Request<'FETCH_SHOW_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/show', {id: showId, nbpp: 20, ...rest});
     return dispatch({type: 'FETCH_SHOW_TIMELINE', payload: {...rest, showId, events}});

@@ -1,5 +1,5 @@
 import {entry, type Id, type OfMember, ofMember, recordsOf} from '../core/select';
-import type {SdkState} from '../state';
+import type {SdkState} from '../registry';
 
 export const getEvent = (state: SdkState, {eventId}: {eventId: Id}) => entry(state.timelinesEvents, eventId);
 

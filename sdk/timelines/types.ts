@@ -1,5 +1,4 @@
 import type {Comment} from '../comments/types';
-import type {ById} from '../core/records';
 
 export type EventType =
   | 'markas'
@@ -30,20 +29,11 @@ export interface TimelineEvent {
   first_comments: Comment[];
 }
 
-type Rest = Record<string, unknown>;
-
 export interface TimelinesPayloads {
-  FETCH_FEED_TIMELINE: Rest & {page?: number; events: TimelineEvent[]};
-  FETCH_FRIENDS_TIMELINE: Rest & {events: TimelineEvent[]};
-  FETCH_MEMBER_TIMELINE: Rest & {memberId?: number; events: TimelineEvent[]};
-  FETCH_SHOW_TIMELINE: Rest & {showId: number; events: TimelineEvent[]};
+  FETCH_FEED_TIMELINE: {page?: number; events: TimelineEvent[]};
+  FETCH_FRIENDS_TIMELINE: {events: TimelineEvent[]};
+  FETCH_MEMBER_TIMELINE: {memberId?: number; since_id?: number; events: TimelineEvent[]};
+  FETCH_SHOW_TIMELINE: {showId: number; events: TimelineEvent[]};
   FETCH_TIMELINE_EVENT: {eventId: number; event: TimelineEvent};
   CLEAR_TIMELINE_FEED: undefined;
-}
-
-export interface TimelinesState {
-  timelinesEvents: ById<TimelineEvent>;
-  /** Ids in the order shown. */
-  timelinesFeed: number[];
-  timelinesMembers: ById<number[]>;
 }

@@ -1,5 +1,5 @@
 import {AppApiClient} from '#/app/services/api';
-import {ApiError, ApiSdk, getReducers} from '#/sdk';
+import {ApiError, ApiSdk, sdkReducers} from '#/sdk';
 import {createService} from '..';
 import {createWorld} from '../world';
 
@@ -49,7 +49,7 @@ test('every request that the app can send is answered', async () => {
   ApiSdk.setUser({token: root?.token ?? null, userId: 1});
 
   const state = Object.fromEntries(
-    Object.entries(getReducers()).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),
+    Object.entries(sdkReducers).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),
   );
   const ofSdk = Object.values(ApiSdk.modules).flatMap(({actions}) => Object.values(actions) as Create[]);
   const {postMembersDelete: leave, ...ofApp} = AppApiClient;
