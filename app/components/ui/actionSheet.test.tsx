@@ -13,7 +13,7 @@ test('an entry shows what it holds or, once the sheet is asked to close, does wh
     },
     {name: 'Share', onPress: say('shared')},
   ];
-  render(<BottomActionSheet isOpen items={items} onCancel={say('closed')} />);
+  render(<BottomActionSheet isOpen items={items} onClose={say('closed')} />);
 
   fireEvent.press(screen.getByText('Report'));
   expect(screen.getByText('What is wrong?')).toBeTruthy();

@@ -23,12 +23,12 @@ interface BottomActionSheetProps {
   isOpen: boolean;
   items: SheetAction[];
   description?: string;
-  onCancel: () => void;
+  onClose: () => void;
 }
 
 /** What can be done with a thing. The sheet closes before an action starts. */
-export const BottomActionSheet = ({isOpen, onCancel, ...content}: BottomActionSheetProps) => (
-  <Sheet isOpen={isOpen} onClose={onCancel} label={content.description ?? ''} isLight>
+export const BottomActionSheet = ({isOpen, onClose, ...content}: BottomActionSheetProps) => (
+  <Sheet isOpen={isOpen} onClose={onClose} label={content.description ?? ''} isLight>
     <Actions {...content} />
   </Sheet>
 );
@@ -46,8 +46,8 @@ function Actions({items, description}: Pick<BottomActionSheetProps, 'items' | 'd
             key={name}
             title={name}
             icon={icon}
-            color={textColor}
-            isDestructive={destructive}
+            textColor={textColor}
+            destructive={destructive}
             staysOpen={next !== undefined}
             onPress={() => (next ? setOpenName(name) : onPress?.())}
           />

@@ -31,5 +31,5 @@ export function PhotoSheet({isOpen, onClose, onPick, crop, onRemove}: PhotoSheet
       onPress: onRemove,
     });
   }
-  return <BottomActionSheet isOpen={isOpen} onCancel={onClose} items={items} />;
+  return <BottomActionSheet isOpen={isOpen} onClose={onClose} items={items} />;
 }

@@ -46,7 +46,7 @@ interface SheetProps {
  *
  *     <Sheet isOpen={isOpen} onClose={close} label="Filter seasons">
  *       <Sheet.Header title="Filter seasons" />
- *       <Sheet.Row title="From newest to oldest" onPress={sort} isSelected />
+ *       <Sheet.Row title="From newest to oldest" onPress={sort} selected />
  *     </Sheet>
  */
 export function Sheet({isOpen, ...props}: SheetProps) {
@@ -196,31 +196,32 @@ interface RowProps {
   title: string;
   onPress: () => void;
   icon?: IconName;
-  color?: string;
-  isDestructive?: boolean;
-  isSelected?: boolean;
+  textColor?: string;
+  /** It can't be taken back. */
+  destructive?: boolean;
+  selected?: boolean;
   /** The sheet goes on, with other rows for instance. */
   staysOpen?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** One thing to choose, after which the sheet has done its work. */
-function Row({title, onPress, icon, color, isDestructive, isSelected, staysOpen, textStyle}: RowProps) {
+function Row({title, onPress, icon, textColor, destructive, selected, staysOpen, textStyle}: RowProps) {
   const {isLight, onClose} = useSheet();
   const usual = isLight ? Colors.tabBar : Colors.text;
   const danger = isLight ? Colors.iosRed : Colors.lightRed;
-  const ink = isDestructive ? danger : (color ?? usual);
+  const ink = destructive ? danger : (textColor ?? usual);
   function press() {
     if (!staysOpen) onClose();
     onPress();
   }
   return (
-    <OpacityTouchable label={title} aria-selected={isSelected} onPress={press} style={styles.row}>
+    <OpacityTouchable label={title} aria-selected={selected} onPress={press} style={styles.row}>
       {icon && <Icon name={icon} size={22} color={ink} />}
       <TextRegular fontSize={16} lineHeight={20} color={ink} moreStyle={[styles.rowTitle, textStyle]}>
         {title}
       </TextRegular>
-      {isSelected && <Icon name="check" size={20} color={Colors.navBar} />}
+      {selected && <Icon name="check" size={20} color={Colors.navBar} />}
     </OpacityTouchable>
   );
 }
@@ -234,6 +235,9 @@ const styles = StyleSheet.create({
   backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     paddingBottom: bottomInset + 8,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,

@@ -52,7 +52,7 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
       onPress: () => say('Caption.episode.hidden.add', handle('shows', 'doMarkEpisodeAsHidden')({episodeId})),
     });
   }
-  return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onCancel={onClose} />;
+  return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onClose={onClose} />;
 }
 
 /** Only what worked is told. */

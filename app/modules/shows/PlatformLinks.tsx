@@ -72,7 +72,7 @@ export const PlatformLinksSheet = ({isOpen, links, moreItems = [], onClose}: Pla
       })),
       ...moreItems,
     ]}
-    onCancel={onClose}
+    onClose={onClose}
   />
 );
 

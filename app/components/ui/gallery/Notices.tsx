@@ -108,12 +108,12 @@ export function Notices() {
         isOpen={open === 'actions'}
         items={actions}
         description="S02E04 · The long way home"
-        onCancel={close}
+        onClose={close}
       />
-      <BottomActionSheet isOpen={open === 'many'} items={many} onCancel={close} />
+      <BottomActionSheet isOpen={open === 'many'} items={many} onClose={close} />
       <Sheet isOpen={open === 'dark'} onClose={close} label="Filter seasons">
         <Sheet.Header title="Filter seasons" />
-        <Sheet.Row title="From newest to oldest" onPress={() => {}} isSelected />
+        <Sheet.Row title="From newest to oldest" onPress={() => {}} selected />
         <Sheet.Row title="From oldest to newest" onPress={() => {}} />
       </Sheet>
     </>

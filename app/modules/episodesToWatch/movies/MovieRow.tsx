@@ -73,7 +73,7 @@ export function MovieRow({movieId}: {movieId: number}) {
           <Avatars friends={friends} />
           <OptionsButton onPress={() => setSheet('options')} />
           <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
-          <BottomActionSheet isOpen={sheet === 'options'} items={optionsOf(movie)} onCancel={close} />
+          <BottomActionSheet isOpen={sheet === 'options'} items={optionsOf(movie)} onClose={close} />
         </>
       }
     >
