@@ -7,15 +7,16 @@ import {DAY, dateOf} from '../world/time';
 export function countersOf(world: World, member: Account): MemberCounters {
   const shows = {current: 0, active: 0, not_started: 0, completed: 0};
   let minutesLeft = 0;
-  let minutesSeen = 0;
   let left = 0;
   for (const show of followedShows(world, member)) {
     const progress = progressOf(world, member, show);
     shows[standingOf(show, progress)] += 1;
     left += progress.remaining;
     minutesLeft += progress.remaining * Number(show.facts.length);
-    minutesSeen += progress.seen * Number(show.facts.length);
   }
+  const minutesSeen = sum(
+    [...member.seen.keys()].map(id => Number(world.episodes.get(id)?.show.facts.length)),
+  );
   const notes = [...member.notes.values()];
   const days = new Set([...member.seen.values()].map(at => Math.floor(at / DAY)));
   const age = Math.max(1, Math.floor((world.now() - member.joined) / DAY));

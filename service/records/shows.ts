@@ -77,9 +77,11 @@ export function shortShow(
   };
 }
 
+/** A season counts as seen when nothing of it is left to watch, though more may come. */
 export function seasonRecords(world: World, show: HeldShow, viewer?: Account): Season[] {
   const now = world.now();
   const seasons = new Map<number, Season>();
+  const left = new Set<number>();
   for (const episode of show.episodes) {
     let season = seasons.get(episode.season);
     if (!season) {
@@ -88,7 +90,7 @@ export function seasonRecords(world: World, show: HeldShow, viewer?: Account): S
       season = {
         number: episode.season,
         episodes: 0,
-        seen: viewer !== undefined,
+        seen: false,
         hidden: viewer?.hiddenSeasons.has(ref) ?? false,
         has_subtitles: isOut(episode, now),
         note: user,
@@ -97,8 +99,10 @@ export function seasonRecords(world: World, show: HeldShow, viewer?: Account): S
       seasons.set(episode.season, season);
     }
     season.episodes = Number(season.episodes) + 1;
-    if (!viewer?.seen.has(episode.id)) season.seen = false;
+    if (viewer?.seen.has(episode.id)) season.seen = true;
+    else if (viewer && isOut(episode, now) && !isHidden(viewer, episode)) left.add(episode.season);
   }
+  for (const season of seasons.values()) if (left.has(season.number)) season.seen = false;
   return [...seasons.values()];
 }
 

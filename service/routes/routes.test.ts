@@ -1,5 +1,6 @@
 import type {Member} from '#/sdk/members/types';
-import type {Episode, Show, ShowToWatch} from '#/sdk/shows/types';
+import type {Episode, Season, Show, ShowToWatch} from '#/sdk/shows/types';
+import type {TimelineEvent} from '#/sdk/timelines/types';
 import {ask, openService} from '../testing';
 
 type ToWatch = {total: number; shows: ShowToWatch[]};
@@ -50,6 +51,20 @@ test('marking an episode moves every answer that depends on it', async () => {
 
   await ada('DELETE', `episodes/watched?id=${sixth}`);
   expect(await read()).toMatchObject({next: 'S02E06', remaining: 2, toWatch: (before.toWatch ?? 0) - 1});
+});
+
+test('a season is done when nothing of it is left, though more may come, and taken back it is told no more', async () => {
+  const ada = ask('ada');
+  const read = async () => {
+    const {seasons} = await ada<{seasons: Season[]}>('GET', 'shows/seasons?id=1');
+    const {events} = await ada<{events: TimelineEvent[]}>('GET', 'timeline/feed');
+    return [seasons.find(({number}) => number === 2)?.seen, events[0]?.type === 'season_watched'];
+  };
+  expect(await read()).toEqual([false, false]);
+  await ada('POST', 'seasons/watched?id=1&season=2');
+  expect(await read()).toEqual([true, true]);
+  await ada('DELETE', 'seasons/watched?id=1&season=2');
+  expect(await read()).toEqual([false, false]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import {found, isYes, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from
 import {eventRecord} from '../records/events';
 import type {Call, Routes} from '../route';
 import type {HeldEvent} from '../world';
+import {stillHolds} from '../world/marks';
 import {numberedPage} from './shows';
 
 export const timelines: Routes = {
@@ -42,9 +43,7 @@ function eventsOf({world, query}: Call, isWanted: (event: HeldEvent) => boolean)
   return [...world.events.values()]
     .filter(
       event =>
-        (types.length === 0 || types.includes(event.type)) &&
-        world.members.has(event.memberId) &&
-        isWanted(event),
+        (types.length === 0 || types.includes(event.type)) && isWanted(event) && stillHolds(world, event),
     )
     .reverse();
 }

@@ -1,3 +1,4 @@
+import type {CommentTarget} from '#/sdk/comments/types';
 import type {EventType} from '#/sdk/timelines/types';
 import {
   type Account,
@@ -40,6 +41,23 @@ export function lastEvent(
     if (event.ref_id === refId && event.ref === ref) return event;
   }
   return undefined;
+}
+
+/** What a member has taken back since is no news any more. */
+export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: HeldEvent): boolean {
+  const member = world.members.get(memberId);
+  const show = world.shows.get(ref_id);
+  if (type === 'markas') return member?.seen.has(ref_id) ?? false;
+  if (type === 'film_add') return member?.movies.has(ref_id) ?? false;
+  if (type === 'friend_add') return member?.friends.has(ref_id) ?? false;
+  if (type === 'season_watched' && show) {
+    return ofSeason(show, Number(ref?.split('.')[1])).some(({id}) => member?.seen.has(id));
+  }
+  if (type === 'comment' && data?.type) {
+    const thread = world.threads.get(refOf(data.type as CommentTarget, data.id ?? 0));
+    return thread?.comments.some(comment => comment.memberId === memberId) ?? false;
+  }
+  return member !== undefined;
 }
 
 // Shows
