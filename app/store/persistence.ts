@@ -21,7 +21,7 @@ const persisted = {
   homeArticles: newest(50),
   homeBlocks: newest(50),
   homePopular: newest(50),
-  homeReco: whole,
+  homeReco: reco => ({...reco, shows: reco.shows?.slice(0, 50)}),
   homeTop: newest(50),
   homeTrailers: newest(50),
   blogFeaturedPosts: newest(50),
