@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
@@ -32,41 +33,12 @@ interface ButtonProps {
   /** The caption, and what a screen reader says. */
   title: string;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  testID?: string;
-}
-
-/** The wide dark button at the end of a list or a page. */
-export const ButtonLarge = (props: ButtonProps) => (
-  <PlainButton height={44} color={Colors.text} fontSize={16} {...props} />
-);
-/** The low one, for what matters less. */
-export const Button = (props: ButtonProps) => (
-  <PlainButton height={28} color={Colors.lightText} fontSize={13} {...props} />
-);
-
-function PlainButton(props: ButtonProps & {height: number; color: string; fontSize: number}) {
-  const {title, onPress, style, textStyle, testID, height, color, fontSize} = props;
-  return (
-    <OpacityTouchable
-      label={title}
-      onPress={onPress}
-      testID={testID}
-      hitSlop={(44 - height) / 2}
-      style={[styles.frame, styles.apart, {minHeight: height}, style]}
-    >
-      <TextRegular color={color} fontSize={fontSize} textAlign="center" moreStyle={textStyle}>
-        {title}
-      </TextRegular>
-    </OpacityTouchable>
-  );
-}
-
-interface ButtonStandardProps extends ButtonProps {
   font?: Weight;
+  fontSize?: number;
+  /** At least: a long caption takes several lines. */
+  height?: number;
   backgroundColor?: string;
-  /** Of the caption, the icon and the spinner. */
+  /** Of the caption, the icon and the spinner. Without it they are readable on their ground. */
   textColor?: string;
   icon?: IconName;
   /** The icon stands before the caption instead of after it. */
@@ -74,15 +46,20 @@ interface ButtonStandardProps extends ButtonProps {
   disabled?: boolean;
   /** What it started still runs: a spinner takes the place of the caption, and presses wait. */
   submitting?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
-/** The button of forms and dialogs. */
+/** The app's button: grey, or in the colour that it is given. */
 export function ButtonStandard({
   title,
   onPress,
   font = 'regular',
+  fontSize = 14,
+  height = 36,
   backgroundColor = Colors.darkGrey,
-  textColor = backgroundColor === 'white' ? Colors.darkNavBar : Colors.lightText,
+  textColor = inks[backgroundColor] ?? 'white',
   icon,
   leftIcon = false,
   disabled = false,
@@ -90,7 +67,7 @@ export function ButtonStandard({
   style,
   textStyle,
   testID,
-}: ButtonStandardProps) {
+}: ButtonProps) {
   const Caption = captions[font];
   return (
     <OpacityTouchable
@@ -100,12 +77,17 @@ export function ButtonStandard({
       aria-busy={submitting}
       activeOpacity={0.6}
       testID={testID}
-      hitSlop={4}
-      style={[styles.frame, styles.standard, {backgroundColor}, style, disabled && styles.disabled]}
+      hitSlop={Math.max(0, (44 - height) / 2)}
+      style={[styles.frame, {minHeight: height, backgroundColor}, style, disabled && styles.disabled]}
     >
       {/* Its size stays, whatever it shows. */}
       <View style={[styles.caption, leftIcon && styles.reversed, submitting && styles.unseen]}>
-        <Caption color={textColor} fontSize={14} textAlign="center" moreStyle={[styles.words, textStyle]}>
+        <Caption
+          color={textColor}
+          fontSize={fontSize}
+          textAlign="center"
+          moreStyle={[styles.words, textStyle]}
+        >
           {title}
         </Caption>
         {icon && <Icon name={icon} size={16} color={textColor} />}
@@ -118,33 +100,45 @@ export function ButtonStandard({
     </OpacityTouchable>
   );
 }
+const inks: Record<string, string> = {white: Colors.darkNavBar, [Colors.darkGrey]: Colors.lightText};
+
+/** The high one, at the end of a list or a page. */
+export const ButtonLarge = ({style, ...props}: ButtonProps) => (
+  <ButtonStandard height={44} fontSize={16} textColor="white" {...props} style={[styles.apart, style]} />
+);
+
+/** The low one, for what matters less. */
+export const Button = ({style, ...props}: ButtonProps) => (
+  <ButtonStandard height={28} fontSize={13} {...props} style={[styles.apart, style]} />
+);
 
 interface ActionButtonProps {
-  icon: IconName;
+  /** Or a picture in the place of the whole box, such as a platform's logo. */
+  icon: IconName | ReactElement;
   isFilled?: boolean;
-  /** What a screen reader says; the title, when there is one. */
-  label: string;
-  title?: string;
   color?: string;
   onPress?: () => void;
   /** For the moment after its action: a tick draws itself in the icon's place. */
   animating?: boolean;
+  /** Of the box around the icon. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
+/** What a screen reader calls it, unless its title says enough. */
+type Named = {title: string; label?: string} | {title?: undefined; label: string};
 
 /** One of the icons in a row under a title's picture. */
 export function ActionButton({
   icon,
   isFilled,
-  label,
   title,
+  label = title ?? '',
   color,
   onPress,
   animating,
   style,
   testID,
-}: ActionButtonProps) {
+}: ActionButtonProps & Named) {
   return (
     <OpacityTouchable
       label={label}
@@ -153,11 +147,13 @@ export function ActionButton({
       testID={testID}
       style={styles.action}
     >
-      <View style={[styles.actionBox, style]}>
+      <View style={[styles.actionBox, typeof icon === 'string' && styles.ground, style]}>
         {animating ? (
           <SuccessCheck size={24} color={color} />
-        ) : (
+        ) : typeof icon === 'string' ? (
           <Icon name={icon} color={color} isFilled={isFilled} />
+        ) : (
+          icon
         )}
       </View>
       {title && (
@@ -176,10 +172,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: BUTTON_RADIUS,
-    backgroundColor: Colors.darkGrey,
   },
   apart: {marginBottom: 10},
-  standard: {minHeight: 36},
   caption: {flexDirection: 'row', alignItems: 'center', gap: 10},
   reversed: {flexDirection: 'row-reverse'},
   words: {flexShrink: 1},
@@ -192,7 +186,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
+  ground: {backgroundColor: 'rgba(255, 255, 255, 0.2)'},
   actionTitle: {marginHorizontal: MARGIN / 2},
 });

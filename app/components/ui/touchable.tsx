@@ -17,21 +17,21 @@ export const OpacityTouchable = ({label, activeOpacity = 0.7, ...props}: Touchab
 );
 
 interface IconButtonProps extends TouchableProps {
-  name: IconName;
+  icon: IconName;
   size?: number;
   color?: string;
   isFilled?: boolean;
 }
 
 /** A lone icon. However small, it can be hit as easily as a finger is wide. */
-export function IconButton({name, size = 24, color, isFilled, style, ...props}: IconButtonProps) {
+export function IconButton({icon, size = 24, color, isFilled, style, ...props}: IconButtonProps) {
   return (
     <OpacityTouchable
       hitSlop={Math.max(0, (44 - size) / 2)}
       style={[style, props.disabled && styles.disabled]}
       {...props}
     >
-      <Icon name={name} size={size} color={color} isFilled={isFilled} />
+      <Icon name={icon} size={size} color={color} isFilled={isFilled} />
     </OpacityTouchable>
   );
 }

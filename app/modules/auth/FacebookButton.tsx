@@ -29,7 +29,6 @@ export function FacebookButton({onFacebookAction, style, ...props}: FacebookButt
       font="semibold"
       icon="facebook"
       leftIcon
-      textColor="white"
       backgroundColor={FACEBOOK_BLUE}
       style={[styles.button, style]}
     />

@@ -70,7 +70,6 @@ export function WelcomeStep(props: WelcomeStepProps) {
         title={nextText}
         onPress={onNext}
         font="medium"
-        textColor={Colors.text}
         backgroundColor={Colors.darkNavBar}
         icon={secondButtonText ? undefined : 'arrowRight'}
         style={styles.button}

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {ActionButton, Button, ButtonLarge, ButtonStandard} from '../buttons';
+import {ImagePlatform} from '../picture';
 import {ActivitySpinner} from '../spinner';
 import {IconButton} from '../touchable';
 import {Section} from './Section';
@@ -13,13 +14,7 @@ export const Buttons = () => (
     <Section title="ButtonStandard">
       <ButtonStandard title="Sign in" onPress={nothing} />
       <ButtonStandard title="With an icon" icon="chevronRight" onPress={nothing} />
-      <ButtonStandard
-        title="Filled"
-        backgroundColor={Colors.darkNavBar}
-        textColor="white"
-        font="medium"
-        onPress={nothing}
-      />
+      <ButtonStandard title="Filled" backgroundColor={Colors.darkNavBar} font="medium" onPress={nothing} />
       <ButtonStandard title="White" icon="facebook" leftIcon backgroundColor="white" onPress={nothing} />
       <ButtonStandard title="Disabled" disabled onPress={nothing} />
       <ButtonStandard title="Busy" submitting onPress={nothing} />
@@ -32,25 +27,23 @@ export const Buttons = () => (
     </Section>
     <Section title="ActionButton">
       <View style={styles.row}>
-        <ActionButton icon="plus" label="Add" title="Add" onPress={nothing} />
+        <ActionButton icon="plus" title="Add" onPress={nothing} />
+        <ActionButton icon="heart" isFilled color={Colors.orange} title="Favourite" onPress={nothing} />
+        <ActionButton icon="archive" animating label="Archive" title="Done" onPress={nothing} />
         <ActionButton
-          icon="heart"
-          isFilled
-          color={Colors.orange}
-          label="Favourite"
-          title="Favourite"
+          icon={<ImagePlatform id={1} width={40} height={40} style={{borderRadius: 6}} />}
+          title="S1 - S3"
           onPress={nothing}
         />
-        <ActionButton icon="archive" animating label="Archive" title="Done" onPress={nothing} />
-        <ActionButton icon="share" label="Share" title="Without an action" />
+        <ActionButton icon="share" label="Share" />
       </View>
     </Section>
     <Section title="IconButton, ActivitySpinner">
       <View style={styles.row}>
-        <IconButton name="search" label="Search" onPress={nothing} />
-        <IconButton name="bell" isFilled label="Notifications" onPress={nothing} />
-        <IconButton name="options" label="More" onPress={nothing} />
-        <IconButton name="trash" label="Remove" disabled onPress={nothing} />
+        <IconButton icon="search" label="Search" onPress={nothing} />
+        <IconButton icon="bell" isFilled label="Notifications" onPress={nothing} />
+        <IconButton icon="options" label="More" onPress={nothing} />
+        <IconButton icon="trash" label="Remove" disabled onPress={nothing} />
         <ActivitySpinner />
         <ActivitySpinner big color={Colors.navBar} />
       </View>

@@ -185,7 +185,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
         </GestureDetector>
         <View style={styles.buttons}>
           <IconButton
-            name="cross"
+            icon="cross"
             size={22}
             label={getString('Modal.episode.rating.option2')}
             onPress={onClose}
@@ -193,7 +193,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
             style={styles.button}
           />
           <IconButton
-            name="share"
+            icon="share"
             size={22}
             label={getString('Modal.episode.rating.option3')}
             onPress={share}
