@@ -22,7 +22,6 @@ import {tickEpisode} from '../../shows/marking';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote} from '../DateAndNote';
 import {
-  Divider,
   OptionsButton,
   POSTER_HEIGHT,
   POSTER_WIDTH,
@@ -208,8 +207,7 @@ function ShowFrame({show, episode, tick, height}: ShowFrameProps) {
       tick={tick}
       bottom={
         <>
-          <PlatformLinks links={platform_links} />
-          {platform_links.length > 0 && watched_by.length > 0 && <Divider />}
+          <PlatformLinks links={platform_links} hasFriends={watched_by.length > 0} />
           <Avatars friends={watched_by} />
           <OptionsButton onPress={() => setSheet('options')}>
             {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}

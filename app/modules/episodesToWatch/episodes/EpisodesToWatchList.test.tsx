@@ -60,3 +60,12 @@ test('the list stands before the service has answered, and that answer takes no 
   await waitFor(async () => expect(await lists()).toHaveLength(2));
   tick('S02E06');
 });
+
+test('ticks hold while the member looks at the movies and comes back', async () => {
+  await open();
+  await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
+  fireEvent.press(tick('S02E05'));
+  screen.unmount();
+  await open({path: 'episodes/list', delay: 200});
+  tick('S02E06');
+});

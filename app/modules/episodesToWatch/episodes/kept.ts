@@ -36,8 +36,9 @@ export function keepList() {
   AppStorage.setEpisodesToSee(kept);
 }
 
-/** Shows what the device kept, until the service has answered. */
+/** Shows what the device kept, until the service has answered. Who comes back from the movies has a newer list. */
 export function restoreList() {
+  if (AppStore.getState().episodesToWatch.showIds) return;
   const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;
   const shows = orderedShowIds.map(id => ({unseen: episodes.filter(({show}) => show.id === id)}));
   if (episodes.length === 0 && !displayGoodEmptyState) return;
