@@ -85,6 +85,8 @@ export function Overlay({children, isModal = true, onBack: leave}: OverlayProps)
   const goBack = useEffectEvent(() => leave?.());
   const takesBack = isModal && leave !== undefined;
   useEffect(() => (takesBack ? onBack(() => goBack()) : undefined), [takesBack]);
+  // It belongs to its screen. A link or a message may open another one meanwhile.
+  useEffect(() => navigation?.addListener('blur', () => goBack()), [navigation]);
 
   // A screen that is drawn alone, as tests do, shows it in its own place.
   return host ? null : <View style={styles.layer}>{children}</View>;
