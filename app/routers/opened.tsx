@@ -52,7 +52,7 @@ function Placeholder({navigation, route: {name}}: ScreenProps<RouteName>) {
   const drawsHeader = isModal || screens[name].isBare;
   return (
     <>
-      {drawsHeader && <HeaderModal title="" onPress={navigation.goBack} />}
+      {drawsHeader && <HeaderModal title="" />}
       <View style={styles.placeholder}>
         {__DEV__ && (
           <TextRegular fontSize={15} moreStyle={styles.name}>

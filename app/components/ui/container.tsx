@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import type {ReactElement, ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {APP_HEADER, tabBarSize} from '#/app/theme/layout';
+import {HeaderModal} from './headers';
 
 interface TLContainerProps {
   /** A screen with a bar of its own sets `paddingTop`, which takes the place of the header's room. */
@@ -20,3 +21,28 @@ export const TLContainer = ({style, hideTabBar = false, testID, children}: TLCon
     {children}
   </View>
 );
+
+export interface ModalPageProps {
+  title: string;
+  /** An action at the bar's right end. */
+  rightTitle?: string;
+  onRight?: () => void;
+  /** Fills the window behind the content and the bar, which is then clear. */
+  picture?: ReactElement | false;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The root of a screen that rises over the tabs: its content stands below a bar with the way out. */
+export const ModalPage = ({title, rightTitle, onRight, picture, testID, children}: ModalPageProps) => (
+  <View testID={testID} style={styles.page}>
+    {picture}
+    <HeaderModal title={title} rightTitle={rightTitle} onRight={onRight} style={picture && styles.clear} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  clear: {backgroundColor: 'transparent'},
+});

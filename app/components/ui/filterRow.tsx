@@ -46,8 +46,8 @@ interface FilterRowProps {
   titleColor?: string;
   disabled?: boolean;
   withSeparator?: boolean;
-  /** On a page over a picture, which shines through. */
-  isOverPicture?: boolean;
+  /** What lies behind it shines through: the ground of a section, or a picture. */
+  isClear?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -63,12 +63,12 @@ export function FilterRow({
   titleColor,
   disabled,
   withSeparator,
-  isOverPicture,
+  isClear,
   style,
   testID,
 }: FilterRowProps) {
   const ink = disabled ? Colors.greyText : titleColor;
-  const look = [styles.row, withSeparator && styles.separated, isOverPicture && styles.overPicture, style];
+  const look = [styles.row, withSeparator && styles.separated, isClear && styles.clear, style];
   const start = (
     <>
       {leftIcon && <Icon name={leftIcon} size={20} color={ink} />}
@@ -116,7 +116,7 @@ export function FilterRow({
         </TextRegular>
       )}
       {type === 'check' && selected && (
-        <Icon name="check" size={22} color={isOverPicture ? 'white' : Colors.navBar} />
+        <Icon name="check" size={22} color={isClear ? 'white' : Colors.navBar} />
       )}
       {type === 'arrow' && <Icon name="chevronRight" size={16} color={Colors.greyText} />}
     </OpacityTouchable>
@@ -138,7 +138,7 @@ export const RadioRows = <T extends string>({choices, selected, onSelect}: Radio
         title={title}
         selected={value === selected}
         withSeparator={index < choices.length - 1}
-        isOverPicture
+        isClear
         onPress={() => onSelect(value)}
       />
     ))}
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.tabBar,
   },
   separated: {borderBottomWidth: 1},
-  overPicture: {backgroundColor: 'transparent', borderColor: 'rgba(255, 255, 255, 0.2)'},
+  clear: {backgroundColor: 'transparent', borderColor: 'rgba(255, 255, 255, 0.2)'},
   title: {flex: 1},
   value: {maxWidth: '45%'},
 });

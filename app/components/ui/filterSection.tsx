@@ -1,13 +1,23 @@
 import {type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
+import {ModalPage, type ModalPageProps} from './container';
 import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
 import {OpacityTouchable} from './touchable';
+
+/** A page of such sections as follow here. */
+export const FilterPage = ({children, ...page}: ModalPageProps) => (
+  <ModalPage {...page}>
+    <ScrollView style={page.picture && styles.shade} contentContainerStyle={styles.page}>
+      {children}
+    </ScrollView>
+  </ModalPage>
+);
 
 interface FilterSearchSectionProps {
   title: string;
@@ -69,6 +79,9 @@ export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boo
 );
 
 const styles = StyleSheet.create({
+  page: {...readableColumn, paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
+  /** A picture is dimmed, for the words on it. */
+  shade: {backgroundColor: 'rgba(13, 21, 28, 0.5)'},
   section: {paddingHorizontal: DeviceConfig.isTablet() ? 4 * MARGIN : MARGIN},
   bar: {
     flexDirection: 'row',

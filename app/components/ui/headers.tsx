@@ -140,8 +140,8 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
 
 interface HeaderModalProps {
   title: string;
-  /** The cross. */
-  onPress: () => void;
+  /** Goes back one screen if not told otherwise. */
+  onPress?: () => void;
   leftIcon?: IconName;
   rightTitle?: string;
   onRight?: () => void;
@@ -149,33 +149,29 @@ interface HeaderModalProps {
   testID?: string;
 }
 
-/** The bar of screens that came from below, which draw it themselves. */
-export const HeaderModal = ({
-  title,
-  onPress,
-  leftIcon = 'cross',
-  rightTitle,
-  onRight,
-  style,
-  testID,
-}: HeaderModalProps) => (
-  <View style={[styles.bar, style]}>
-    <OpacityTouchable
-      label={getString('Modal.episode.rating.option2')}
-      testID={testID}
-      onPress={onPress}
-      style={styles.square}
-    >
-      <Icon name={leftIcon} />
-    </OpacityTouchable>
-    <HeaderTitle title={title} style={styles.barTitle} />
-    {rightTitle && onRight ? (
-      <HeaderRight title={rightTitle} onPress={onRight} />
-    ) : (
-      isIos && <View style={styles.square} />
-    )}
-  </View>
-);
+/** The bar that screens draw themselves when they rise over the tabs. `ModalPage` has it already. */
+export function HeaderModal(props: HeaderModalProps) {
+  const {title, onPress, leftIcon = 'cross', rightTitle, onRight, style, testID} = props;
+  const navigation = useNavigation();
+  return (
+    <View style={[styles.bar, style]}>
+      <OpacityTouchable
+        label={getString('Modal.episode.rating.option2')}
+        testID={testID}
+        onPress={onPress ?? (() => navigation.goBack())}
+        style={styles.square}
+      >
+        <Icon name={leftIcon} />
+      </OpacityTouchable>
+      <HeaderTitle title={title} style={styles.barTitle} />
+      {rightTitle && onRight ? (
+        <HeaderRight title={rightTitle} onPress={onRight} />
+      ) : (
+        isIos && <View style={styles.square} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -25,7 +25,7 @@ export function SignInPage({title, modal = false, testID, children}: SignInPageP
     <View testID={testID} style={[styles.page, !modal && styles.belowHeader]}>
       <PosterWall isStill />
       <LinearGradient colors={veil} locations={[0.35, 0.7, 0.95]} style={StyleSheet.absoluteFill} />
-      {modal && <HeaderModal title={title} onPress={navigation.goBack} style={styles.header} />}
+      {modal && <HeaderModal title={title} style={styles.header} />}
       <KeyboardScroll contentContainerStyle={styles.content}>{children}</KeyboardScroll>
     </View>
   );

@@ -1,16 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
 import {RadioRows} from '#/app/components/ui/filterRow';
-import {FilterSearchSection} from '#/app/components/ui/filterSection';
-import {HeaderModal} from '#/app/components/ui/headers';
+import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import {sentenceCase} from '#/app/services/format';
-import type {ScreenProps} from '#/app/services/routes';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore} from '#/app/store';
-import {bottomInset, MARGIN} from '#/app/theme/layout';
 
 type Limit = FilterSections['episodes']['FILTER_EPISODES_LIMIT'];
 type Order = FilterSections['episodes']['FILTER_EPISODES_ORDER'];
@@ -37,7 +32,7 @@ const orders: [Order, TranslationKey][] = [
 ];
 
 /** How many episodes of each show there are to watch, and in which order. What is chosen counts once the page closes. */
-export function FilterEpisodePage({navigation}: ScreenProps<'FilterEpisodePage'>) {
+export function FilterEpisodePage() {
   const [{episodes: held, profile}] = useState(() => AppStore.getState().filters);
   const [limit, setLimit] = useState(held.FILTER_EPISODES_LIMIT);
   const [order, setOrder] = useState(held.FILTER_EPISODES_ORDER);
@@ -56,29 +51,21 @@ export function FilterEpisodePage({navigation}: ScreenProps<'FilterEpisodePage'>
   useEffect(() => () => save(), []);
 
   return (
-    <TLContainer hideTabBar testID="EpisodesToSeeFiltersView" style={styles.page}>
-      <HeaderModal title={getString('Shows.filter.anyUser.title')} onPress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <FilterSearchSection title={sentenceCase(getString('Filters.limit.title'))} icon="list" startsOpen>
-          <RadioRows
-            choices={limits.map(([name, count, text]) => [name, `${count} ${getString(text)}`])}
-            selected={limit}
-            onSelect={setLimit}
-          />
-        </FilterSearchSection>
-        <FilterSearchSection title={sentenceCase(getString('Filters.sort.title'))} icon="sort" startsOpen>
-          <RadioRows
-            choices={offered.map(([name, text]) => [name, getString(text)])}
-            selected={order}
-            onSelect={setOrder}
-          />
-        </FilterSearchSection>
-      </ScrollView>
-    </TLContainer>
+    <FilterPage title={getString('Shows.filter.anyUser.title')} testID="EpisodesToSeeFiltersView">
+      <FilterSearchSection title={sentenceCase(getString('Filters.limit.title'))} icon="list" startsOpen>
+        <RadioRows
+          choices={limits.map(([name, count, text]) => [name, `${count} ${getString(text)}`])}
+          selected={limit}
+          onSelect={setLimit}
+        />
+      </FilterSearchSection>
+      <FilterSearchSection title={sentenceCase(getString('Filters.sort.title'))} icon="sort" startsOpen>
+        <RadioRows
+          choices={offered.map(([name, text]) => [name, getString(text)])}
+          selected={order}
+          onSelect={setOrder}
+        />
+      </FilterSearchSection>
+    </FilterPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {paddingTop: 0},
-  content: {paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
-});

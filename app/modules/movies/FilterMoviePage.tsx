@@ -1,10 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
+import {StyleSheet} from 'react-native';
 import {type ChosenTags, TagChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow, RadioRows} from '#/app/components/ui/filterRow';
-import {FilterSearchSection} from '#/app/components/ui/filterSection';
-import {HeaderModal} from '#/app/components/ui/headers';
+import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {Picture} from '#/app/components/ui/picture';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
@@ -13,7 +11,7 @@ import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {MovieSwitch} from '#/app/store/slices/filters';
-import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
+import {useWindow} from '#/app/theme/layout';
 import {getSelector} from '#/sdk';
 import type {Member} from '#/sdk/members/types';
 
@@ -39,7 +37,7 @@ const orders: [Order, TranslationKey][] = [
 ];
 
 /** Which movies a list shows, and in which order. What is chosen counts once the page closes. */
-export function FilterMoviePage({route, navigation}: ScreenProps<'FilterMoviePage'>) {
+export function FilterMoviePage({route}: ScreenProps<'FilterMoviePage'>) {
   const {
     title = getString('Movies.filter.title'),
     user,
@@ -80,55 +78,51 @@ export function FilterMoviePage({route, navigation}: ScreenProps<'FilterMoviePag
   useEffect(() => () => save(), []);
 
   return (
-    <TLContainer hideTabBar testID="MovieFiltersView" style={styles.page}>
-      {isOnProfile && <Background user={user} />}
-      <HeaderModal title={title} onPress={navigation.goBack} style={isOnProfile && styles.clear} />
-      <ScrollView style={isOnProfile && styles.shade} contentContainerStyle={styles.content}>
-        {isOnProfile && (
-          <FilterSearchSection
-            title={sentenceCase(getString('Filters.movies.display.title'))}
-            icon="options"
-            startsOpen
-          >
-            {switches.map(({name, text}, index) => (
-              <FilterRow
-                key={name}
-                type="switch"
-                title={getString(text)}
-                selected={shown[name]}
-                withSeparator={index < switches.length - 1}
-                isOverPicture
-                onPress={() => setShown({...shown, [name]: !shown[name]})}
-              />
-            ))}
-          </FilterSearchSection>
-        )}
-        {isOwn && (
-          <FilterSearchSection
-            title={sentenceCase(getString('Filters.sort.title'))}
-            icon="sort"
-            startsOpen={!isOnProfile || order !== 'FILTER_MOVIE_ADDED'}
-          >
-            <RadioRows
-              choices={orders
-                .filter(([name]) => name !== 'FILTER_MOVIE_SVOD' || profile.FILTER_PROFILE_COUNTRY === 'fr')
-                .map(([name, text]) => [name, getString(text)])}
-              selected={order}
-              onSelect={setOrder}
+    <FilterPage title={title} picture={isOnProfile && <Background user={user} />} testID="MovieFiltersView">
+      {isOnProfile && (
+        <FilterSearchSection
+          title={sentenceCase(getString('Filters.movies.display.title'))}
+          icon="options"
+          startsOpen
+        >
+          {switches.map(({name, text}, index) => (
+            <FilterRow
+              key={name}
+              type="switch"
+              title={getString(text)}
+              selected={shown[name]}
+              withSeparator={index < switches.length - 1}
+              isClear
+              onPress={() => setShown({...shown, [name]: !shown[name]})}
             />
-          </FilterSearchSection>
-        )}
-        {hasTags && offeredTags.length > 0 && (
-          <FilterSearchSection
-            title={getString('Filters.tags.title')}
-            icon="tag"
-            startsOpen={tags.included.length + tags.excluded.length > 0}
-          >
-            <TagChoices tags={offeredTags} chosen={tags} onChange={setTags} />
-          </FilterSearchSection>
-        )}
-      </ScrollView>
-    </TLContainer>
+          ))}
+        </FilterSearchSection>
+      )}
+      {isOwn && (
+        <FilterSearchSection
+          title={sentenceCase(getString('Filters.sort.title'))}
+          icon="sort"
+          startsOpen={!isOnProfile || order !== 'FILTER_MOVIE_ADDED'}
+        >
+          <RadioRows
+            choices={orders
+              .filter(([name]) => name !== 'FILTER_MOVIE_SVOD' || profile.FILTER_PROFILE_COUNTRY === 'fr')
+              .map(([name, text]) => [name, getString(text)])}
+            selected={order}
+            onSelect={setOrder}
+          />
+        </FilterSearchSection>
+      )}
+      {hasTags && offeredTags.length > 0 && (
+        <FilterSearchSection
+          title={getString('Filters.tags.title')}
+          icon="tag"
+          startsOpen={tags.included.length + tags.excluded.length > 0}
+        >
+          <TagChoices tags={offeredTags} chosen={tags} onChange={setTags} />
+        </FilterSearchSection>
+      )}
+    </FilterPage>
   );
 }
 
@@ -142,10 +136,3 @@ function Background({user}: {user?: Pick<Member, 'avatar' | 'profile_banner'>}) 
     />
   );
 }
-
-const styles = StyleSheet.create({
-  page: {paddingTop: 0},
-  content: {paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
-  clear: {backgroundColor: 'transparent'},
-  shade: {backgroundColor: 'rgba(13, 21, 28, 0.5)'},
-});

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
-import {HeaderModal} from '#/app/components/ui/headers';
+import {ModalPage} from '#/app/components/ui/container';
 import {Icon} from '#/app/components/ui/icon';
 import {List} from '#/app/components/ui/list';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -14,13 +13,13 @@ import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
 import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
 import {shortFileName, sorted} from './subtitles';
 
 /** Subtitle files to download. */
-export function EpisodeSubtitlesListPage({route, navigation}: ScreenProps<'EpisodeSubtitlesListPage'>) {
+export function EpisodeSubtitlesListPage({route}: ScreenProps<'EpisodeSubtitlesListPage'>) {
   const {title = getString('EpisodesList.subtitles.title'), subtitles: held = [], of} = route.params;
   const {result = held, ...load} = useLoad(async () => {
     if (held.length > 0 || !of) return held;
@@ -29,10 +28,9 @@ export function EpisodeSubtitlesListPage({route, navigation}: ScreenProps<'Episo
     return answer && sorted(answer.payload.subtitles);
   }, []);
   return (
-    <TLContainer hideTabBar testID="EpisodeSubtitlesView" style={styles.page}>
-      <HeaderModal title={title} onPress={navigation.goBack} />
-      <List data={result} renderItem={drawRow} load={load} />
-    </TLContainer>
+    <ModalPage title={title} testID="EpisodeSubtitlesView">
+      <List data={result} renderItem={drawRow} load={load} contentStyle={styles.list} />
+    </ModalPage>
   );
 }
 
@@ -92,7 +90,7 @@ const tellName = (file: string) =>
   });
 
 const styles = StyleSheet.create({
-  page: {paddingTop: 0},
+  list: {paddingBottom: bottomInset},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

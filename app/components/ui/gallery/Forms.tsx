@@ -18,7 +18,7 @@ export function Forms() {
     <>
       <Section title="HeaderModal, light form">
         <View style={{backgroundColor: Colors.navBar}}>
-          <HeaderModal title="Log in" onPress={nothing} rightTitle="Help" onRight={nothing} />
+          <HeaderModal title="Log in" rightTitle="Help" onRight={nothing} />
           <Form
             style={{padding: 20}}
             fields={{
