@@ -7,8 +7,8 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {save} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
+import {links} from '#/app/platform/links';
 import {events} from '#/app/services/events';
-import {LinkOpener} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -36,14 +36,13 @@ export function EpisodeSubtitlesListPage({route}: ScreenProps<'EpisodeSubtitlesL
 
 const drawRow = (subtitle: Subtitle) => <SubtitleRow {...subtitle} />;
 
-function SubtitleRow({file, url, language, quality}: Subtitle) {
+function SubtitleRow(subtitle: Subtitle) {
+  const {file, language, quality} = subtitle;
   const {width} = useWindow();
   return (
     <OpacityTouchable
       label={`${file}, ${language}`}
-      onPress={() =>
-        platformKind === 'ios' ? void LinkOpener.openURL(url, false) : void download(url, file)
-      }
+      onPress={() => void download(subtitle)}
       onLongPress={() => tellName(file)}
       style={styles.row}
     >
@@ -70,10 +69,14 @@ const Quality = ({level}: {level: number}) => (
   </View>
 );
 
-async function download(address: string, file: string) {
+async function download({url, file}: Subtitle) {
   try {
-    const isSaved = /^https?:\/\//i.test(address) && (await save(address, file));
-    if (isSaved) events.emit('add_toast', {type: 'check', text: '', duration: 1000, position: 'center'});
+    if (!/^https?:\/\//i.test(url)) throw new Error('Subtitles come from the web alone.');
+    // An iPhone's browser asks by itself what to do with a file.
+    if (platformKind === 'ios') await links.open(url);
+    else if (await save(url, file)) {
+      events.emit('add_toast', {type: 'check', text: '', duration: 1000, position: 'center'});
+    }
   } catch {
     showAlert({
       title: getString('Modal.error.title'),
