@@ -1,7 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
-import Animated, {FadeInDown, FadeOut} from 'react-native-reanimated';
+import {FadeInDown, FadeOut} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {getString} from '#/app/i18n';
 import {events, useEvent, type WatchedTitle} from '#/app/services/events';
 import {useSelector} from '#/app/store';
@@ -47,7 +48,7 @@ export function WatchedBox() {
     show(watched, 400);
   }
   return (
-    <Animated.View
+    <AnimatedEntryView
       entering={FadeInDown.duration(280).delay(50)}
       exiting={FadeOut.duration(150)}
       style={styles.place}
@@ -71,7 +72,7 @@ export function WatchedBox() {
           />
         )}
       </Pressable>
-    </Animated.View>
+    </AnimatedEntryView>
   );
 }
 

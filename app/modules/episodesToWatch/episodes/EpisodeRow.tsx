@@ -2,6 +2,7 @@ import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {Avatars} from '#/app/components/ui/avatars';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {ProgressBar} from '#/app/components/ui/progressBar';
@@ -156,7 +157,7 @@ function FurtherRow({episode}: {episode: Episode}) {
   const {isNew, toEpisode, toShow} = useWaysOn(episode);
   const [showsOptions, setShowsOptions] = useState(false);
   return (
-    <Animated.View entering={FadeIn.duration(200)} style={[styles.further, isNew && styles.new]}>
+    <AnimatedEntryView entering={FadeIn.duration(200)} style={[styles.further, isNew && styles.new]}>
       <View style={styles.furtherOptions}>
         <OptionsButton onPress={() => setShowsOptions(true)}>
           {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
@@ -172,7 +173,7 @@ function FurtherRow({episode}: {episode: Episode}) {
         toShow={toShow}
         onClose={() => setShowsOptions(false)}
       />
-    </Animated.View>
+    </AnimatedEntryView>
   );
 }
 
@@ -238,6 +239,7 @@ function Arriving({what, children}: {what: number; children: ReactNode}) {
   useLayoutEffect(() => {
     if (last.current === what) return;
     last.current = what;
+    if (AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS) return;
     arrived.set(0);
     arrived.set(withTiming(1, {duration: 250}));
   }, [what, arrived]);
