@@ -3,24 +3,33 @@ import {platformKind} from '#/app/platform/kind';
 /** The palette. Screens use these names and no colour of their own. */
 export const Colors = {
   text: '#FFFFFF',
-  darkText: 'rgb(59, 141, 208)',
-  lightText: 'rgb(140, 190, 232)',
+  /** What matters less. */
   greyText: 'rgba(255, 255, 255, 0.5)',
+  /** Words to press, on dark grounds. */
+  lightText: 'rgb(140, 190, 232)',
+  darkText: 'rgb(59, 141, 208)',
   placeholderText: platformKind === 'android' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(2, 2, 2, 0.5)',
 
+  /** Under every screen. */
   darkBackground: '#171F26',
+  /** Cards, rows and buttons on it. */
+  darkGrey: '#212930',
+  /** What lies deeper, or over everything: the tab bar, toasts. Dark words on white, too. */
+  tabBar: '#0D151C',
   darkDarkBackground: '#10161b',
   light: '#111b24',
-  darkGrey: '#212930',
-  tabBar: '#0D151C',
 
   /** The brand's blue. White titles read on it; smaller words want `darkNavBar` under them. */
   navBar: '#3b8dd0',
+  /** Links in articles. */
   navBarLight: '#3a8dd0',
+  /** Grounds with words: the main button, what is open or selected. */
   darkNavBar: '#296291',
 
+  /** What is picked in the onboarding. */
   orange: '#FFAC3B',
   darkOrange: '#b27829',
+  /** Administrators. */
   admin: '#008080',
 
   iosBlue: '#007AFF',
@@ -28,6 +37,8 @@ export const Colors = {
   iosRed: '#D50000',
   lightRed: '#FF8A8A',
   iosWhite: '#F4F4F4',
+  /** Of sliders. */
   disabledThumb: '#B6B9BB',
+  /** The search field, and what nearly reads as white. */
   searchBar: 'rgba(255, 255, 255, 0.85)',
 } as const;

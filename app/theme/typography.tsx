@@ -82,12 +82,13 @@ export function setAccessibilityTextValue(step: number): void {
 export const useTextSize = () =>
   useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
 
-interface AppTextProps extends TextProps {
+interface AppTextProps extends Omit<TextProps, 'style'> {
   color?: string;
   /** Design sizes; scaled to the window and to the member's text size. */
   fontSize?: number;
   lineHeight?: number;
   textAlign?: TextStyle['textAlign'];
+  /** All else. Sizes in it are scaled too. */
   moreStyle?: StyleProp<TextStyle>;
   /** For counters and the like, which have no room to grow. */
   noResize?: boolean;
@@ -102,7 +103,6 @@ function useText(weight: Weight, props: AppTextProps) {
     textAlign = 'left',
     noResize,
     moreStyle,
-    style,
     ...rest
   } = props;
   const {width, height} = useWindowDimensions();
@@ -120,7 +120,7 @@ function useText(weight: Weight, props: AppTextProps) {
     <Text
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
-      style={style ?? [faces[weight], {color, textAlign}, more, sizes]}
+      style={[faces[weight], {color, textAlign}, more, sizes]}
       {...rest}
     />
   );

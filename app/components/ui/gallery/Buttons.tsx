@@ -11,7 +11,7 @@ const long = 'Benachrichtigungseinstellungen wiederherstellen und Datenschutzerk
 
 export const Buttons = () => (
   <>
-    <Section title="ButtonStandard">
+    <Section title="ButtonStandard" file="buttons">
       <ButtonStandard title="Sign in" onPress={nothing} />
       <ButtonStandard title="With an icon" icon="chevronRight" onPress={nothing} />
       <ButtonStandard title="Filled" backgroundColor={Colors.darkNavBar} font="medium" onPress={nothing} />
@@ -20,12 +20,12 @@ export const Buttons = () => (
       <ButtonStandard title="Busy" submitting onPress={nothing} />
       <ButtonStandard title={long} onPress={nothing} />
     </Section>
-    <Section title="ButtonLarge, Button">
+    <Section title="ButtonLarge, Button" file="buttons">
       <ButtonLarge title="Large" onPress={nothing} />
       <Button title="Small" onPress={nothing} />
       <ButtonLarge title={long} onPress={nothing} />
     </Section>
-    <Section title="ActionButton">
+    <Section title="ActionButton" file="buttons">
       <View style={styles.row}>
         <ActionButton icon="plus" title="Add" onPress={nothing} />
         <ActionButton icon="heart" isFilled color={Colors.orange} title="Favourite" onPress={nothing} />
@@ -38,7 +38,7 @@ export const Buttons = () => (
         <ActionButton icon="share" label="Share" />
       </View>
     </Section>
-    <Section title="IconButton, ActivitySpinner">
+    <Section title="IconButton, ActivitySpinner" file="touchable, spinner">
       <View style={styles.row}>
         <IconButton icon="search" label="Search" onPress={nothing} />
         <IconButton icon="bell" isFilled label="Notifications" onPress={nothing} />

@@ -5,7 +5,7 @@ import {Colors} from '#/app/theme/colors';
 import {AdBanner} from '../ads';
 import {ButtonStandard} from '../buttons';
 import {FilterCarousels} from '../filterCarousels';
-import {type Choice, FilterChoices} from '../filterChoices';
+import {type Choice, type ChosenTags, FilterChoices, TagChoices} from '../filterChoices';
 import {FilterRow} from '../filterRow';
 import {FilterSearchSection} from '../filterSection';
 import {PlatformChoices} from '../platforms';
@@ -14,6 +14,7 @@ import {Section} from './Section';
 const nothing = () => {};
 const years = ['2026', '2025', '2024', '2023'].map((text, id) => ({id, text}));
 const genres = Array.from({length: 45}, (_, id) => ({id, text: id % 4 ? 'Drama' : 'Science fiction'}));
+const tags = ['cosy', 'with mum', 'again'].map(tag => ({tag}));
 const platforms = Array.from({length: 8}, (_, index) => ({
   id: index + 1,
   name: `Platform ${index + 1}`,
@@ -27,9 +28,10 @@ export function Filters() {
   const [chosenYears, setYears] = useState<Choice[]>([{id: 4, text: '1999'}]);
   const [chosenPlatforms, setPlatforms] = useState(platforms.slice(0, 1));
   const [chosenGenres, setGenres] = useState<Choice[]>([]);
+  const [chosenTags, setTags] = useState<ChosenTags>({included: [], excluded: []});
   return (
     <>
-      <Section title="FilterRow">
+      <Section title="FilterRow" file="filterRow">
         <View>
           <FilterRow title="Selected" selected onPress={nothing} withSeparator />
           <FilterRow title="Not selected" onPress={nothing} withSeparator />
@@ -65,7 +67,7 @@ export function Filters() {
           />
         </View>
       </Section>
-      <Section title="FilterSearchSection, FilterChoices">
+      <Section title="FilterSearchSection, PlatformChoices, FilterChoices, TagChoices" file="filterSection …">
         <View style={{marginHorizontal: -16}}>
           <FilterSearchSection title="Platforms" icon="show" badge={chosenPlatforms.length} startsOpen>
             <PlatformChoices platforms={platforms} chosen={chosenPlatforms} onChange={setPlatforms} />
@@ -76,16 +78,19 @@ export function Filters() {
           <FilterSearchSection title="Genre" icon="movie" badge={chosenGenres.length}>
             <FilterChoices choices={genres} chosen={chosenGenres} onChange={setGenres} isGrid />
           </FilterSearchSection>
+          <FilterSearchSection title="Tags" icon="tag">
+            <TagChoices tags={tags} chosen={chosenTags} onChange={setTags} />
+          </FilterSearchSection>
           <FilterSearchSection title="Runtime" icon="clock" badge={12}>
             <FilterChoices choices={years} chosen={[]} onChange={nothing} />
           </FilterSearchSection>
         </View>
       </Section>
-      <Section title="FilterCarousels">
+      <Section title="FilterCarousels" file="filterCarousels">
         <ButtonStandard title="Sort" onPress={() => setIsOpen(true)} />
         <FilterCarousels type="seasons" isOpen={isOpen} onClose={() => setIsOpen(false)} />
       </Section>
-      <Section title="AdBanner">
+      <Section title="AdBanner" file="ads">
         <AdBanner view="home" target="Mobile_Pos1" />
       </Section>
     </>

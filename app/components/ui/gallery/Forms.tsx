@@ -16,7 +16,7 @@ export function Forms() {
   const [error, setError] = useState<string>();
   return (
     <>
-      <Section title="HeaderModal, light form">
+      <Section title="HeaderModal, Form" file="headers, form">
         <View style={{backgroundColor: Colors.navBar}}>
           <HeaderModal title="Log in" rightTitle="Help" onRight={nothing} />
           <Form
@@ -49,7 +49,7 @@ export function Forms() {
           />
         </View>
       </Section>
-      <Section title="Dark form">
+      <Section title="Form isDark" file="form">
         <Form
           isDark
           fields={{

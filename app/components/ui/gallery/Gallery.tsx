@@ -18,9 +18,11 @@ import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
 import {PlainPage, PlainPosters} from './Plain';
 import {Posters} from './Posters';
+import {Signs} from './Signs';
+import {Texts} from './Texts';
 
 /** Under each other, and those that scroll by themselves. */
-const pages = {Icons, Buttons, Forms, Filters, Headers, Notices, Pictures};
+const pages = {Texts, Icons, Buttons, Signs, Forms, Filters, Headers, Notices, Pictures};
 const lists = {Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
@@ -33,7 +35,7 @@ setAccessibilityTextValue(Number(params.get('text')));
  * `/gallery.html` shows it on several devices at once.
  */
 export default function Gallery() {
-  const [page, setPage] = useState((params.get('gallery') || 'Icons') as Page);
+  const [page, setPage] = useState((params.get('gallery') || 'Texts') as Page);
   const step = useTextSize();
   const Shown = all[page];
   function open(name: Page) {

@@ -46,7 +46,7 @@ export function Headers() {
   return (
     <>
       {Object.entries(headers).map(([name, options]) => (
-        <Section key={name} title={name}>
+        <Section key={name} title={name} file="headers, accountPicker">
           <View style={{height: 96}}>
             <NavigationIndependentTree>
               <NavigationContainer>
@@ -58,14 +58,14 @@ export function Headers() {
           </View>
         </Section>
       ))}
-      <Section title="MarqueeText">
+      <Section title="MarqueeText" file="marquee">
         <View style={{backgroundColor: Colors.darkGrey, padding: 10, gap: 10}}>
           <MarqueeText>{long}</MarqueeText>
           <MarqueeText isRound>{long}</MarqueeText>
           <MarqueeText>Short</MarqueeText>
         </View>
       </Section>
-      <Section title="ProfileModal">
+      <Section title="ProfileModal" file="accountPicker">
         <ButtonStandard title="Accounts" onPress={() => setIsOpen(true)} />
         <ProfileModal isOpen={isOpen} accounts={accounts} onClosePicker={close} onChangeAccount={close} />
       </Section>

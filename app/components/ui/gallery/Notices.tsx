@@ -3,9 +3,11 @@ import {showAlert} from '#/app/platform/alert';
 import {events} from '#/app/services/events';
 import {BottomActionSheet, type SheetAction} from '../actionSheet';
 import {ButtonStandard} from '../buttons';
+import {PhotoSheet} from '../photoSheet';
 import {Sheet} from '../sheet';
 import {Section} from './Section';
 
+const nothing = () => {};
 const say = (text: string) => () => events.emit('add_toast', {text});
 
 const actions: SheetAction[] = [
@@ -22,11 +24,11 @@ const actions: SheetAction[] = [
 const many = Array.from({length: 30}, (_, index) => ({name: `Entry ${index + 1}`}));
 
 export function Notices() {
-  const [open, setOpen] = useState<'actions' | 'many' | 'dark'>();
+  const [open, setOpen] = useState<'actions' | 'many' | 'photo' | 'dark'>();
   const close = () => setOpen(undefined);
   return (
     <>
-      <Section title="Toasts">
+      <Section title="Toasts: events.emit('add_toast', …)" file="services/events">
         <ButtonStandard title="Text" onPress={say('The show has been archived')} />
         <ButtonStandard
           title="Done"
@@ -51,12 +53,13 @@ export function Notices() {
           }}
         />
       </Section>
-      <Section title="Sheets">
+      <Section title="BottomActionSheet, PhotoSheet, Sheet" file="actionSheet, photoSheet, sheet">
         <ButtonStandard title="Actions" onPress={() => setOpen('actions')} />
         <ButtonStandard title="Many actions" onPress={() => setOpen('many')} />
+        <ButtonStandard title="Photo" onPress={() => setOpen('photo')} />
         <ButtonStandard title="Dark sheet" onPress={() => setOpen('dark')} />
       </Section>
-      <Section title="Dialogs">
+      <Section title="showAlert" file="platform/alert">
         <ButtonStandard
           title="One button"
           onPress={() =>
@@ -111,10 +114,11 @@ export function Notices() {
         onClose={close}
       />
       <BottomActionSheet isOpen={open === 'many'} items={many} onClose={close} />
+      <PhotoSheet isOpen={open === 'photo'} onClose={close} onPick={path => say(path)()} onRemove={nothing} />
       <Sheet isOpen={open === 'dark'} onClose={close} label="Filter seasons">
         <Sheet.Header title="Filter seasons" />
-        <Sheet.Row title="From newest to oldest" onPress={() => {}} selected />
-        <Sheet.Row title="From oldest to newest" onPress={() => {}} />
+        <Sheet.Row title="From newest to oldest" onPress={nothing} selected />
+        <Sheet.Row title="From oldest to newest" onPress={nothing} />
       </Sheet>
     </>
   );

@@ -1,13 +1,26 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
 
-export const Section = ({title, children}: {title: string; children: ReactNode}) => (
+interface SectionProps {
+  /** The parts that it shows, as they are called in the code. */
+  title: string;
+  /** Of the kit, or a path from `app/`. */
+  file?: string;
+  children: ReactNode;
+}
+
+export const Section = ({title, file, children}: SectionProps) => (
   <View style={{gap: 12}}>
-    <TextRegular fontSize={12} color={Colors.greyText} noResize>
+    <TextMedium fontSize={13} noResize>
       {title}
-    </TextRegular>
+      {file && (
+        <TextRegular fontSize={13} color={Colors.greyText} noResize>
+          {`   ${file}`}
+        </TextRegular>
+      )}
+    </TextMedium>
     {children}
   </View>
 );
