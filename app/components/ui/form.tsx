@@ -129,7 +129,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
 
   function focus(name: Name) {
     setFocused(name);
-    const password = names.find(other => fields[other].kind?.endsWith('assword'));
+    const password = names.find(other => 'secureTextEntry' in kinds[fields[other].kind ?? 'text']);
     if (!password || name === password || !values[password] || !onCheckPassword) return;
     if (!onCheckPassword(values[password])) inputs.current[password]?.focus();
   }
@@ -247,7 +247,13 @@ function Row({
   return (
     <>
       {!isGroup && (
-        <TextRegular fontSize={12} lineHeight={16} color={look.faint} moreStyle={!value && styles.unseen}>
+        <TextRegular
+          aria-hidden
+          fontSize={12}
+          lineHeight={16}
+          color={look.faint}
+          moreStyle={!value && styles.unseen}
+        >
           {label}
         </TextRegular>
       )}
@@ -323,7 +329,8 @@ const styles = StyleSheet.create({
   },
   untouchable: {flex: 1, alignSelf: 'stretch', pointerEvents: 'none'},
   unseen: {opacity: 0},
-  error: {flexDirection: 'row', alignItems: 'center', minHeight: 20, gap: 8},
+  // Nearer to its own field than to the next.
+  error: {flexDirection: 'row', alignItems: 'center', minHeight: 28, paddingTop: 3, paddingBottom: 8, gap: 8},
   errorText: {flex: 1},
   submit: {marginTop: 12, borderRadius: BUTTON_RADIUS},
 });
