@@ -22,13 +22,21 @@ test('a toast stays for its time, and a new one is not taken away by the end of 
   expect(screen.queryByText('Removed')).toBeNull();
 });
 
-test('a toast without an end waits to be closed, and closing it twice does no harm', () => {
+test('a toast without an end waits to be closed, which may come twice, or before it is drawn', () => {
   render(<ToastOverlay />);
   say('Sending', 0);
   pass(60_000);
   expect(screen.getByText('Sending')).toBeTruthy();
   act(() => events.emit('close_toast'));
   act(() => events.emit('close_toast'));
+  pass(750);
+  expect(screen.queryByText('Sending')).toBeNull();
+
+  act(() => {
+    events.emit('add_toast', {text: 'Sending', duration: 0});
+    events.emit('close_toast');
+  });
+  expect(screen.getByText('Sending')).toBeTruthy();
   pass(750);
   expect(screen.queryByText('Sending')).toBeNull();
 });

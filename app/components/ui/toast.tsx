@@ -41,9 +41,7 @@ export function ToastOverlay() {
     if (duration !== DURATION.FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
     if (text) AccessibilityInfo.announceForAccessibility(text);
   });
-  useEvent('close_toast', () => {
-    if (toast) after(PAUSE_BEFORE_CLOSING, fadeOut);
-  });
+  useEvent('close_toast', () => after(PAUSE_BEFORE_CLOSING, fadeOut));
   useEffect(() => () => clearTimeout(next.current), []);
 
   const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));
