@@ -7,6 +7,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getCurrentLang, getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useEvent} from '#/app/services/events';
 import {readableNumber} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
@@ -55,12 +56,18 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
   useEffect(() => {
     // Whoever opens the tab anew starts with the episodes.
     void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 0}});
-    const {platforms, filters} = AppStore.getState();
-    const country = filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
-    if (!platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
+    learnPlatforms();
   }, []);
+  useEvent('hideConnectionBanner', learnPlatforms);
 
   return showsMovies ? <MoviesToWatchList /> : <EpisodesToWatchList />;
+}
+
+/** The rows show their logos. */
+function learnPlatforms() {
+  const {platforms, filters} = AppStore.getState();
+  const country = filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
+  if (!platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
 }
 
 const titles = {

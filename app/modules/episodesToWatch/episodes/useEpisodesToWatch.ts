@@ -65,6 +65,8 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 
   const begin = useEffectEvent(comeBack);
   useEffect(() => {
+    // Only a slow answer lets it be seen.
+    events.emit('add_toast', {type: 'spinner', delay: 500, duration: 2000, position: 'center'});
     begin();
     return () => events.emit('close_toast');
   }, []);
