@@ -12,6 +12,20 @@ test('whoever is not signed in looks around at home, and is welcomed behind the 
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
 });
 
+test('a link waits for whoever has to sign in first', async ({page, open, asked}) => {
+  await open({link: 'tellvantis://serie/saint-corvin'});
+  await page.getByRole('tab', {name: 'Calendar'}).click();
+  await page.getByRole('button', {name: 'Already registered?'}).click();
+  await page.getByRole('textbox', {name: 'Username'}).fill('ben');
+  await page.getByRole('textbox', {name: 'Password'}).fill('Popcorn!24');
+  await page.getByRole('button', {name: 'LOGIN'}).click();
+
+  // Once to sign in, and again after the restart that follows.
+  const askedForMember = async () => (await asked()).filter(({path}) => path === 'members/infos');
+  await expect.poll(askedForMember).toHaveLength(2);
+  await expect(page.getByRole('button', {name: 'Back'})).toBeVisible();
+});
+
 test('whoever starts without a connection is told so until it is back', async ({page, open}) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
   await open();

@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {links} from '#/app/platform/links';
 import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
+import {keepLink, takeLink} from '#/app/store/restart';
 import {changeAccount} from '#/app/store/session';
 
 /** The link that started the app, unless the app restarted itself since and has followed it already. */
@@ -25,16 +26,19 @@ function follow(link: string, memberId: number) {
 /** Follows links into the app. They wait until a member is there. */
 export function useIncomingLinks() {
   const memberId = useSelector(state => state.user.data?.id);
-  const [waiting, setWaiting] = useState<string | null>(null);
+  const followWaiting = useEffectEvent(() => {
+    const link = memberId && takeLink();
+    if (link) void follow(link, memberId);
+  });
 
   useEffect(() => {
-    void getFirstLink().then(link => link && setWaiting(link));
-    return links.subscribe(setWaiting);
+    const receive = (link: string | null) => {
+      if (link) keepLink(link);
+      followWaiting();
+    };
+    void getFirstLink().then(receive);
+    return links.subscribe(receive);
   }, []);
-
-  useEffect(() => {
-    if (!waiting || !memberId) return;
-    setWaiting(null);
-    void follow(waiting, memberId);
-  }, [waiting, memberId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody has signed in
+  useEffect(() => followWaiting(), [memberId]);
 }

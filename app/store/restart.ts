@@ -2,14 +2,29 @@ import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {persistor} from '.';
 
+/** A link into the app that nobody has followed yet, since nobody is signed in. */
+let waitingLink: string | null = null;
+
+export function keepLink(link: string) {
+  waitingLink = link;
+}
+
+/** Whoever takes it follows it. */
+export function takeLink(): string | null {
+  const link = waitingLink;
+  waitingLink = null;
+  return link;
+}
+
 /**
  * Runs the app again from the top, with everything written that this run has set.
  *
  * The system then hands out the link that the app was opened with once more. It has been followed, so the next run
- * leaves it alone; it follows the given one instead.
+ * leaves it alone; it follows the given one instead, or the one that still waits for a member.
  */
-export function restartApp(link?: string) {
+export function restartApp(link = takeLink()) {
   persistor.flush();
-  AppStorage.setDeeplinkRestart(link ?? 'reload');
+  // An onboarding may start the app anew before it has come to its link.
+  AppStorage.setDeeplinkRestart(link ?? AppStorage.getDeeplinkRestart() ?? 'reload');
   restart();
 }

@@ -4,7 +4,7 @@ import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
 import {PushService} from './push';
-import {restartApp} from './restart';
+import {restartApp, takeLink} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
@@ -42,6 +42,8 @@ async function signIn(
     AppStorage.removeOnboardingData('');
   }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
+  // Else it would be followed for the moment until the restart.
+  const link = isAdded ? takeLink() : null;
 
   await dispatch(() => connectUser(token, user.id));
   await dispatch(() => updateMemberLocale(getCurrentLang() ?? 'en'));
@@ -49,7 +51,7 @@ async function signIn(
 
   if (isAdded) {
     if (way === 'email') AppStorage.removeNewEpisodesCount();
-    restartApp();
+    restartApp(link);
   }
   return answer.value;
 }
