@@ -23,6 +23,13 @@ const appSchemes = [
 const site = new URL(settings.SITE_HOST);
 const siteHosts = site.protocol === 'https:' ? [site.hostname] : [];
 
+// Android brings the app all pages that are declared here. What it has no screen for, like a member's page or the terms
+// of use, must stay the browser's, or nothing would open. For iOS, the site itself says which pages these are.
+const sitePages = [
+  ...['serie', 'show', 'episode', 'film', 'movie', 'article', 'badge', 'series', 'annuaire'],
+  ...['feed', 'agenda', 'episodes', 'notifications', 'profile', 'settings'],
+];
+
 // The phones install the faces of app/theme/typography.tsx with the app. A face is known by the name in its file, like
 // "Mulish-LightItalic"; iPhones write the interface in their own.
 const faces = {
@@ -80,7 +87,10 @@ export default {
     intentFilters: siteHosts.map(host => ({
       action: 'VIEW',
       autoVerify: true,
-      data: {scheme: 'https', host},
+      data: sitePages.flatMap(page => [
+        {scheme: 'https', host, path: `/${page}`},
+        {scheme: 'https', host, pathPrefix: `/${page}/`},
+      ]),
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
