@@ -15,6 +15,9 @@ import {OpacityTouchable} from './touchable';
 export {addEntry, type Choice, type ChosenTags} from './choices';
 
 const PAGE = 20;
+/** Of a grid's width, which the gaps share too: three fit on the narrowest phone. */
+const THIRD = '31.5%';
+const GAP = '2.7%';
 
 /** What a member can type in, if it is not on offer. */
 const entries = {
@@ -105,7 +108,7 @@ export function FilterChoices({
           title={getString(choice.text as TranslationKey) || choice.text}
           selected={chosen.some(({id}) => id === choice.id)}
           onPress={() => change(toggle(chosen, choice, isSingle))}
-          width={isGrid ? '31%' : width}
+          width={isGrid ? THIRD : width}
         />
       ))}
       {other && (
@@ -148,7 +151,7 @@ export function TagChoices({tags, chosen, onChange}: TagChoicesProps) {
           mark={markOf(chosen, tag)}
           selected={markOf(chosen, tag) !== undefined}
           onPress={() => onChange(markNext(chosen, tag))}
-          width="31%"
+          width={THIRD}
         />
       ))}
       {offered.length > pages * PAGE && <MoreButton onPress={() => setPages(pages + 1)} />}
@@ -199,14 +202,14 @@ function FilterChoiceButton({title, selected, mark, onPress, width}: FilterChoic
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: 12, paddingVertical: 8},
-  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingVertical: 8},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 12, paddingVertical: 8},
   choice: {
     minHeight: 38,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderRadius: 6,
     borderWidth: 1,
     borderColor: 'white',

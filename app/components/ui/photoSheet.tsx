@@ -16,7 +16,8 @@ interface PhotoSheetProps {
 /** From where a photo is to come. */
 export function PhotoSheet({isOpen, onClose, onPick, crop, onRemove}: PhotoSheetProps) {
   const pick = (from: 'gallery' | 'camera') => async () => {
-    const path = await pickPhoto({from, crop});
+    // Without a camera, or with a file that is no picture, there is none.
+    const path = await pickPhoto({from, crop}).catch(() => null);
     if (path) onPick(path);
   };
   const items: SheetAction[] = [
