@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
@@ -78,7 +78,6 @@ export function FilterChoices({
   // What was chosen once stays on offer while the page is open; an actor is only there as long as chosen.
   const [earlier, setEarlier] = useState(chosen);
   const offered = uniqueById([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
-  const [pages, setPages] = useState(1);
 
   function change(next: Choice[]) {
     setEarlier(uniqueById([...earlier, ...next]));
@@ -99,18 +98,20 @@ export function FilterChoices({
     });
   }
 
+  const draw = (choice: Choice) => (
+    <FilterChoiceButton
+      key={choice.id}
+      title={getString(choice.text as TranslationKey) || choice.text}
+      selected={chosen.some(({id}) => id === choice.id)}
+      onPress={() => change(toggle(chosen, choice, isSingle))}
+      width={isGrid ? THIRD : width}
+    />
+  );
+  if (isGrid) return <Grid items={offered} draw={draw} />;
   const other = onOther ?? (entry && (() => ask(entries[entry])));
   return (
-    <View style={isGrid ? styles.grid : styles.column}>
-      {offered.slice(0, isGrid ? pages * PAGE : undefined).map(choice => (
-        <FilterChoiceButton
-          key={choice.id}
-          title={getString(choice.text as TranslationKey) || choice.text}
-          selected={chosen.some(({id}) => id === choice.id)}
-          onPress={() => change(toggle(chosen, choice, isSingle))}
-          width={isGrid ? THIRD : width}
-        />
-      ))}
+    <View style={styles.column}>
+      {offered.map(draw)}
       {other && (
         <FilterChoiceButton
           title={getString(entry ? entries[entry].caption : 'Search.filters.other')}
@@ -118,19 +119,10 @@ export function FilterChoices({
           width={width}
         />
       )}
-      {isGrid && offered.length > pages * PAGE && <MoreButton onPress={() => setPages(pages + 1)} />}
     </View>
   );
 }
 const usualWidth = DeviceConfig.isTablet() ? '45%' : '65%';
-
-const MoreButton = ({onPress}: {onPress: () => void}) => (
-  <OpacityTouchable label={getString('Search.filters.list.more')} onPress={onPress} style={styles.more}>
-    <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
-      {getString('Search.filters.list.more')}
-    </TextRegular>
-  </OpacityTouchable>
-);
 
 interface TagChoicesProps {
   tags: Tag[];
@@ -139,22 +131,36 @@ interface TagChoicesProps {
 }
 
 /** The member's tags: a touch asks for titles that have one, the next for those that don't, the third for neither. */
-export function TagChoices({tags, chosen, onChange}: TagChoicesProps) {
-  const [pages, setPages] = useState(1);
-  const offered = uniqueBy(tags, ({tag}) => tag);
+export const TagChoices = ({tags, chosen, onChange}: TagChoicesProps) => (
+  <Grid
+    items={uniqueBy(tags, ({tag}) => tag)}
+    draw={tag => (
+      <FilterChoiceButton
+        key={tag.tag}
+        title={tag.tag}
+        mark={markOf(chosen, tag)}
+        selected={markOf(chosen, tag) !== undefined}
+        onPress={() => onChange(markNext(chosen, tag))}
+        width={THIRD}
+      />
+    )}
+  />
+);
+
+/** Three beside each other, and twenty at a time. */
+function Grid<T>({items, draw}: {items: T[]; draw: (item: T) => ReactNode}) {
+  const [shown, setShown] = useState(PAGE);
+  const more = getString('Search.filters.list.more');
   return (
     <View style={styles.grid}>
-      {offered.slice(0, pages * PAGE).map(tag => (
-        <FilterChoiceButton
-          key={tag.tag}
-          title={tag.tag}
-          mark={markOf(chosen, tag)}
-          selected={markOf(chosen, tag) !== undefined}
-          onPress={() => onChange(markNext(chosen, tag))}
-          width={THIRD}
-        />
-      ))}
-      {offered.length > pages * PAGE && <MoreButton onPress={() => setPages(pages + 1)} />}
+      {items.slice(0, shown).map(draw)}
+      {items.length > shown && (
+        <OpacityTouchable label={more} onPress={() => setShown(shown + PAGE)} style={styles.more}>
+          <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
+            {more}
+          </TextRegular>
+        </OpacityTouchable>
+      )}
     </View>
   );
 }
