@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import {
+  type CellRendererProps,
   FlatList,
   type LayoutChangeEvent,
   type StyleProp,
@@ -15,13 +16,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, {type ScrollHandlerProcessed} from 'react-native-reanimated';
+import Animated, {FadeIn, LinearTransition, type ScrollHandlerProcessed} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
+import {AnimatedEntryView} from './entryView';
 import {ActivitySpinner} from './spinner';
 
 export interface ListHandle {
@@ -65,6 +67,8 @@ export interface ListProps<T> {
    * leave in `scrollToIndex`.
    */
   isLong?: boolean;
+  /** Rows fade in, and when one goes, the others glide into its place. */
+  glides?: boolean;
 
   ref?: Ref<ListHandle>;
   /** Of `useAnimatedScrollHandler`: it runs beside JavaScript, for what follows the finger. */
@@ -121,6 +125,7 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       data={data}
       keyExtractor={item => String(keyOf(item))}
       renderItem={({item, index}) => <Row item={item} index={index} render={renderItem} />}
+      CellRendererComponent={props.glides ? GlidingCell : undefined}
       getItemLayout={placesOf(data, props.rowHeight, columns, headerSize)}
       numColumns={columns}
       horizontal={horizontal}
@@ -154,6 +159,14 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
     />
   );
 }
+
+const GlidingCell = ({children, onLayout, style}: CellRendererProps<unknown>) => (
+  <AnimatedEntryView entering={arrival} layout={glide} onLayout={onLayout} style={style}>
+    {children}
+  </AnimatedEntryView>
+);
+const arrival = FadeIn.duration(150);
+const glide = LinearTransition.duration(220);
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
 
