@@ -94,9 +94,6 @@ export const OptionsButton = ({onPress, children}: {onPress: () => void; childre
   </OpacityTouchable>
 );
 
-/** Between the platforms and the friends. */
-export const Divider = () => <View style={styles.divider} />;
-
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: PADDING, pointerEvents: 'box-none'},
   new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
@@ -140,5 +137,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   options: {flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto', paddingLeft: 8},
-  divider: {width: 2, height: 20, marginLeft: 6, marginRight: 10, backgroundColor: Colors.darkGrey},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -23,8 +23,14 @@ const open = (link: string) => void outside.open(link).catch(() => undefined);
 
 export const LOGO_SIZE = 27;
 
+interface PlatformLinksProps {
+  links: readonly PlatformLink[];
+  /** The friends who have seen the title stand beside them. */
+  hasFriends: boolean;
+}
+
 /** The logos of up to three platforms that a title can be watched on, each a way there. */
-export function PlatformLinks({links}: {links: readonly PlatformLink[]}) {
+export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
   const platforms = useSelector(state => {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
     return getSelector('platforms', 'getPlatformsSVOD')(state, {country});
@@ -36,20 +42,26 @@ export function PlatformLinks({links}: {links: readonly PlatformLink[]}) {
     const link = links.find(({platform}) => platform === name);
     return link ? [{id, name, logo, link: link.link}] : [];
   });
-  return shown.slice(0, 3).map(({id, name, logo, link}) => (
-    <OpacityTouchable
-      key={`${id}`}
-      label={name}
-      hitSlop={hitSlop}
-      onPress={() => open(link)}
-      style={styles.logo}
-    >
-      <TextRegular fontSize={12} noResize>
-        {name.charAt(0).toUpperCase()}
-      </TextRegular>
-      <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
-    </OpacityTouchable>
-  ));
+  if (shown.length === 0) return null;
+  return (
+    <>
+      {shown.slice(0, 3).map(({id, name, logo, link}) => (
+        <OpacityTouchable
+          key={`${id}`}
+          label={name}
+          hitSlop={hitSlop}
+          onPress={() => open(link)}
+          style={styles.logo}
+        >
+          <TextRegular fontSize={12} noResize>
+            {name.charAt(0).toUpperCase()}
+          </TextRegular>
+          <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
+        </OpacityTouchable>
+      ))}
+      {hasFriends && <View style={styles.divider} />}
+    </>
+  );
 }
 const hitSlop = {top: 9, bottom: 9, left: 2, right: 2};
 
@@ -87,4 +99,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkGrey,
   },
   picture: {position: 'absolute', borderRadius: 6, backgroundColor: 'transparent'},
+  divider: {width: 2, height: 20, marginLeft: 6, marginRight: 10, backgroundColor: Colors.darkGrey},
 });

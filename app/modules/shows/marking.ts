@@ -24,7 +24,7 @@ const underWay = new Set<Promise<unknown>>();
 /** A list that is read before the service knows of a mark would take it back. */
 export const marksAreSent = () => Promise.all(underWay);
 
-function track<T>(mark: Promise<T>): Promise<T> {
+export function trackMark<T>(mark: Promise<T>): Promise<T> {
   underWay.add(mark);
   return mark.finally(() => underWay.delete(mark));
 }
@@ -37,7 +37,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
   const isListed = !isTick && mayBeToWatch(episodeId);
   ratings?.checkAndDisplayRating();
   if (isTick) tell(episodeId, note);
-  const marked = await track(
+  const marked = await trackMark(
     handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, ...(note === null ? {} : {note})}),
   );
   if (isListed) await fetchEpisodesToSee();
@@ -48,11 +48,11 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
 /** Several at once. They stay as they are until the service has answered. */
 export async function markManyAsWatched(episodeIds: readonly number[]) {
   ratings?.checkAndDisplayRating();
-  return track(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds: [...episodeIds], bulk: false}));
+  return trackMark(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds: [...episodeIds], bulk: false}));
 }
 
 export async function markSeason(showId: number, season: number) {
-  const marked = await track(handle('shows', 'doMarkSeasonAsWatched')({showId, season}));
+  const marked = await trackMark(handle('shows', 'doMarkSeasonAsWatched')({showId, season}));
   await handle('shows', 'doFetchShow')({showId});
   await fetchEpisodesToSee();
   return marked !== undefined;

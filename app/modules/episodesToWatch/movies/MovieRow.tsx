@@ -14,17 +14,10 @@ import {TextRegular, TextSemiBold} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
+import {trackMark} from '../../shows/marking';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote} from '../DateAndNote';
-import {
-  Divider,
-  OptionsButton,
-  POSTER_HEIGHT,
-  POSTER_WIDTH,
-  PosterButton,
-  RowFrame,
-  useNameLines,
-} from '../RowFrame';
+import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
 export function MovieRow({movieId}: {movieId: number}) {
@@ -68,8 +61,8 @@ export function MovieRow({movieId}: {movieId: number}) {
         <>
           <PlatformLinks
             links={platforms_svod.map(({name, link_url}) => ({platform: name, link: link_url}))}
+            hasFriends={friends.length > 0}
           />
-          {platforms_svod.length > 0 && friends.length > 0 && <Divider />}
           <Avatars friends={friends} />
           <OptionsButton onPress={() => setSheet('options')} />
           <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
@@ -117,7 +110,7 @@ function optionsOf({id, user}: Movie): SheetAction[] {
 async function leaveList(movieId: number, change: () => Promise<unknown>): Promise<boolean> {
   void AppStore.dispatch({type: 'MOVIE_TO_WATCH_LEFT', payload: {movieId}});
   void updateUserMoviesCount();
-  const holds = (await change()) !== undefined || ApiSdk.getUserConnection() === 'none';
+  const holds = (await trackMark(change())) !== undefined || ApiSdk.getUserConnection() === 'none';
   if (!holds) {
     void AppStore.dispatch({type: 'MOVIE_TO_WATCH_RETURNED', payload: {movieId}});
     void updateUserMoviesCount(true);

@@ -10,6 +10,7 @@ import {usePages} from '#/app/store/usePages';
 import {readableColumn} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
+import {marksAreSent} from '../../shows/marking';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
@@ -19,6 +20,18 @@ import {MovieRow} from './MovieRow';
 
 const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
 
+const countHeld = () => getMoviesToWatch(AppStore.getState())?.length ?? 0;
+
+/** An answer that a change has overtaken would bring back what the member has just watched, or leave out another movie. */
+async function askUntilTrue(isFirst: boolean): Promise<Movie[] | undefined> {
+  await marksAreSent();
+  const {gone} = AppStore.getState().moviesToWatch;
+  const start = isFirst ? 0 : countHeld();
+  const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+  const isOvertaken = gone !== AppStore.getState().moviesToWatch.gone;
+  return answer && isOvertaken ? askUntilTrue(isFirst) : answer?.value.movies;
+}
+
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
@@ -27,17 +40,14 @@ export function MoviesToWatchList() {
   const scrollToTop = useTopOfList(list, movies !== undefined);
 
   const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
-    async ask(isFirst) {
+    ask(isFirst) {
       if (isFirst) scrollToTop();
-      const start = isFirst ? 0 : getMoviesToWatch(AppStore.getState())?.length;
-      const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
-      return answer?.value.movies;
+      return askUntilTrue(isFirst);
     },
-    take(found, isFirst) {
-      void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies: found}});
-      if (found.length === MOVIES_PER_PAGE) return;
-      const count = AppStore.getState().moviesToWatch.movies?.length ?? 0;
-      void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 1, count}});
+    take(movies, isFirst) {
+      void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies}});
+      if (!AppStore.getState().moviesToWatch.isComplete) return;
+      void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 1, count: countHeld()}});
     },
     hasMore: () => !AppStore.getState().moviesToWatch.isComplete,
   });
@@ -72,6 +82,7 @@ export function MoviesToWatchList() {
         onEndReached={isComplete ? undefined : next}
         more={<RowSkeleton />}
         endReachedAt={0.35}
+        glides
         contentStyle={readableColumn}
       />
       <WatchedBox />

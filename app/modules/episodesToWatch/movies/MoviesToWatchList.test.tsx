@@ -1,0 +1,45 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {openSdk} from '#/sdk/testing';
+import {MoviesToWatchList} from './MoviesToWatchList';
+
+/** Ada's list, from a service of its own. */
+async function open() {
+  const service = await openSdk();
+  await handle('members', 'doFetchUser')();
+  render(
+    <Provider store={AppStore as never}>
+      <NavigationContainer>
+        <MoviesToWatchList />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await screen.findByLabelText(heist);
+  return service;
+}
+
+const heist = 'I watched this movie: The Lemon Grove Heist';
+const left = () => AppStore.getState().user.data?.stats?.movies_to_watch;
+
+test('a ticked movie goes at once, and comes back if the service refuses', async () => {
+  const {answer} = await open();
+  const before = Number(left());
+  await answer([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
+  fireEvent.press(screen.getByLabelText(heist));
+  expect([screen.queryByLabelText(heist), left()]).toEqual([null, before - 1]);
+  await screen.findByLabelText(heist);
+  expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
+});
+
+test('a list that was asked for before a tick does not take it back', async () => {
+  const {answer} = await open();
+  const {movies} = AppStore.getState().moviesToWatch;
+  await answer([{path: 'movies/member', body: {movies}, delay: 200, times: 1}]);
+  await act(async () => void AppStore.dispatch({type: 'FILTER_MOVIE_ORDER', payload: 'FILTER_MOVIE_ALPHA'}));
+  fireEvent.press(screen.getByLabelText(heist));
+  await waitFor(() => expect(AppStore.getState().moviesToWatch.gone).toEqual([]));
+  expect(screen.queryByLabelText(heist)).toBeNull();
+});
