@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 export interface Toast {
   text?: string;
+  /** A spinner turns in the middle until "close_toast"; a tick shows for a second; a text for half of one, low. */
   type?: 'spinner' | 'check' | 'default';
   /** Milliseconds; 0 keeps it until "close_toast". */
   duration?: number;

@@ -1,22 +1,36 @@
 import {useEffect, useRef, useState} from 'react';
 import {AccessibilityInfo, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
-import {type Toast, useEvent} from '#/app/services/events';
+import {events, type Toast, useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 
-export const DURATION = {
-  LENGTH_SHORT: 500,
-  /** Until "close_toast". */
-  FOREVER: 0,
-};
+/** Until "close_toast". */
+const FOREVER = 0;
+
+/** What a toast is like unless it says otherwise. */
+const usual = {
+  default: {duration: 500, position: 'bottom'},
+  spinner: {duration: FOREVER, position: 'center'},
+  check: {duration: 1000, position: 'custom'},
+} as const;
 
 const FADE = 500;
 const PAUSE_BEFORE_CLOSING = 250;
 const FROM_EDGE = 120;
+
+/** Turns a spinner over the app until this has ended, well or not. */
+export async function withSpinner<T>(work: Promise<T>): Promise<T> {
+  events.emit('add_toast', {type: 'spinner'});
+  try {
+    return await work;
+  } finally {
+    events.emit('close_toast');
+  }
+}
 
 /** Shows what "add_toast" brings, one toast at a time, over everything; touches pass through it. */
 export function ToastOverlay() {
@@ -34,11 +48,11 @@ export function ToastOverlay() {
     after(FADE, () => setToast(null));
   }
   useEvent('add_toast', added => {
-    const {duration = DURATION.LENGTH_SHORT, delay = 0, text} = added;
+    const {type = 'default', duration = usual[type].duration, delay = 0, text} = added;
     clearTimeout(next.current);
     setToast(added);
     opacity.set(withDelay(delay, withTiming(1, {duration: FADE})));
-    if (duration !== DURATION.FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
+    if (duration !== FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
     if (text) AccessibilityInfo.announceForAccessibility(text);
   });
   useEvent('close_toast', () => after(PAUSE_BEFORE_CLOSING, fadeOut));
@@ -54,7 +68,7 @@ export function ToastOverlay() {
   );
 }
 
-function lineOf({position = 'bottom', type}: Toast, height: number): number {
+function lineOf({type = 'default', position = usual[type].position}: Toast, height: number): number {
   const line = {
     top: FROM_EDGE,
     center: height / 2,

@@ -44,7 +44,7 @@ export function FilterEpisodePage() {
     const hasLimit = limit !== held.FILTER_EPISODES_LIMIT;
     const hasOrder = order !== held.FILTER_EPISODES_ORDER;
     if (!hasLimit && !hasOrder) return;
-    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
+    events.emit('add_toast', {type: 'spinner'});
     if (hasLimit) void AppStore.dispatch({type: 'FILTER_EPISODES_LIMIT', payload: limit});
     if (hasOrder) void AppStore.dispatch({type: 'FILTER_EPISODES_ORDER', payload: order});
   });

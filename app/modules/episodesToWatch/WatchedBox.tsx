@@ -24,7 +24,7 @@ export function announceWatched({type, id, title, code}: WatchedTitle) {
 
 async function rate(episodeId: number, note: number) {
   const rated = await handle('shows', 'doRateEpisode')({episodeId, note});
-  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), duration: 500});
+  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent')});
 }
 
 /** Shows for a moment what was marked, to those who like to rate. */

@@ -75,7 +75,7 @@ async function download({url, file}: Subtitle) {
     // An iPhone's browser asks by itself what to do with a file.
     if (platformKind === 'ios') await links.open(url);
     else if (await save(url, file)) {
-      events.emit('add_toast', {type: 'check', text: '', duration: 1000, position: 'center'});
+      events.emit('add_toast', {type: 'check', position: 'center'});
     }
   } catch {
     showAlert({

@@ -5,6 +5,7 @@ import {BottomActionSheet, type SheetAction} from '../actionSheet';
 import {ButtonStandard} from '../buttons';
 import {PhotoSheet} from '../photoSheet';
 import {Sheet} from '../sheet';
+import {withSpinner} from '../toast';
 import {Section} from './Section';
 
 const nothing = () => {};
@@ -28,29 +29,16 @@ export function Notices() {
   const close = () => setOpen(undefined);
   return (
     <>
-      <Section title="Toasts: events.emit('add_toast', …)" file="services/events">
+      <Section title="events.emit('add_toast', …), withSpinner" file="services/events, toast">
         <ButtonStandard title="Text" onPress={say('The show has been archived')} />
-        <ButtonStandard
-          title="Done"
-          onPress={() => events.emit('add_toast', {type: 'check', position: 'custom', duration: 1000})}
-        />
+        <ButtonStandard title="Done" onPress={() => events.emit('add_toast', {type: 'check'})} />
         <ButtonStandard
           title="Done, with a text"
-          onPress={() =>
-            events.emit('add_toast', {
-              type: 'check',
-              text: 'Comment sent',
-              position: 'center',
-              duration: 1000,
-            })
-          }
+          onPress={() => events.emit('add_toast', {type: 'check', text: 'Comment sent'})}
         />
         <ButtonStandard
           title="Spinner"
-          onPress={() => {
-            events.emit('add_toast', {type: 'spinner', position: 'center', duration: 0});
-            setTimeout(() => events.emit('close_toast'), 2000);
-          }}
+          onPress={() => withSpinner(new Promise(resolve => setTimeout(resolve, 2000)))}
         />
       </Section>
       <Section title="BottomActionSheet, PhotoSheet, Sheet" file="actionSheet, photoSheet, sheet">

@@ -66,7 +66,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   const begin = useEffectEvent(comeBack);
   useEffect(() => {
     // Only a slow answer lets it be seen.
-    events.emit('add_toast', {type: 'spinner', delay: 500, duration: 2000, position: 'center'});
+    events.emit('add_toast', {type: 'spinner', delay: 500, duration: 2000});
     begin();
     return () => events.emit('close_toast');
   }, []);
@@ -74,7 +74,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
   /** What follows comes once the finger rests: rows that move under it would have the wrong one ticked. */
   function reloadAfterMark() {
-    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
+    events.emit('add_toast', {type: 'spinner'});
     pages.refreshSoon(RESTS_FOR);
   }
   function seeWhatFollows() {
