@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
-import {events} from '#/app/services/events';
+import {withSpinner} from '#/app/components/ui/toast';
 import {AppStore, useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToSee} from '#/app/store/reloads';
@@ -53,11 +53,7 @@ export function MoviesToWatchList() {
   });
   const begin = useEffectEvent(refresh);
   useEffect(() => void begin(), []);
-  useOnAction('FILTER_MOVIE_ORDER', async () => {
-    events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
-    await refresh();
-    events.emit('close_toast');
-  });
+  useOnAction('FILTER_MOVIE_ORDER', () => withSpinner(refresh()));
   // Its outcome when a movie was put on the watchlist.
   useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
 
