@@ -1,7 +1,6 @@
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
-import {links} from '#/app/platform/links';
 import {ApiSdk} from '#/sdk';
 import {AppApiClient} from '../api';
 import {DeviceConfig} from '../deviceConfig';
@@ -9,7 +8,8 @@ import {events} from '../events';
 import {capitalize} from '../format';
 import {ErrorLogger} from '../logger';
 import {NavigationService} from '../navigation';
-import {getCredentialsFromSlug} from './showAddresses';
+import {openOutside} from './opener';
+import {findShow} from './showAddresses';
 
 const {navigate} = NavigationService;
 
@@ -68,8 +68,8 @@ function fromIdAndSlug({path}: Link): Named | undefined {
 }
 
 /** "serie/saint-corvin" */
-function fromSlug({path}: Link): Named | undefined {
-  const show = getCredentialsFromSlug(path.at(-1));
+async function fromSlug({path}: Link): Promise<Named | undefined> {
+  const show = await findShow(path.at(-1));
   return show && {id: show.id, title: words(show.url)};
 }
 
@@ -151,7 +151,7 @@ export const DeepLinkHandler = {
     const known = read(link);
     const first = known?.path[0] ?? '';
     if (known && Object.hasOwn(openings, first)) await openings[first]?.(known);
-    else if (openOtherwise) await links.open(link);
+    else if (openOtherwise) await openOutside(link);
   },
 };
 

@@ -42,6 +42,11 @@ test('well-known shows are known until the list of all is here, which no other p
   };
   expect(getCredentialsFromSlug('glass-orchard')).toMatchObject({id: 6});
 
+  // The link that starts the app comes before the list.
+  void answers('id,url,title\n9,early,Early');
+  await DeepLinkHandler.initialize(`${site}/serie/early`);
+  expect(navigated).toEqual([show(9, 'Early')]);
+
   await answers('url,id,title\r\nmen,7,"Men, ""and"" mice"\r\nmen,8,Men\r\nodd,9,Odd "one"\r\n');
   const list = ['men', 'odd', 'glass-orchard', ''].map(getCredentialsFromSlug);
   expect(list).toEqual([

@@ -18,6 +18,9 @@ const absolute = (address: string) =>
 /** The system may refuse, and has told the member why by then. */
 const ignoreRefusal = () => undefined;
 
+/** As it is, to wherever the system leads it. */
+export const openOutside = (link: string) => links.open(link).catch(ignoreRefusal);
+
 /** The one way out of the app: to web pages, and to other apps. */
 export const LinkOpener = {
   /** The same page of the web site with the member signed in; any other address as it is. */
@@ -36,15 +39,15 @@ export const LinkOpener = {
   async openURL(address: string | null | undefined, connected = true) {
     if (!address) return;
     const target = connected ? LinkOpener.getConnectedUrl(absolute(address)) : absolute(address);
-    await (platformKind === 'ios' ? links.openInside : links.open)(target).catch(ignoreRefusal);
+    await (platformKind === 'ios' ? links.openInside(target).catch(ignoreRefusal) : openOutside(target));
   },
 
   /** Opens another app, or without it on the device the web page that stands for it. */
   async openDeeplink(appLink: string | null | undefined, address: string, connected = true) {
     if (!appLink) return;
-    if (await LinkOpener.canOpenApp(appLink)) await links.open(appLink).catch(ignoreRefusal);
+    if (await LinkOpener.canOpenApp(appLink)) await openOutside(appLink);
     else if (connected) await LinkOpener.openURL(address);
-    else await links.open(address).catch(ignoreRefusal);
+    else await openOutside(address);
   },
 
   canOpenApp: (appLink: string): Promise<boolean> => links.canOpen(appLink).catch(() => false),

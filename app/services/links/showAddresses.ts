@@ -13,6 +13,7 @@ type BySlug = Map<string, ShowAddress>;
 /** The site's list has tens of thousands of rows, so it is read when the first link asks for it, and only then. */
 let unread: Iterable<ShowAddress> | null = ShowSlugTable;
 let known: BySlug = new Map();
+let hasList = false;
 
 function getKnown(): BySlug {
   if (unread) known = bySlug(unread);
@@ -56,17 +57,34 @@ function* readShows(text: string): Generator<ShowAddress> {
   }
 }
 
-/** Asks the web site for its list of shows. Until it is here, a few well-known ones are known. */
-export async function csv2Json(): Promise<void> {
+async function load(): Promise<void> {
   try {
     const answer = await fetch(`${DeviceConfig.getSiteHost()}/data/cache/urls.csv`);
     const text = answer.ok ? await answer.text() : '';
-    if (isShowList(text)) unread = readShows(text);
+    if (!isShowList(text)) return;
+    unread = readShows(text);
+    hasList = true;
   } catch {
-    // The next start asks again.
+    // The next link that needs it asks again.
   }
+}
+
+let underWay: Promise<void> | null = null;
+
+/** Asks the web site for its list of shows. Until it is here, a few well-known ones are known. */
+export function csv2Json(): Promise<void> {
+  underWay ??= load().finally(() => {
+    underWay = null;
+  });
+  return underWay;
 }
 
 /** The show behind the last part of its address. */
 export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
   getKnown().get(slug.replace(/\?.*/s, ''));
+
+/** The same for whoever can wait: the link that starts the app comes before the list. */
+export async function findShow(slug: string | undefined): Promise<ShowAddress | undefined> {
+  if (!hasList && !getCredentialsFromSlug(slug)) await csv2Json();
+  return getCredentialsFromSlug(slug);
+}
