@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
+import {ActivityIndicator} from 'react-native';
 import {events} from '#/app/services/events';
-import {ToastOverlay} from './toast';
+import {ToastOverlay, withSpinner} from './toast';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -39,4 +40,17 @@ test('a toast without an end waits to be closed, which may come twice, or before
   expect(screen.getByText('Sending')).toBeTruthy();
   pass(750);
   expect(screen.queryByText('Sending')).toBeNull();
+});
+
+test('a spinner turns until its work has ended, well or not', async () => {
+  render(<ToastOverlay />);
+  const isTurning = () => screen.UNSAFE_queryByType(ActivityIndicator) !== null;
+  let fail = (_: Error) => {};
+  const work = new Promise((_, reject) => (fail = reject));
+  act(() => void withSpinner(work).catch(() => {}));
+  pass(60_000);
+  expect(isTurning()).toBe(true);
+  await act(async () => fail(new Error('No answer')));
+  pass(750);
+  expect(isTurning()).toBe(false);
 });
