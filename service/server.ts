@@ -4,11 +4,14 @@ listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
   say(`The service answers on http://localhost:${port}`),
 );
 
-/** One line for each request but the pictures'; what failed, or what nobody answers, is red. */
+/** Pictures, which some titles and members don't have, and what tests say. */
+const QUIET = /^\/(pictures|resized|images|beam|platforms\/\d|__control)/;
+
+/** One line for each other request; what failed, or what nobody answers, is red. */
 function report({method, url}: Request, status: number, ms: number): void {
   const {pathname, searchParams} = new URL(url);
   const isFine = status >= 200 && status < 400;
-  if (isFine && (method === 'OPTIONS' || /^\/(pictures|__control|beam|platforms\/\d)/.test(pathname))) return;
+  if (QUIET.test(pathname) ? isFine || status === 404 : isFine && method === 'OPTIONS') return;
   const query = [...searchParams]
     .map(([name, value]) => ` ${name}=${SECRET.test(name) ? '…' : value}`)
     .join('');
