@@ -32,6 +32,8 @@ export interface ListHandle {
   scrollToOffset(offset: number, isAnimated?: boolean): void;
   /** `below` leaves that much room above the row, for a bar that lies over the list. */
   scrollToIndex(index: number, below?: number): void;
+  /** The member scrolls it, or it still runs on. */
+  isMoving(): boolean;
 }
 
 export interface ListProps<T> {
@@ -98,7 +100,9 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       target.current = {index, viewOffset: below};
       list.current?.scrollToIndex(target.current);
     },
+    isMoving: () => Date.now() - movedAt.current < 100,
   }));
+  const movedAt = useRef(0);
   const target = useRef({index: 0, viewOffset: 0});
   /** A row that was never drawn lies nobody knows where: from the last known one we see further. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
@@ -107,6 +111,9 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
     setTimeout(() => list.current?.scrollToIndex(target.current), 50);
   }
 
+  function noteMove() {
+    movedAt.current = Date.now();
+  }
   async function refresh() {
     setIsRefreshing(true);
     await onRefresh?.();
@@ -145,7 +152,7 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       windowSize={props.isLong ? undefined : 5}
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
-      onScroll={props.onScroll as never}
+      onScroll={(props.onScroll as never) ?? noteMove}
       onScrollEndDrag={props.onDragEnd}
       onScrollToIndexFailed={goNearer}
       scrollEventThrottle={16}
