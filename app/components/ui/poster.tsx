@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -8,6 +8,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
@@ -16,6 +17,8 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {List, type ListProps} from './list';
 import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTile} from './picture';
+import {ProgressBar} from './progressBar';
+import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
 import {TransitionView} from './transition';
 
@@ -30,6 +33,7 @@ export function usePosterGrid(gap = MARGIN) {
 }
 
 const RADIUS = 6;
+const PROGRESS = 5;
 const BADGE = 2 * MARGIN;
 
 /** Neighbours differ a little while they wait for their posters. */
@@ -67,6 +71,9 @@ interface PosterCellProps {
   gap?: number;
   borderRadius?: number;
   onPress?: () => void;
+  /** Opens the stars to give. The poster then has a strip with those that the member gave: `note`, 0 to 5. */
+  onRate?: () => void;
+  note?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   /** Lie over the poster. */
@@ -76,13 +83,20 @@ interface PosterCellProps {
 interface ShowPosterCellProps extends PosterCellProps {
   /** Where the show can be watched. */
   platform?: {id?: number | string};
+  /** How much of it the member has seen, in percent. */
+  progress?: number;
 }
 
 export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
   const {id, title} = props;
   const push = usePush();
   return (
-    <PosterCell Poster={ImageShowPoster} onPress={() => push('ShowPagePage', {showId: id, title})} {...props}>
+    <PosterCell
+      Poster={ImageShowPoster}
+      rateLabel={getString('Modal.rating.show.title')}
+      onPress={() => push('ShowPagePage', {showId: id, title})}
+      {...props}
+    >
       {platform?.id && <PlatformBadge id={Number(platform.id)} />}
       {props.children}
     </PosterCell>
@@ -101,6 +115,7 @@ export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellPr
   return (
     <PosterCell
       Poster={ImageMoviePoster}
+      rateLabel={getString('Modal.rating.movie.title')}
       onPress={() => push('MoviePagePage', {movieId: id, title, forceLoad})}
       {...props}
       title={title}
@@ -111,24 +126,40 @@ export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellPr
 /** Whoever sees a later poster has scrolled to it, and does not want to wait for it to come in. */
 const FIRST_TO_COME = 24;
 
-function PosterCell({Poster, ...props}: PosterCellProps & {Poster: typeof ImageShowPoster}) {
+interface AnyPosterProps extends ShowPosterCellProps {
+  Poster: typeof ImageShowPoster;
+  rateLabel: string;
+}
+
+function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props}: AnyPosterProps) {
   const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = RADIUS} = props;
   const {width, height} = usePosterGrid(gap);
-  const place = {width, height, style: {borderRadius, backgroundColor: waitingColor(index)}};
+  // Lists give the cells that leave to other posters, which should not come in once more.
+  const [isFirst] = useState(index < FIRST_TO_COME);
+  const place = {
+    width,
+    height,
+    style: {borderRadius, backgroundColor: waitingColor(index)},
+    children: progress > 0 && (
+      // The least that can be seen.
+      <ProgressBar progress={Math.max(4, progress)} label={`${progress} %`} style={styles.progress} />
+    ),
+  };
   const picture = imageUrl ? (
-    <ThumborImage source={imageUrl} fallback={<TitleTile title={title} />} {...place} />
+    <ThumborImage source={imageUrl} fallback={<TitleTile title={title} width={width} />} {...place} />
   ) : (
     <Poster id={id} title={title} {...place} />
   );
-  return (
+  const cell = [{width, height, marginLeft: gap, marginBottom: gap}, props.style];
+  const poster = (
     <OpacityTouchable
       label={title}
       onPress={props.onPress}
       activeOpacity={0.6}
       testID={props.testID}
-      style={[{width, height, marginLeft: gap, marginBottom: gap}, props.style]}
+      style={!onRate && cell}
     >
-      {index < FIRST_TO_COME ? (
+      {isFirst ? (
         <TransitionView duration={200} delay={(200 * index) / 12}>
           {picture}
         </TransitionView>
@@ -137,6 +168,22 @@ function PosterCell({Poster, ...props}: PosterCellProps & {Poster: typeof ImageS
       )}
       {props.children}
     </OpacityTouchable>
+  );
+  if (!onRate) return poster;
+  const corners = {borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius};
+  return (
+    // Beside the poster: a screen reader finds no button in another.
+    <View style={cell}>
+      {poster}
+      <OpacityTouchable
+        label={rateLabel}
+        onPress={onRate}
+        hitSlop={{top: 24}}
+        style={[styles.note, progress > 0 ? {bottom: PROGRESS} : corners]}
+      >
+        <Stars note={note} color={Colors.navBar} />
+      </OpacityTouchable>
+    </View>
   );
 }
 
@@ -201,6 +248,26 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'white',
     backgroundColor: '#4A4A4A',
+  },
+  progress: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: PROGRESS,
+    borderRadius: 0,
+    backgroundColor: 'rgba(13, 21, 28, 0.5)',
+  },
+  note: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Many posters have their title here.
+    backgroundColor: 'rgba(13, 16, 19, 0.88)',
   },
   placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: RADIUS},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap'},

@@ -41,12 +41,7 @@ export function Pictures() {
           <ImageMoviePoster id={1} {...poster} />
           <ImageShowPoster id={NOBODY} title="The Tidewater Ledger" {...poster} />
           <ImageShowPoster id={NOBODY} title={long} {...poster} />
-          <ImageShowPoster
-            id={NOBODY}
-            width={44}
-            height={66}
-            fallback={<TitleTile title="The Tidewater Ledger" fontSize={8} />}
-          />
+          <ImageShowPoster id={NOBODY} title="The Tidewater Ledger" width={44} height={66} />
         </View>
       </Section>
       <Section title="Signed: plain, slow, at the second try, never, blurred">
@@ -55,7 +50,7 @@ export function Pictures() {
             <ThumborImage
               key={id}
               source={address(id)}
-              fallback={<TitleTile title={`${id}`} />}
+              fallback={<TitleTile title={`${id}`} width={poster.width} />}
               {...poster}
             />
           ))}
@@ -95,11 +90,14 @@ export function Pictures() {
         <ImageShowBanner id={1} {...banner} />
         <ImageEpisodeBanner id={100_001} {...banner} />
       </Section>
-      <Section title="Cells of a grid: with a platform, without a poster, waiting">
+      <Section title="Cells of a grid: with a platform, progress, a note, without a poster, waiting">
         <View style={[styles.row, styles.grid]}>
           <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} />
           <MoviePosterCell id={3} index={1} title="Movie" />
           <MoviePosterCell id={NOBODY} index={2} title={long} />
+          <ShowPosterCell id={4} index={3} title="Show" progress={2} />
+          <ShowPosterCell id={5} index={4} title="Show" progress={60} note={3.5} onRate={() => {}} />
+          <MoviePosterCell id={6} index={5} title="Movie" onRate={() => {}} />
           <PosterPlaceholders rows={1} />
         </View>
       </Section>

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {createContext, type ReactNode, use, useEffect, useEffectEvent, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Image, type ImageProps} from '#/app/platform/image';
 import {Colors} from '#/app/theme/colors';
@@ -31,6 +31,9 @@ interface Source {
   tries?: number;
 }
 
+/** Whoever opens the picture inside hears when it can't be had. */
+export const LossContext = createContext<(() => void) | undefined>(undefined);
+
 /** What all pictures of the app are made of. */
 export function Picture({source, edition, preview, tries = 2, ...props}: PictureProps & Source) {
   const {width, height, label = '', style, fallback, onFail, blurRadius = 0, contentFit = 'cover'} = props;
@@ -38,7 +41,11 @@ export function Picture({source, edition, preview, tries = 2, ...props}: Picture
   const times = failed.source === source ? failed.times : 0;
   const isLost = !source || times >= tries;
 
-  const giveUp = useEffectEvent(() => onFail?.());
+  const tellOpener = use(LossContext);
+  const giveUp = useEffectEvent(() => {
+    onFail?.();
+    tellOpener?.();
+  });
   useEffect(() => {
     if (isLost) giveUp();
   }, [isLost]);

@@ -1,30 +1,37 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextSemiBold, useTextSize} from '#/app/theme/typography';
+import {useWindow} from '#/app/theme/layout';
+import {normalize, TextSemiBold, useTextSize} from '#/app/theme/typography';
 
 interface TitleTileProps {
   title?: string;
-  /** For tiles smaller than a poster of a grid. */
-  fontSize?: number;
+  /** Of the poster, which is half as high again. */
+  width: number;
 }
 
 /** The face of a title without a poster. */
-export function TitleTile({title = '', fontSize}: TitleTileProps) {
+export function TitleTile({title = '', width}: TitleTileProps) {
+  const window = useWindow();
   const step = useTextSize();
-  // As large as the member likes it, as long as no word is broken.
+  const padding = width / 13;
+  /** Texts grow with the window, the poster may not. */
+  const scale = normalize(100, window.width, window.height) / 100;
   const longest = Math.max(...title.split(/\s+/).map(word => word.length));
-  const size = fontSize ?? Math.max(9, Math.min(14 + step, 150 / longest));
+  const unbroken = (width - 2 * padding) / (0.6 * longest) / scale;
+  // As large as the member likes it, as long as no word is broken.
+  const size = Math.max(7, Math.min(14 + step, unbroken));
+  const lineHeight = size + 4;
   return (
     <LinearGradient
       colors={['#36424d', Colors.darkGrey]}
       end={{x: 0.4, y: 0.7}}
-      style={[styles.tile, fontSize ? styles.small : styles.usual]}
+      style={[styles.tile, {padding}]}
     >
       <TextSemiBold
         fontSize={size}
-        lineHeight={size + 4}
-        numberOfLines={fontSize ? 4 : 8}
+        lineHeight={lineHeight}
+        numberOfLines={Math.floor((1.5 * width - 2 * padding) / (lineHeight * scale))}
         textAlign="center"
         noResize
       >
@@ -36,6 +43,4 @@ export function TitleTile({title = '', fontSize}: TitleTileProps) {
 
 const styles = StyleSheet.create({
   tile: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  usual: {padding: 8},
-  small: {padding: 1},
 });

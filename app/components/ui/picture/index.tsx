@@ -17,7 +17,7 @@ import {useSelector} from '#/app/store';
 import {Picture, type PictureProps} from './Picture';
 import {TitleTile} from './TitleTile';
 
-export {Picture} from './Picture';
+export {LossContext, Picture} from './Picture';
 export {TitleTile} from './TitleTile';
 
 interface ThumborImageProps extends PictureProps {
@@ -33,7 +33,8 @@ export function ThumborImage({source, noPreview = false, ...props}: ThumborImage
   return (
     <Picture
       source={source && full}
-      preview={isCalm || noPreview ? undefined : preview}
+      // What is blurred is not to be seen, in a small form neither.
+      preview={isCalm || noPreview || props.blurRadius ? undefined : preview}
       tries={3}
       {...props}
     />
@@ -53,7 +54,7 @@ interface OfTitle extends OfRecord {
 export const ImageShowPoster = ({id, title, ...props}: OfTitle) => (
   <Picture
     source={getShowPictureUrl(id, props.width, props.height)}
-    fallback={<TitleTile title={title} />}
+    fallback={<TitleTile title={title} width={props.width} />}
     {...props}
   />
 );
@@ -61,7 +62,7 @@ export const ImageShowPoster = ({id, title, ...props}: OfTitle) => (
 export const ImageSeasonPoster = ({id, season, title, ...props}: OfTitle & {season: number}) => (
   <Picture
     source={getSeasonPictureUrl(id, season, props.width, props.height)}
-    fallback={<TitleTile title={title} />}
+    fallback={<TitleTile title={title} width={props.width} />}
     {...props}
   />
 );
@@ -69,7 +70,7 @@ export const ImageSeasonPoster = ({id, season, title, ...props}: OfTitle & {seas
 export const ImageMoviePoster = ({id, title, ...props}: OfTitle) => (
   <Picture
     source={getMoviePictureUrl(id, props.width, props.height)}
-    fallback={<TitleTile title={title} />}
+    fallback={<TitleTile title={title} width={props.width} />}
     {...props}
   />
 );

@@ -11,7 +11,12 @@ test.each([
   [
     'signed',
     3,
-    <ThumborImage key={1} source="https://a.b/c" fallback={<TitleTile title="Dark" />} {...size} />,
+    <ThumborImage
+      key={1}
+      source="https://a.b/c"
+      fallback={<TitleTile title="Dark" width={100} />}
+      {...size}
+    />,
   ],
   ['plain', 2, <ImageShowPoster key={1} id={1} title="Dark" {...size} />],
 ])('a %s picture is tried %i times before the title takes its place', (_, tries, drawn) => {
