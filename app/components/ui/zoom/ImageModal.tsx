@@ -1,7 +1,13 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring, withTiming} from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDecay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {getString} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
@@ -45,9 +51,12 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   useEffect(() => presence.set(withTiming(1, {duration: 250})), [presence]);
 
   /** How far the picture may be moved from the middle before its edge would come into sight. */
-  function roomOf(size: number, space: number, zoom: number) {
+  function roomAt(zoom: number) {
     'worklet';
-    return Math.max(0, (size * zoom - space) / 2);
+    return {
+      x: Math.max(0, (fitted.width * zoom - window.width) / 2),
+      y: Math.max(0, (fitted.height * zoom - window.height) / 2),
+    };
   }
   function within(value: number, room: number) {
     'worklet';
@@ -76,14 +85,9 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     const zoom = Math.min(CLOSEST, Math.max(1, next));
     const ratio = zoom / held.scale;
     const now = grasp(focalX, focalY);
-    const nextX = within(
-      now.focalX - (held.focalX - held.x) * ratio,
-      roomOf(fitted.width, window.width, zoom),
-    );
-    const nextY = within(
-      now.focalY - (held.focalY - held.y) * ratio,
-      roomOf(fitted.height, window.height, zoom),
-    );
+    const room = roomAt(zoom);
+    const nextX = within(now.focalX - (held.focalX - held.x) * ratio, room.x);
+    const nextY = within(now.focalY - (held.focalY - held.y) * ratio, room.y);
     scale.set(isCalm ? withSpring(zoom, calm) : zoom);
     x.set(isCalm ? withSpring(nextX, calm) : nextX);
     y.set(isCalm ? withSpring(nextY, calm) : nextY);
@@ -112,12 +116,18 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
       if (start.kind === 'close') pulled.set(translationY);
       if (start.kind === 'page' && pictures.length > 1) place.set(start.place - translationX / window.width);
       if (start.kind === 'pan') {
-        x.set(within(start.x + translationX, roomOf(fitted.width, window.width, scale.get())));
-        y.set(within(start.y + translationY, roomOf(fitted.height, window.height, scale.get())));
+        const room = roomAt(scale.get());
+        x.set(within(start.x + translationX, room.x));
+        y.set(within(start.y + translationY, room.y));
       }
     })
-    .onEnd(({velocityX}) => {
+    .onEnd(({velocityX, velocityY}) => {
       const {kind} = dragged.get();
+      if (kind === 'pan') {
+        const room = roomAt(scale.get());
+        x.set(withDecay({velocity: velocityX, clamp: [-room.x, room.x]}));
+        y.set(withDecay({velocity: velocityY, clamp: [-room.y, room.y]}));
+      }
       if (kind === 'close') {
         if (Math.abs(pulled.get()) <= window.height / 5) return pulled.set(withSpring(0, calm));
         pulled.set(withTiming(Math.sign(pulled.get()) * window.height, {duration: 250}));

@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {Overlay} from '../overlay';
+import {LossContext} from '../picture';
 import {OpacityTouchable} from '../touchable';
 import {ImageModal} from './ImageModal';
 
@@ -18,9 +19,10 @@ interface ZoomImageViewerProps {
   children: ReactNode;
 }
 
-/** A picture that opens on the whole window, where it can be looked at closely. */
+/** A picture that opens on the whole window, where it can be looked at closely. What stands in for a lost one doesn't. */
 export function ZoomImageViewer({label, original, allOriginals = [], id, ...props}: ZoomImageViewerProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const [lost, setLost] = useState<string>();
   const close = () => setIsOpen(false);
   return (
     <>
@@ -29,10 +31,10 @@ export function ZoomImageViewer({label, original, allOriginals = [], id, ...prop
         accessibilityRole="imagebutton"
         onPress={() => setIsOpen(true)}
         activeOpacity={1}
-        disabled={props.disabled}
+        disabled={props.disabled || lost === original}
         style={props.style}
       >
-        {props.children}
+        <LossContext value={() => setLost(original)}>{props.children}</LossContext>
       </OpacityTouchable>
       {isOpen && (
         <Overlay onBack={close}>
