@@ -4,7 +4,6 @@ import {config, user} from './core/session';
 import {SdkRegistry} from './registry';
 
 export {ApiError, OfflineError} from './core/errors';
-export type {Dispatch, SdkAction, SdkType} from './core/request';
 export {type SdkPayloads, type SdkState, sdkReducers} from './registry';
 
 type Registry = typeof SdkRegistry;
@@ -35,7 +34,9 @@ export const ApiSdk = {
 
 type Resource = keyof Registry;
 type Actions<R extends Resource> = Registry[R]['actions'];
-type Selectors<R extends Resource> = Registry[R] extends {selectors: infer Held} ? Held : never;
+type Selectors<R extends Resource> = Registry[R] extends {selectors: infer Held}
+  ? Held
+  : Record<never, never>;
 
 /** An operation of the service, ready to be dispatched. Screens do both in one, by `handle`. */
 export function getAction<R extends Resource, Name extends keyof Actions<R>>(resource: R, name: Name) {
