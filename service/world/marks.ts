@@ -46,18 +46,26 @@ export function lastEvent(
 /** What a member has taken back since is no news any more. */
 export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: HeldEvent): boolean {
   const member = world.members.get(memberId);
-  const show = world.shows.get(ref_id);
-  if (type === 'markas') return member?.seen.has(ref_id) ?? false;
-  if (type === 'film_add') return member?.movies.has(ref_id) ?? false;
-  if (type === 'friend_add') return member?.friends.has(ref_id) ?? false;
-  if (type === 'season_watched' && show) {
-    return ofSeason(show, Number(ref?.split('.')[1])).some(({id}) => member?.seen.has(id));
+  if (!member) return false;
+  switch (type) {
+    case 'markas':
+      return member.seen.has(ref_id);
+    case 'season_watched': {
+      const isOfSeason = ({season}: HeldEpisode) => ref === `${ref_id}.${season}`;
+      const episodes = world.shows.get(ref_id)?.episodes ?? [];
+      return episodes.some(episode => isOfSeason(episode) && member.seen.has(episode.id));
+    }
+    case 'film_add':
+      return member.movies.has(ref_id);
+    case 'friend_add':
+      return member.friends.has(ref_id);
+    case 'comment': {
+      const thread = world.threads.get(refOf(data?.type as CommentTarget, data?.id ?? 0));
+      return thread?.comments.some(comment => comment.memberId === memberId) ?? false;
+    }
+    default:
+      return true;
   }
-  if (type === 'comment' && data?.type) {
-    const thread = world.threads.get(refOf(data.type as CommentTarget, data.id ?? 0));
-    return thread?.comments.some(comment => comment.memberId === memberId) ?? false;
-  }
-  return member !== undefined;
 }
 
 // Shows
