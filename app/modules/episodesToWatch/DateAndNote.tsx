@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: 6,
-    pointerEvents: 'none',
   },
   note: {flexDirection: 'row', alignItems: 'center', gap: 6},
 });

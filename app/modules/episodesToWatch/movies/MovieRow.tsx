@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {Avatars} from '#/app/components/ui/avatars';
 import {ImageMoviePoster} from '#/app/components/ui/picture';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {events} from '#/app/services/events';
@@ -70,15 +70,15 @@ export function MovieRow({movieId}: {movieId: number}) {
         </>
       }
     >
-      <OpacityTouchable label={title} onPress={open}>
+      <View style={styles.lines}>
         <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
           {title}
         </TextSemiBold>
-      </OpacityTouchable>
-      <DateAndNote date={release_date} mean={notes?.mean} />
-      <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
-        {lengthAndGenres(movie)}
-      </TextRegular>
+        <DateAndNote date={release_date} mean={notes?.mean} />
+        <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
+          {lengthAndGenres(movie)}
+        </TextRegular>
+      </View>
     </RowFrame>
   );
 }
@@ -117,3 +117,6 @@ async function leaveList(movieId: number, change: () => Promise<unknown>): Promi
   }
   return holds;
 }
+
+// A touch on them is one on the row.
+const styles = StyleSheet.create({lines: {gap: 3, pointerEvents: 'none'}});
