@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {type ChosenTags, TagChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow, RadioRows} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
-import {Picture} from '#/app/components/ui/picture';
+import {ThumborImage} from '#/app/components/ui/picture';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
@@ -126,13 +126,18 @@ export function FilterMoviePage({route}: ScreenProps<'FilterMoviePage'>) {
   );
 }
 
-function Background({user}: {user?: Pick<Member, 'avatar' | 'profile_banner'>}) {
-  return (
-    <Picture
-      {...useWindow()}
-      source={user?.profile_banner || user?.avatar}
-      blurRadius={20}
-      style={StyleSheet.absoluteFill}
-    />
-  );
-}
+const Background = ({user}: {user?: Pick<Member, 'avatar' | 'profile_banner'>}) => (
+  <ThumborImage
+    {...useWindow()}
+    source={user?.profile_banner || user?.avatar}
+    blurRadius={20}
+    style={StyleSheet.absoluteFill}
+  >
+    <View style={styles.veil} />
+  </ThumborImage>
+);
+
+// White letters can be read on any picture.
+const styles = StyleSheet.create({
+  veil: {position: 'absolute', inset: 0, backgroundColor: 'rgba(23, 31, 38, 0.4)'},
+});
