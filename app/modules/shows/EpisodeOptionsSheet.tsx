@@ -2,9 +2,11 @@ import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionShe
 import {getString, type TranslationKey} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Episode} from '#/sdk/shows/types';
+import {holds} from './marking';
 import {sorted} from './subtitles';
 
 interface EpisodeOptionsSheetProps {
@@ -27,35 +29,40 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
       onPress: () => push('EpisodeSubtitlesListPage', {subtitles: sorted(subtitles)}),
     });
   }
-  items.push(
-    user?.downloaded
-      ? {
-          name: getString('EpisodesList.action.downloadedEp'),
-          textColor: Colors.navBar,
-          onPress: () =>
-            say(
-              'Caption.episode.download.remove',
-              handle('shows', 'doUnmarkEpisodeAsDownloaded')({episodeId}),
-            ),
-        }
-      : {
-          name: getString('EpisodesList.action.canDownloadEp'),
-          textColor: Colors.navBar,
-          onPress: () =>
-            say('Caption.episode.download.add', handle('shows', 'doMarkEpisodeAsDownloaded')({episodeId})),
-        },
-  );
+  const isCollected = user?.downloaded ?? false;
+  items.push({
+    name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
+    textColor: Colors.navBar,
+    onPress: () => void collect(episodeId, !isCollected),
+  });
   if (!user?.hidden) {
     items.push({
       name: getString('EpisodesList.action.dontWatch'),
       destructive: true,
-      onPress: () => say('Caption.episode.hidden.add', handle('shows', 'doMarkEpisodeAsHidden')({episodeId})),
+      onPress: () => void hide(episodeId),
     });
   }
   return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onClose={onClose} />;
 }
 
-/** Only what worked is told. */
-async function say(text: TranslationKey, change: Promise<unknown>) {
-  if (await change) events.emit('add_toast', {text: getString(text)});
+const say = (text: TranslationKey) => events.emit('add_toast', {text: getString(text)});
+
+/** The member's collection shows it at once, unless the service refuses. */
+async function collect(episodeId: number, isCollected: boolean) {
+  const show = (downloaded: boolean) =>
+    AppStore.dispatch(
+      downloaded
+        ? {type: 'MARK_EPISODE_AS_DOWNLOADED', payload: {episodeId, downloaded}}
+        : {type: 'UNMARK_EPISODE_AS_DOWNLOADED', payload: {episodeId, downloaded}},
+    );
+  void show(isCollected);
+  const name = isCollected ? 'doMarkEpisodeAsDownloaded' : 'doUnmarkEpisodeAsDownloaded';
+  const changed = await handle('shows', name)({episodeId});
+  if (changed) say(isCollected ? 'Caption.episode.download.add' : 'Caption.episode.download.remove');
+  else if (!holds(changed)) void show(!isCollected);
+}
+
+async function hide(episodeId: number) {
+  const hidden = await handle('shows', 'doMarkEpisodeAsHidden')({episodeId});
+  if (hidden) say('Caption.episode.hidden.add');
 }

@@ -1,9 +1,11 @@
 import {stage} from '#/app/platform/stage';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStore} from '#/app/store';
+import {ApiSdk} from '#/sdk';
+import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
-import {markAsWatched} from './marking';
+import {markAsWatched, markManyAsWatched} from './marking';
 
 const episode = {id: 51, season: 1, episode: 1, show: {id: 5}, user: {seen: false}} as Episode;
 const toSee = (ids: number[]) => ({
@@ -28,4 +30,16 @@ test.each([
   expect(requests[0]?.query.note).toBe('note' in how ? String(how.note) : undefined);
   expect(stage.recorded.events).toContainEqual(expect.objectContaining({params: {event: value}}));
   expect(isMarked).toBe(true);
+});
+
+test.each([
+  ['refused', 'wifi', false],
+  ['without a connection', 'none', true],
+])('several marked together, %s', async (_, netinfo, holds) => {
+  await openSdk({path: 'episodes/watched', status: 400});
+  ApiSdk.setUserConnection({netinfo});
+  await AppStore.dispatch(toSee([51, 52]));
+  expect(await markManyAsWatched([51, 52])).toBe(holds);
+  const {showsEpisodes} = AppStore.getState();
+  expect([51, 52].map(id => episodeOf(showsEpisodes, id)?.user?.seen)).toEqual([holds, holds]);
 });

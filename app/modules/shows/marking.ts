@@ -2,6 +2,7 @@ import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
+import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
@@ -45,10 +46,16 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
   return holds(marked);
 }
 
-/** Several at once. They stay as they are until the service has answered. */
-export async function markManyAsWatched(episodeIds: readonly number[]) {
+/** Several at once. They stay as they are until the service has answered, or the mark waits for a connection. */
+export async function markManyAsWatched(ids: readonly number[]) {
+  const episodeIds = [...ids];
   ratings?.checkAndDisplayRating();
-  return trackMark(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds: [...episodeIds], bulk: false}));
+  const marked = await trackMark(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds, bulk: false}));
+  const isMarked = holds(marked);
+  if (isMarked && !marked) {
+    void AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
+  }
+  return isMarked;
 }
 
 export async function markSeason(showId: number, season: number) {
@@ -87,7 +94,8 @@ async function finish(showId: number) {
 
 function offerArchive(show: Show) {
   const rate = () => {
-    if (!show.notes?.user) ratings?.loadShow(show);
+    const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
+    if (!show.notes?.user && !isReviewing) ratings?.loadShow(show);
   };
   const archive = () => void addArchiveShow(show.id).then(rate);
   showAlert({
@@ -106,7 +114,7 @@ function mayBeToWatch(episodeId: number): boolean {
 }
 
 /** Refused without a connection, a mark waits to be sent. */
-const holds = (marked: unknown) => marked !== undefined || ApiSdk.getUserConnection() === 'none';
+export const holds = (marked: unknown) => marked !== undefined || ApiSdk.getUserConnection() === 'none';
 
 const tell = (episodeId: number, note: number | null) =>
   AnalyticsService.trackEvent('episodeWatched', [episodeId, note].filter(Boolean).join('-'), {

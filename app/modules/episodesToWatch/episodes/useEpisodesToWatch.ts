@@ -74,12 +74,14 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
   /** What follows comes once the finger rests: rows that move under it would have the wrong one ticked. */
   function reloadAfterMark() {
+    // What is marked without a connection is sent later.
+    if (ApiSdk.getUserConnection() === 'none') return;
     events.emit('add_toast', {type: 'spinner'});
     pages.refreshSoon(RESTS_FOR);
   }
   function seeWhatFollows() {
-    // Other screens say by themselves that the list has to follow. What is marked without a connection is sent later.
-    if (!navigation.isFocused() || ApiSdk.getUserConnection() === 'none') return;
+    // Other screens say by themselves that the list has to follow.
+    if (!navigation.isFocused()) return;
     if (Object.values(getList().shows).some(({isWatched}) => isWatched)) reloadAfterMark();
   }
   useOnAction('MARK_MANY_EPISODE_AS_WATCHED', seeWhatFollows);
