@@ -66,11 +66,7 @@ export function HeaderCloseOnboarding() {
     if (previous) AppStorage.setToken(previous);
     restartApp();
   }
-  return (
-    <OpacityTouchable label={getString('Modal.episode.rating.option2')} onPress={leave} style={styles.square}>
-      <Icon name="cross" />
-    </OpacityTouchable>
-  );
+  return <HeaderBackImage modal onPress={leave} />;
 }
 
 interface HeaderRightProps {
