@@ -134,9 +134,10 @@ interface TagChoicesProps {
 export const TagChoices = ({tags, chosen, onChange}: TagChoicesProps) => (
   <Grid
     items={uniqueBy(tags, ({tag}) => tag)}
-    draw={tag => (
+    draw={(tag, index) => (
       <FilterChoiceButton
         key={tag.tag}
+        testID={`tag_item_${index}`}
         title={tag.tag}
         mark={markOf(chosen, tag)}
         selected={markOf(chosen, tag) !== undefined}
@@ -148,7 +149,7 @@ export const TagChoices = ({tags, chosen, onChange}: TagChoicesProps) => (
 );
 
 /** Three beside each other, and twenty at a time. */
-function Grid<T>({items, draw}: {items: T[]; draw: (item: T) => ReactNode}) {
+function Grid<T>({items, draw}: {items: T[]; draw: (item: T, index: number) => ReactNode}) {
   const [shown, setShown] = useState(PAGE);
   const more = getString('Search.filters.list.more');
   return (
@@ -173,9 +174,10 @@ interface FilterChoiceButtonProps {
   mark?: 'included' | 'excluded';
   onPress: () => void;
   width: DimensionValue;
+  testID?: string;
 }
 
-function FilterChoiceButton({title, selected, mark, onPress, width}: FilterChoiceButtonProps) {
+function FilterChoiceButton({title, selected, mark, onPress, width, testID}: FilterChoiceButtonProps) {
   function press() {
     if (selected !== undefined) HapticsHelper.runHapticImpact();
     onPress();
@@ -186,6 +188,7 @@ function FilterChoiceButton({title, selected, mark, onPress, width}: FilterChoic
       aria-selected={selected}
       onPress={press}
       hitSlop={3}
+      testID={testID}
       style={[styles.choice, {width}, selected && styles.selected, mark && styles[mark]]}
     >
       <TextMedium

@@ -118,6 +118,7 @@ export function FilterMoviePage({route}: ScreenProps<'FilterMoviePage'>) {
           title={getString('Filters.tags.title')}
           icon="tag"
           startsOpen={tags.included.length + tags.excluded.length > 0}
+          testID="filters_tag_section"
         >
           <TagChoices tags={offeredTags} chosen={tags} onChange={setTags} />
         </FilterSearchSection>
