@@ -11,10 +11,9 @@ import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/s
 import {AppStore, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular, TextSemiBold} from '#/app/theme/typography';
-import {ApiSdk} from '#/sdk';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
-import {trackMark} from '../../shows/marking';
+import {holds, trackMark} from '../../shows/marking';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote} from '../DateAndNote';
 import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
@@ -110,12 +109,12 @@ function optionsOf({id, user}: Movie): SheetAction[] {
 async function leaveList(movieId: number, change: () => Promise<unknown>): Promise<boolean> {
   void AppStore.dispatch({type: 'MOVIE_TO_WATCH_LEFT', payload: {movieId}});
   void updateUserMoviesCount();
-  const holds = (await trackMark(change())) !== undefined || ApiSdk.getUserConnection() === 'none';
-  if (!holds) {
+  const isChanged = holds(await trackMark(change()));
+  if (!isChanged) {
     void AppStore.dispatch({type: 'MOVIE_TO_WATCH_RETURNED', payload: {movieId}});
     void updateUserMoviesCount(true);
   }
-  return holds;
+  return isChanged;
 }
 
 // A touch on them is one on the row.
