@@ -159,6 +159,8 @@ export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListPr
       // An iPhone's list goes to its top at a tap on the status bar, unless several on the screen would.
       scrollsToTop={!horizontal}
       keyboardShouldPersistTaps="handled"
+      // An iPhone's keyboard goes down with the finger.
+      keyboardDismissMode="interactive"
       style={props.style}
       contentContainerStyle={props.contentStyle}
       accessibilityLabel={props.label}

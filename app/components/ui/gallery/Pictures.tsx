@@ -30,7 +30,8 @@ const NOBODY = 999_999;
 const long = 'The extraordinarily long and winding journey of a small town detective and her dog';
 
 export function Pictures() {
-  const banner = {width: useWindow().width - 2 * MARGIN, height: 140, style: {borderRadius: 6}};
+  const width = useWindow().width - 2 * MARGIN;
+  const banner = {width, height: 0.35 * width, style: {borderRadius: 6}};
   const address = (id: number) => getShowPictureUrl(id, 300, 450);
   return (
     <>
