@@ -14,9 +14,9 @@ import {useRowHeight} from '../RowFrame';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
 import {useTopOfList} from '../useTopOfList';
 import {WatchedBox} from '../WatchedBox';
-import {ShowRow} from './EpisodeRow';
 import {restoreList} from './kept';
 import {MarkPickedButton} from './MarkPickedButton';
+import {ShowRow} from './ShowRow';
 import {useEpisodesToWatch} from './useEpisodesToWatch';
 
 const drawRow = (showId: number) => <ShowRow showId={showId} />;

@@ -1,0 +1,203 @@
+import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {Avatars} from '#/app/components/ui/avatars';
+import {Icon} from '#/app/components/ui/icon';
+import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
+import {ProgressBar} from '#/app/components/ui/progressBar';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {readableDuration} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {AppStore, useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {getSelector} from '#/sdk';
+import type {Episode, EpisodeShow} from '#/sdk/shows/types';
+import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
+import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
+import {DateAndNote} from '../DateAndNote';
+import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
+
+export const useEpisode = (episodeId = -1) =>
+  useSelector(state => getSelector('shows', 'getEpisode')(state, {episodeId}));
+
+/** Where a row leads. An episode is new until the member has gone there. */
+export function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
+  const push = usePush();
+  const [known, setKnown] = useState<number>();
+  return {
+    isNew: is_new && known !== id,
+    toEpisode() {
+      setKnown(id);
+      push('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)});
+    },
+    toShow() {
+      setKnown(id);
+      push('ShowPagePage', {showId: show.id, title: show.title});
+    },
+  };
+}
+
+interface EpisodeFrameProps {
+  height?: number;
+  show: EpisodeShow;
+  episode: Episode;
+  tick: ReactNode;
+}
+
+/** A show with its next episode, as a row of the list. */
+export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
+  const {isNew, toEpisode, toShow} = useWaysOn(episode);
+  const lines = useNameLines();
+  const [showsPlatforms, setShowsPlatforms] = useState(false);
+  const {platform_links = [], watched_by = [], subtitles = [], youtube_id} = episode;
+  return (
+    <RowFrame
+      label={`${show.title}, ${nameOf(episode)}`}
+      onPress={toEpisode}
+      isNew={isNew}
+      height={height}
+      poster={
+        <PosterButton
+          label={platform_links.length > 0 ? getString('Episode.svod.title') : show.title}
+          isPlayable={platform_links.length > 0 || Boolean(youtube_id)}
+          onPress={platform_links.length > 0 ? () => setShowsPlatforms(true) : toShow}
+        >
+          <ShowPoster show={show} />
+        </PosterButton>
+      }
+      tick={tick}
+      bottom={
+        <>
+          <PlatformLinks links={platform_links} hasFriends={watched_by.length > 0} />
+          <Avatars friends={watched_by} />
+          <EpisodeOptions episode={episode} toShow={toShow}>
+            {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
+          </EpisodeOptions>
+          <PlatformLinksSheet
+            isOpen={showsPlatforms}
+            links={platform_links}
+            onClose={() => setShowsPlatforms(false)}
+          />
+        </>
+      }
+    >
+      <OpacityTouchable label={show.title} onPress={toShow}>
+        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
+          {show.title}
+        </TextSemiBold>
+      </OpacityTouchable>
+      <Arriving what={episode.id}>
+        <EpisodeLines episode={episode} />
+      </Arriving>
+      <Progress show={show} />
+    </RowFrame>
+  );
+}
+
+/** Whatever takes the place of something else comes in with a small movement. */
+function Arriving({what, children}: {what: number; children: ReactNode}) {
+  const arrived = useSharedValue(1);
+  const last = useRef(what);
+  useLayoutEffect(() => {
+    if (last.current === what) return;
+    last.current = what;
+    if (AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS) return;
+    arrived.set(0);
+    arrived.set(withTiming(1, {duration: 250}));
+  }, [what, arrived]);
+  const arriving = useAnimatedStyle(() => ({
+    opacity: 0.3 + 0.7 * arrived.get(),
+    transform: [{translateX: 12 * (1 - arrived.get())}],
+  }));
+  return <Animated.View style={[styles.lines, arriving]}>{children}</Animated.View>;
+}
+
+const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
+  <ThumborImage
+    source={poster}
+    width={POSTER_WIDTH}
+    height={POSTER_HEIGHT}
+    fallback={<ImageShowPoster id={id} title={title} width={POSTER_WIDTH} height={POSTER_HEIGHT} />}
+  />
+);
+
+export function EpisodeLines({episode}: {episode: Episode}) {
+  return (
+    <>
+      <View style={styles.name}>
+        {episode.special !== 0 && <Icon name="sparkles" size={14} color={Colors.orange} />}
+        <EpisodeName episode={episode} />
+      </View>
+      <DateAndNote date={episode.date} mean={episode.note?.mean} />
+    </>
+  );
+}
+
+export const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
+
+function EpisodeName({episode}: {episode: Episode}) {
+  const lines = useNameLines();
+  const withNumber = useSelector(
+    ({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
+  );
+  return (
+    <TextRegular fontSize={14} lineHeight={18} numberOfLines={lines} moreStyle={styles.title}>
+      {withNumber && `#${episode.global} - `}
+      {nameOf(episode)}
+    </TextRegular>
+  );
+}
+
+function Progress({show: {remaining = 0, progress = 0, minutes_remaining}}: {show: EpisodeShow}) {
+  return (
+    <View style={styles.progress}>
+      <ProgressBar
+        progress={progress}
+        label={`${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}`}
+        style={styles.bar}
+      />
+      {!!minutes_remaining && (
+        <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} moreStyle={styles.left}>
+          {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
+        </TextRegular>
+      )}
+    </View>
+  );
+}
+
+interface EpisodeOptionsProps {
+  episode: Episode;
+  toShow: () => void;
+  /** Further signs before the button's own. */
+  children?: ReactNode;
+}
+
+export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <OptionsButton onPress={() => setIsOpen(true)}>
+        {children}
+        {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
+      </OptionsButton>
+      <EpisodeOptionsSheet
+        episode={episode}
+        isOpen={isOpen}
+        moreItems={[{name: getString('Episode.goto.show.text'), textColor: Colors.navBar, onPress: toShow}]}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: {gap: 3, pointerEvents: 'none'},
+  name: {flexDirection: 'row', alignItems: 'center', gap: 5},
+  title: {flexShrink: 1},
+  progress: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 3, pointerEvents: 'none'},
+  // It gives way to the words beside it.
+  bar: {width: 100, minWidth: 32, flexShrink: 100},
+  left: {flexShrink: 1},
+});
