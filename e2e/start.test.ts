@@ -26,17 +26,21 @@ test('a link waits for whoever has to sign in first', async ({page, open, asked}
   await expect(page.getByRole('button', {name: 'Back'})).toBeVisible();
 });
 
-test('whoever starts without a connection is told so until it is back', async ({page, open}) => {
-  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
-  await open();
-  const banner = page.getByRole('button', {name: 'No Internet connection'});
-  await expect(banner).toBeVisible();
-  await page.evaluate(() => tellvantis.goOnline());
-  await expect(banner).toBeHidden();
-});
-
 test.describe('with two accounts on the phone', () => {
   test.use({accounts: ['ada', 'ben']});
+
+  test('whoever starts without a connection is told so until it is back, and sees then what is new', async ({
+    page,
+    open,
+  }) => {
+    await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
+    await open();
+    const banner = page.getByRole('button', {name: 'No Internet connection'});
+    await expect(banner).toBeVisible();
+    await page.evaluate(() => tellvantis.goOnline());
+    await expect(banner).toBeHidden();
+    await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
+  });
 
   test('a link for the other account opens there, and back leads home', async ({page, open, asked}) => {
     await open();

@@ -65,22 +65,25 @@ function isFirstPage(state: NavigationState | undefined): boolean {
 }
 
 /**
- * What the tab bar counts is asked for at start, after signing in, and at each return to the app. Before the member is
- * known, nobody could say whose answer it is.
+ * What the tab bar counts is asked for at start, after signing in, and at each return to the app or of the connection.
+ * Before the member is known, nobody could say whose answer it is.
  */
 function useReloads(memberId: number | undefined) {
-  const reload = useEffectEvent(async () => {
+  const reloadCounters = useEffectEvent(async () => {
     if (!memberId) return;
     void fetchEpisodesToSee();
     await fetchNotifications(50);
     PushService.updateBadgeIcon();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another member has other counters
-  useEffect(() => void reload(), [memberId]);
-  useEnterActive(() => {
+  useEffect(() => void reloadCounters(), [memberId]);
+
+  function comeBack() {
     if (AppStore.getState().user.token) void updateUserInfos();
-    void reload();
-  });
+    void reloadCounters();
+  }
+  useEnterActive(comeBack);
+  useEvent('hideConnectionBanner', comeBack);
 }
 
 const styles = StyleSheet.create({fill: {flex: 1}});
