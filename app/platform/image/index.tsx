@@ -1,11 +1,21 @@
 import {Image as CachedImage} from 'expo-image';
-import {StyleSheet} from 'react-native';
+import {PixelRatio, StyleSheet} from 'react-native';
+import {platformKind} from '../kind';
 import type {ImageProps} from './types';
 
 export type * from './types';
 
 /** Fills its parent. Pictures that were shown before come from the device. */
-export const Image = ({source, edition, preview, contentFit, label, onLoad, ...props}: ImageProps) => (
+export const Image = ({
+  source,
+  edition,
+  preview,
+  contentFit,
+  blurRadius,
+  label,
+  onLoad,
+  ...props
+}: ImageProps) => (
   <CachedImage
     source={{uri: source, cacheKey: edition ? `${source} ${edition}` : undefined}}
     // A view that is used again for another picture forgets its own at once.
@@ -14,6 +24,8 @@ export const Image = ({source, edition, preview, contentFit, label, onLoad, ...p
     placeholderContentFit={contentFit}
     contentFit={contentFit}
     transition={150}
+    // iPhones count it in the picture's own pixels, which would leave much to be seen.
+    blurRadius={platformKind === 'ios' ? blurRadius * PixelRatio.get() : blurRadius}
     accessible={label !== ''}
     accessibilityLabel={label}
     onLoad={({source: size}) => onLoad(size)}

@@ -14,11 +14,12 @@ export function Image({source, preview, contentFit, blurRadius, label, onLoad, o
   const fill: CSSProperties = {
     position: 'absolute',
     // A blur takes the edges away.
-    inset: -2 * blurRadius,
-    width: `calc(100% + ${4 * blurRadius}px)`,
-    height: `calc(100% + ${4 * blurRadius}px)`,
+    inset: -blurRadius,
+    width: `calc(100% + ${2 * blurRadius}px)`,
+    height: `calc(100% + ${2 * blurRadius}px)`,
     objectFit: contentFit,
-    filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+    // As strong as on phones.
+    filter: blurRadius ? `blur(${blurRadius / 2}px)` : undefined,
   };
   return (
     <>

@@ -5,6 +5,7 @@ export interface ImageProps {
   /** A small form of it, shown until the picture is there. */
   preview?: string;
   contentFit: 'cover' | 'contain';
+  /** In points. */
   blurRadius: number;
   /** What a screen reader says; nothing for an ornament. */
   label: string;
