@@ -5,9 +5,10 @@ import {getString} from '#/app/i18n';
 import {capitalize, pluralize} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
+import {useTextSize} from '#/app/theme/typography';
 
-/** The lists open below it: the member pulls it into view. */
-export const HEADER_HEIGHT = 44;
+/** The lists open below the choice: the member pulls it into view. */
+export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
 
 const titleOf = (word: string, count: number) => `${capitalize(word)}${count > 0 ? `\u00a0(${count})` : ''}`;
 
@@ -21,7 +22,7 @@ export function ListHeader({children}: {children?: ReactNode}) {
     Number(user.data?.stats?.movies_to_watch ?? episodesList.index1Count),
   );
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, {minHeight: useHeaderHeight()}]}>
       <Segments
         selected={selected}
         titles={[
@@ -38,5 +39,5 @@ export function ListHeader({children}: {children?: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  header: {minHeight: HEADER_HEIGHT, paddingHorizontal: MARGIN, paddingTop: 6, paddingBottom: 4},
+  header: {paddingHorizontal: MARGIN, paddingTop: 6, paddingBottom: 4},
 });

@@ -74,7 +74,7 @@ export function MovieRow({movieId}: {movieId: number}) {
           {title}
         </TextSemiBold>
         <DateAndNote date={release_date} mean={notes?.mean} />
-        <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
+        <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={lines}>
           {lengthAndGenres(movie)}
         </TextRegular>
       </View>
