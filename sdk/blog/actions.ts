@@ -37,14 +37,14 @@ function nothingPastTheEnd(error: unknown): never[] {
   throw error;
 }
 
-interface Page {
+interface PostParams {
   page?: number;
   lang?: string;
 }
 const without = (ids: number[]): Pair[] => (ids.length > 0 ? [['exclude', ids.join(',')]] : []);
 
 export const doFetchBlogPosts =
-  ({page, lang}: Page): Request<'FETCH_WP_POSTS'> =>
+  ({page, lang}: PostParams): Request<'FETCH_WP_POSTS'> =>
   async dispatch => {
     const posts = await readList<Post>('wp/v2/posts', [
       ['sticky', 'false'],
@@ -81,7 +81,7 @@ export const doFetchBlogCategoryPosts =
     categoryId,
     excludedIds = [],
     limit = 10,
-  }: Page & {
+  }: PostParams & {
     categoryId: number;
     excludedIds?: number[];
     limit?: number;
@@ -107,7 +107,7 @@ export const doFetchBlogTagPosts =
     lang,
     tagSlug,
     excludedIds = [],
-  }: Page & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
+  }: PostParams & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
   async dispatch => {
     const keep = dispatchFor(`posts of tag ${tagSlug}`, dispatch);
     const posts = await readList<Post>('wp/v2/posts', [

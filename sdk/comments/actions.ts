@@ -6,7 +6,7 @@ import type {Comment, CommentTarget, Thread} from './types';
 
 // Reading
 
-interface Page {
+interface CommentParams {
   /** How many. */
   nbpp?: number;
   order?: 'asc' | 'desc';
@@ -18,7 +18,7 @@ interface Page {
 
 const fetchOf =
   <T extends Target>(target: T) =>
-  (params: IdOf<T> & Page): Request<`FETCH_${T}_COMMENTS`> =>
+  (params: IdOf<T> & CommentParams): Request<`FETCH_${T}_COMMENTS`> =>
   async dispatch => {
     const {id, type} = targets[target];
     const {[id]: ref, ...page} = params as Query;
@@ -68,7 +68,7 @@ export const doFetchComment =
   };
 
 export const doFetchReplies =
-  ({commentId, ...rest}: {commentId: number} & Page): Request<'FETCH_REPLIES'> =>
+  ({commentId, ...rest}: {commentId: number} & CommentParams): Request<'FETCH_REPLIES'> =>
   async dispatch => {
     const query = {order: 'asc', ...rest, id: commentId};
     const {comments} = await api.get<{comments: Comment[]}>('comments/replies', query);

@@ -67,7 +67,7 @@ export const doPostMemberSocioDemo =
 
 // Notifications
 
-interface Some {
+interface NotificationParams {
   /** Those that were read, too. */
   all?: boolean;
   /** "desc" has the newest first. */
@@ -76,7 +76,7 @@ interface Some {
 }
 
 export const doFetchMemberNotifications =
-  (params: Some = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
+  (params: NotificationParams = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
   async dispatch => {
     const keep = dispatchFor('membersNotifications', dispatch);
     const {notifications = []} = await api.get<{notifications?: Notification[]}>('members/notifications', {
@@ -90,7 +90,7 @@ const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
 /** The service marks those that it answers with. */
 export const doMarkAllNotificationsAsRead =
-  (params: Some = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
+  (params: NotificationParams = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
   async dispatch => {
     const done = dispatch({type: 'MARK_ALL_NOTIFICATIONS_AS_READ', payload: {...params, seen: now()}});
     await api.get('members/notifications', {...params, auto_mark: true});

@@ -7,7 +7,7 @@ import type {Movie, MovieState} from './types';
 interface OfMovie {
   movieId: number;
 }
-interface OfMember {
+interface MemberMoviesParams {
   memberId?: number;
   state?: MovieState;
   start?: number;
@@ -33,7 +33,7 @@ export const doFetchManyMovies =
 const firstPage = {state: 0, start: 0, limit: 50, order: 'alphabetical'};
 
 export const doFetchMemberMovies =
-  ({memberId, ...rest}: OfMember): Request<'FETCH_MEMBER_MOVIES'> =>
+  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES'> =>
   async dispatch => {
     const query = {id: memberId, ...firstPage, ...rest};
     const {total, movies} = await api.get<{total: number; movies: Movie[]}>('movies/member', query);
@@ -41,7 +41,7 @@ export const doFetchMemberMovies =
   };
 
 export const doFetchMemberMoviesList =
-  ({memberId, ...rest}: OfMember): Request<'FETCH_MEMBER_MOVIES_LIST'> =>
+  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES_LIST'> =>
   async dispatch => {
     const query = {id: memberId, ...firstPage, ...rest};
     const {movies} = await api.get<{movies: Movie[]}>('movies/member', query);
@@ -49,7 +49,7 @@ export const doFetchMemberMoviesList =
   };
 
 export const doFetchFavoriteMovies =
-  ({memberId, ...rest}: OfMember): Request<'FETCH_FAVORITE_MOVIES'> =>
+  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_FAVORITE_MOVIES'> =>
   async dispatch => {
     const {total, movies} = await api.get<{total: number; movies: Movie[]}>('movies/favorites', {
       id: memberId,

@@ -3,11 +3,13 @@ import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import type {CalendarDay, TimelineDay} from './types';
 
-/** Which releases: all of them, or those of movies or shows alone. */
-type Type = {type?: 'all' | 'film' | 'show'};
+interface ReleaseParams {
+  /** All of them, or those of movies or shows alone. */
+  type?: 'all' | 'film' | 'show';
+}
 
 export const doFetchCalendar =
-  (params: Type & {start: string; end: string}): Request<'FETCH_PLANNING_CALENDAR'> =>
+  (params: ReleaseParams & {start: string; end: string}): Request<'FETCH_PLANNING_CALENDAR'> =>
   async dispatch => {
     const keep = dispatchFor('planningCalendar', dispatch);
     const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', params);
@@ -15,7 +17,7 @@ export const doFetchCalendar =
   };
 
 export const doFetchTimeline =
-  (params: Type & {date?: string; selection?: 'after'}): Request<'FETCH_PLANNING_TIMELINE'> =>
+  (params: ReleaseParams & {date?: string; selection?: 'after'}): Request<'FETCH_PLANNING_TIMELINE'> =>
   async dispatch => {
     const keep = dispatchFor('planningTimeline', dispatch);
     const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', params);

@@ -24,7 +24,7 @@ export const doFetchPoll =
     return dispatch({type: 'FETCH_POLL', payload: {pollId, poll}});
   };
 
-interface Page {
+interface PollParams {
   nbpp?: number;
   page?: number;
   /** 1 for the polls that are over. */
@@ -33,7 +33,7 @@ interface Page {
 }
 
 export const doFetchPolls =
-  (params: Page = {}): Request<'FETCH_POLLS'> =>
+  (params: PollParams = {}): Request<'FETCH_POLLS'> =>
   async dispatch => {
     const {polls = []} = await api.get<{polls?: Poll[]}>('polls/list', {nbpp: 10, page: 1, ...params});
     return dispatch({type: 'FETCH_POLLS', payload: {...params, polls}});

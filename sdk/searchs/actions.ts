@@ -40,7 +40,7 @@ export const doSearchMovies =
     return keep({type: 'SEARCH_MOVIES', payload: {...params, movies, total}});
   };
 
-interface ByTitle {
+interface TitleParams {
   title: string;
   order?: string;
   nbpp?: number;
@@ -49,7 +49,7 @@ interface ByTitle {
 
 /** By title alone, wherever in it the text stands. */
 export const doShowsSearch =
-  ({title, ...rest}: ByTitle): Request<'SEARCH_SHOWS'> =>
+  ({title, ...rest}: TitleParams): Request<'SEARCH_SHOWS'> =>
   async dispatch => {
     const keep = start('searchsShows', dispatch);
     const titleTrimed = `%${title.trim().toLowerCase()}%`;

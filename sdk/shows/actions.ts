@@ -184,7 +184,7 @@ export const doFetchEpisodesList =
     return dispatch({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
   };
 
-interface MemberList {
+interface MemberShowsParams {
   memberId?: number | null;
   limit?: number;
   offset?: number;
@@ -200,7 +200,7 @@ interface MemberList {
 }
 
 export const doFetchMemberShows =
-  ({memberId = user.userId, ...rest}: MemberList = {}): Request<'FETCH_MEMBER_SHOWS'> =>
+  ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_MEMBER_SHOWS'> =>
   async dispatch => {
     const answer = await api.get<{total: number; shows: Show[]}>('shows/member', {
       id: memberId ?? undefined,
@@ -213,7 +213,7 @@ export const doFetchMemberShows =
   };
 
 export const doFetchFavoriteShows =
-  ({memberId = user.userId, ...rest}: MemberList = {}): Request<'FETCH_FAVORITE_SHOWS'> =>
+  ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_FAVORITE_SHOWS'> =>
   async dispatch => {
     const answer = await api.get<{total: number; shows: Show[]}>('shows/favorites', {
       id: memberId ?? undefined,
@@ -263,7 +263,7 @@ export const doFetchShowCharacters =
     return dispatch({type: 'FETCH_SHOW_CHARACTERS', payload: {showId, characters}});
   };
 
-interface Pictures {
+interface PictureParams {
   /** "-date" has the newest first. */
   order?: string;
   start?: number;
@@ -272,7 +272,7 @@ interface Pictures {
 }
 
 export const doFetchShowPhotos =
-  ({showId, ...rest}: OfShow & Pictures): Request<'FETCH_SHOW_PHOTOS'> =>
+  ({showId, ...rest}: OfShow & PictureParams): Request<'FETCH_SHOW_PHOTOS'> =>
   async dispatch => {
     const {pictures = []} = await api.get<{pictures?: Picture[]}>('shows/pictures', {id: showId, ...rest});
     return dispatch({type: 'FETCH_SHOW_PHOTOS', payload: {showId, ...rest, photos: pictures}});
@@ -299,17 +299,17 @@ export const doFetchSimilarShows =
     return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, similars}});
   };
 
-// Discovery and recommendation
+// DiscoverParams and recommendation
 
 export const doFetchShowGenres = (): Request<'FETCH_SHOW_GENRES'> => async dispatch => {
   const {genres} = await api.get<{genres: Genres}>('shows/genres');
   return dispatch({type: 'FETCH_SHOW_GENRES', payload: {genres}});
 };
 
-type Interests = OfShow & {country?: string; platforms?: string; genre?: string; exclude?: string};
+type InterestParams = OfShow & {country?: string; platforms?: string; genre?: string; exclude?: string};
 
 export const doFetchShowInterestGenres =
-  ({showId, ...rest}: Interests): Request<'FETCH_SHOW_INTEREST_GENRES'> =>
+  ({showId, ...rest}: InterestParams): Request<'FETCH_SHOW_INTEREST_GENRES'> =>
   async dispatch => {
     const {totalFound = 0, genres = {}} = await api.get<{totalFound?: number; genres?: Genres}>(
       'shows/interests_genres',
@@ -319,27 +319,27 @@ export const doFetchShowInterestGenres =
   };
 
 export const doFetchShowInterests =
-  ({showId, ...rest}: Interests): Request<'FETCH_SHOW_INTERESTS'> =>
+  ({showId, ...rest}: InterestParams): Request<'FETCH_SHOW_INTERESTS'> =>
   async dispatch => {
     const {shows = []} = await api.get<{shows?: Show[]}>('shows/interests', {id: showId, ...rest});
     return dispatch({type: 'FETCH_SHOW_INTERESTS', payload: {showId, ...rest, shows}});
   };
 
-interface Discovery {
+interface DiscoverParams {
   offset?: number;
   limit?: number;
   summary?: boolean;
 }
 
 export const doFetchDiscoverShows =
-  (params: Discovery = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
+  (params: DiscoverParams = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
   async dispatch => {
     const {shows} = await api.get<{shows: Show[]}>('shows/discover', {start: 0, ...params});
     return dispatch({type: 'FETCH_DISCOVER_SHOWS', payload: {...params, shows}});
   };
 
 export const doFetchDiscoverShowsPlatforms =
-  (params: Discovery = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
+  (params: DiscoverParams = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
   async dispatch => {
     const {shows} = await api.get<{shows: Show[]}>('shows/discover_platforms', {start: 0, ...params});
     return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, shows}});

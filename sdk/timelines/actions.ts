@@ -4,7 +4,7 @@ import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {TimelineEvent} from './types';
 
-interface Some {
+interface EventParams {
   nbpp?: number;
   /** The kinds that are wanted, joined with ",". */
   types?: string;
@@ -26,7 +26,7 @@ export const doFetchEvent =
   };
 
 export const doFetchFeedTimeline =
-  (params: Some & {page?: number} = {}): Request<'FETCH_FEED_TIMELINE'> =>
+  (params: EventParams & {page?: number} = {}): Request<'FETCH_FEED_TIMELINE'> =>
   async dispatch => {
     const keep = dispatchFor('timelinesFeed', dispatch);
     const {events} = await api.get<Answer>('timeline/feed', {nbpp: 20, page: 1, ...params});
@@ -34,7 +34,7 @@ export const doFetchFeedTimeline =
   };
 
 export const doFetchFriendsTimeline =
-  (params: Some & {self?: boolean} = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
+  (params: EventParams & {self?: boolean} = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/friends', {nbpp: 20, self: false, ...params});
     return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, events}});
@@ -45,14 +45,14 @@ export const doFetchMemberTimeline =
   ({
     memberId = user.userId ?? undefined,
     ...rest
-  }: Some & {memberId?: number; since_id?: number} = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
+  }: EventParams & {memberId?: number; since_id?: number} = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/member', {id: memberId, nbpp: 20, ...rest});
     return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, events}});
   };
 
 export const doFetchShowTimeline =
-  ({showId, ...rest}: Some & {showId: number; since_id?: number}): Request<'FETCH_SHOW_TIMELINE'> =>
+  ({showId, ...rest}: EventParams & {showId: number; since_id?: number}): Request<'FETCH_SHOW_TIMELINE'> =>
   async dispatch => {
     const {events} = await api.get<Answer>('timeline/show', {id: showId, nbpp: 20, ...rest});
     return dispatch({type: 'FETCH_SHOW_TIMELINE', payload: {...rest, showId, events}});
