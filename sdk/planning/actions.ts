@@ -12,7 +12,7 @@ export const doFetchCalendar =
   (params: ReleaseParams & {start: string; end: string}): Request<'FETCH_PLANNING_CALENDAR'> =>
   async dispatch => {
     const keep = dispatchFor('planningCalendar', dispatch);
-    const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', params);
+    const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', {...params});
     return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {days}});
   };
 
@@ -20,7 +20,7 @@ export const doFetchTimeline =
   (params: ReleaseParams & {date?: string; selection?: 'after'}): Request<'FETCH_PLANNING_TIMELINE'> =>
   async dispatch => {
     const keep = dispatchFor('planningTimeline', dispatch);
-    const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', params);
+    const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', {...params});
     return keep({type: 'FETCH_PLANNING_TIMELINE', payload: {days}});
   };
 
