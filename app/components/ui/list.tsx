@@ -21,6 +21,7 @@ import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
+import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
 import {AnimatedEntryView} from './entryView';
@@ -37,7 +38,8 @@ export interface ListHandle {
 }
 
 export interface ListProps<T> {
-  data: readonly T[];
+  /** Nothing before the first answer. */
+  data: readonly T[] | null | undefined;
   renderItem: (item: T, index: number) => ReactElement | null;
   /** Without it, items are ids or have one. */
   keyOf?: (item: T) => string | number;
@@ -86,7 +88,8 @@ export interface ListProps<T> {
 const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 /** Every list of the app. What lies underneath is this file's own business. */
-export function List<T>({data, renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
+export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
+  const data = props.data ?? NO_RECORDS;
   const {header, footer, onRefresh, onEndReached, columns = 1, horizontal = false} = props;
   const list = useRef<FlatList<T>>(null);
   const [headerSize, setHeaderSize] = useState(0);

@@ -5,7 +5,6 @@ import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {readableColumn} from '#/app/theme/layout';
-import {NO_RECORDS} from '#/sdk/core/records';
 import {ratings} from '../../ratings';
 import {RatingBanner} from '../../ratings/RatingBanner';
 import {EmptyToWatch} from '../EmptyToWatch';
@@ -44,7 +43,7 @@ function Shows() {
     <TLContainer testID="EpisodesListView">
       <List
         ref={list}
-        data={showIds ?? NO_RECORDS}
+        data={showIds}
         renderItem={drawRow}
         rowHeight={isSingle ? rowHeight : undefined}
         load={{state, again}}
