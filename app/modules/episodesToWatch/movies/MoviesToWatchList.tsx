@@ -9,7 +9,7 @@ import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatc
 import {usePages} from '#/app/store/usePages';
 import {readableColumn} from '#/app/theme/layout';
 import type {Movie} from '#/sdk/movies/types';
-import {readAfterMarks} from '../../shows/marking';
+import {marksAreSent} from '../../shows/marking';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
@@ -21,6 +21,16 @@ const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
 
 const countHeld = () => getMoviesToWatch(AppStore.getState())?.length ?? 0;
 
+/** An answer that a change has overtaken would bring back what the member has just watched, or leave out another movie. */
+async function askUntilTrue(isFirst: boolean): Promise<Movie[] | undefined> {
+  await marksAreSent();
+  const {gone} = AppStore.getState().moviesToWatch;
+  const start = isFirst ? 0 : countHeld();
+  const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+  const isOvertaken = gone !== AppStore.getState().moviesToWatch.gone;
+  return answer && isOvertaken ? askUntilTrue(isFirst) : answer?.value.movies;
+}
+
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
@@ -29,13 +39,9 @@ export function MoviesToWatchList() {
   const scrollToTop = useTopOfList(list, movies !== undefined);
 
   const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
-    async ask(isFirst) {
+    ask(isFirst) {
       if (isFirst) scrollToTop();
-      const answer = await readAfterMarks(() => {
-        const start = isFirst ? 0 : countHeld();
-        return fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
-      });
-      return answer?.value.movies;
+      return askUntilTrue(isFirst);
     },
     take(movies, isFirst) {
       void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies}});
