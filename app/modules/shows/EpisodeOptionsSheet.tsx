@@ -4,9 +4,9 @@ import {events} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {holds, trackMark} from '#/app/store/marks';
 import {Colors} from '#/app/theme/colors';
 import type {Episode} from '#/sdk/shows/types';
-import {holds} from './marking';
 import {sorted} from './subtitles';
 
 interface EpisodeOptionsSheetProps {
@@ -63,6 +63,6 @@ async function collect(episodeId: number, isCollected: boolean) {
 }
 
 async function hide(episodeId: number) {
-  const hidden = await handle('shows', 'doMarkEpisodeAsHidden')({episodeId});
+  const hidden = await trackMark(handle('shows', 'doMarkEpisodeAsHidden')({episodeId}));
   if (hidden) say('Caption.episode.hidden.add');
 }

@@ -5,6 +5,7 @@ import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {holds, trackMark} from '#/app/store/marks';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
@@ -18,16 +19,6 @@ interface Marking {
   bulk?: boolean;
   /** A tick on a card or a row: the list that it stands in takes care of itself. */
   isTick?: boolean;
-}
-
-const underWay = new Set<Promise<unknown>>();
-
-/** A list that is read before the service knows of a mark would take it back. */
-export const marksAreSent = () => Promise.all(underWay);
-
-export function trackMark<T>(mark: Promise<T>): Promise<T> {
-  underWay.add(mark);
-  return mark.finally(() => underWay.delete(mark));
 }
 
 /**
@@ -112,9 +103,6 @@ function mayBeToWatch(episodeId: number): boolean {
   const listed = AppStore.getState().showsMembersEpisodesToSee[ApiSdk.user.userId ?? -1];
   return !listed || listed.includes(episodeId);
 }
-
-/** Refused without a connection, a mark waits to be sent. */
-export const holds = (marked: unknown) => marked !== undefined || ApiSdk.getUserConnection() === 'none';
 
 const tell = (episodeId: number, note: number | null) =>
   AnalyticsService.trackEvent('episodeWatched', [episodeId, note].filter(Boolean).join('-'), {

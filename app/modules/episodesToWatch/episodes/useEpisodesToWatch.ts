@@ -5,13 +5,14 @@ import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {readAfterMarks} from '#/app/store/marks';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import type {PerShow} from '#/app/store/slices/episodesToWatch';
 import {usePages} from '#/app/store/usePages';
 import {ApiSdk} from '#/sdk';
 import {ratings} from '../../ratings';
-import {markManyAsWatched, marksAreSent, updateUserEpisodesCount} from '../../shows/marking';
+import {markManyAsWatched, updateUserEpisodesCount} from '../../shows/marking';
 import {keepList} from './kept';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
@@ -32,11 +33,11 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 
   const pages = usePages<Answer>({
     async ask(isFirst) {
-      if (!isFirst) return (await fetchEpisodesToSee({page: getList().page + 1}))?.payload;
-      onBegin();
-      const answer = await askUntilTrue();
-      events.emit('close_toast');
-      return answer;
+      if (isFirst) onBegin();
+      const page = isFirst ? 1 : getList().page + 1;
+      const answer = await readAfterMarks(() => fetchEpisodesToSee({page}));
+      if (isFirst) events.emit('close_toast');
+      return answer?.payload;
     },
     take(answer, isFirst) {
       takeIn(answer, isFirst ? 1 : getList().page + 1);
@@ -108,14 +109,6 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 }
 
 const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);
-
-/** An answer that a mark has overtaken would bring back what the member has just watched. */
-async function askUntilTrue(): Promise<Answer | undefined> {
-  await marksAreSent();
-  const {shows} = getList();
-  const answer = await fetchEpisodesToSee();
-  return answer && shows !== getList().shows ? askUntilTrue() : answer?.payload;
-}
 
 function takeIn({shows, total, limit}: Answer, page: number) {
   const perShow = perShowOf(limit);

@@ -3,13 +3,13 @@ import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {withSpinner} from '#/app/components/ui/toast';
 import {AppStore, useSelector} from '#/app/store';
+import {readAfterMarks} from '#/app/store/marks';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatch';
 import {usePages} from '#/app/store/usePages';
 import {readableColumn} from '#/app/theme/layout';
 import type {Movie} from '#/sdk/movies/types';
-import {marksAreSent} from '../../shows/marking';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
@@ -21,16 +21,6 @@ const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
 
 const countHeld = () => getMoviesToWatch(AppStore.getState())?.length ?? 0;
 
-/** An answer that a change has overtaken would bring back what the member has just watched, or leave out another movie. */
-async function askUntilTrue(isFirst: boolean): Promise<Movie[] | undefined> {
-  await marksAreSent();
-  const {gone} = AppStore.getState().moviesToWatch;
-  const start = isFirst ? 0 : countHeld();
-  const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
-  const isOvertaken = gone !== AppStore.getState().moviesToWatch.gone;
-  return answer && isOvertaken ? askUntilTrue(isFirst) : answer?.value.movies;
-}
-
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
@@ -39,9 +29,13 @@ export function MoviesToWatchList() {
   const scrollToTop = useTopOfList(list, movies !== undefined);
 
   const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
-    ask(isFirst) {
+    async ask(isFirst) {
       if (isFirst) scrollToTop();
-      return askUntilTrue(isFirst);
+      const answer = await readAfterMarks(() => {
+        const start = isFirst ? 0 : countHeld();
+        return fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+      });
+      return answer?.value.movies;
     },
     take(movies, isFirst) {
       void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies}});
