@@ -42,6 +42,17 @@ test.describe('with two accounts on the phone', () => {
     await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
   });
 
+  test('what was read elsewhere counts no more after a return to the app', async ({page, open, setRules}) => {
+    await open();
+    await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
+    await setRules([{path: 'members/notifications', body: {notifications: []}}]);
+    await page.evaluate(() => {
+      tellvantis.leave();
+      tellvantis.comeBack();
+    });
+    await expect(page.getByRole('tab', {name: 'Home', exact: true})).toBeVisible();
+  });
+
   test('a link for the other account opens there, and back leads home', async ({page, open, asked}) => {
     await open();
     const tokens = async () => {

@@ -7,7 +7,7 @@ import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
 import {PushService} from '#/app/store/push';
-import {fetchEpisodesToSee, fetchNotifications, updateUserInfos} from '#/app/store/reloads';
+import {fetchEpisodesToSee, reloadNotifications, updateUserInfos} from '#/app/store/reloads';
 import {BadgeAlert} from './BadgeAlert';
 import {ConnectionBanner} from './ConnectionBanner';
 import {useIncomingLinks} from './incomingLinks';
@@ -72,7 +72,7 @@ function useReloads(memberId: number | undefined) {
   const reloadCounters = useEffectEvent(async () => {
     if (!memberId) return;
     void fetchEpisodesToSee();
-    await fetchNotifications(50);
+    await reloadNotifications(50);
     PushService.updateBadgeIcon();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another member has other counters

@@ -86,7 +86,7 @@ export const fetchNotifications = (number?: number) =>
   handle('members', 'doFetchMemberNotifications')({...newestFirst, number});
 export const clearNotifications = () => handle('members', 'doClearMemberNotifications')();
 
-/** The newest ones take the place of those held, once they are here. */
+/** The newest ones take the place of those held, once they are here: some may have been read elsewhere. */
 export async function reloadNotifications(number?: number) {
   const fetched = await fetchNotifications(number);
   if (!fetched) return;
