@@ -11,7 +11,7 @@ import {NavigationService} from '../navigation';
 import {openOutside} from './opener';
 import {findShow} from './showAddresses';
 
-const {navigate} = NavigationService;
+const {navigate, push} = NavigationService;
 
 /** A link into the app: an address of the web site, or one of the app's own, like "tellvantis://agenda". */
 interface Link {
@@ -85,7 +85,7 @@ async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined
 
 type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
 
-/** Opens what the first reading finds that makes sense of the link. */
+/** Opens what the first reading finds that makes sense of the link. Back leads to where the member was. */
 const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
   for (const reading of readings) {
     const found = await reading(link);
@@ -94,12 +94,12 @@ const named = (readings: Reading[], open: (found: Named) => void) => async (link
 };
 
 const openShow = named([fromQuery, fromPath, fromSlug], ({id, title}) =>
-  navigate('ShowPagePage', {showId: id, title}),
+  push('ShowPagePage', {showId: id, title}),
 );
 const openMovie = named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
-  navigate('MoviePagePage', {movieId: id, title}),
+  push('MoviePagePage', {movieId: id, title}),
 );
-const openMember = named([fromQuery], ({id, title}) => navigate('MemberPage', {userId: id, title}));
+const openMember = named([fromQuery], ({id, title}) => push('MemberPage', {userId: id, title}));
 
 /** "series/svod-netflix/svod-disney-plus" */
 function openCatalogue({path}: Link) {
@@ -122,11 +122,11 @@ const openings: Record<string, (link: Link) => void | Promise<void>> = {
 
   serie: openShow,
   show: openShow,
-  episode: named([fromQuery, fromPath, fromCode], ({id, title}) => navigate('EpisodePagePage', {id, title})),
+  episode: named([fromQuery, fromPath, fromCode], ({id, title}) => push('EpisodePagePage', {id, title})),
   film: openMovie,
   movie: openMovie,
   article: named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
-    navigate('HomeWPPostPage', {refId: id, title, source: 'deeplink'}),
+    push('HomeWPPostPage', {refId: id, title, source: 'deeplink'}),
   ),
   membre: openMember,
   member: openMember,
