@@ -136,13 +136,14 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   const {width, height} = usePosterGrid(gap);
   // Lists give the cells that leave to other posters, which should not come in once more.
   const [isFirst] = useState(index < FIRST_TO_COME);
+  const seen = progress > 0 ? `${progress} %` : undefined;
   const place = {
     width,
     height,
     style: {borderRadius, backgroundColor: waitingColor(index)},
-    children: progress > 0 && (
-      // The least that can be seen.
-      <ProgressBar progress={Math.max(4, progress)} label={`${progress} %`} style={styles.progress} />
+    children: seen && (
+      // Less than 4 % could not be seen.
+      <ProgressBar key={id} progress={Math.max(4, progress)} label={seen} style={styles.progress} />
     ),
   };
   const picture = imageUrl ? (
@@ -154,6 +155,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   const poster = (
     <OpacityTouchable
       label={title}
+      aria-valuetext={seen}
       onPress={props.onPress}
       activeOpacity={0.6}
       testID={props.testID}
@@ -179,7 +181,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
         label={rateLabel}
         onPress={onRate}
         hitSlop={{top: 24}}
-        style={[styles.note, progress > 0 ? {bottom: PROGRESS} : corners]}
+        style={[styles.note, seen ? {bottom: PROGRESS} : corners]}
       >
         <Stars note={note} color={Colors.navBar} />
       </OpacityTouchable>
