@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {AppStore} from '#/app/store';
@@ -5,17 +6,20 @@ import {Apology} from './routers/Apology';
 import {AppContainer} from './routers/AppContainer';
 import {prepareTabs} from './routers/opened';
 import {getCurrentTab} from './routers/stacks';
-import {start} from './start';
+import {refresh, start} from './start';
 
 start();
 void prepareTabs(getCurrentTab());
 
-export const App = () => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <Provider store={AppStore as never}>
-      <Apology>
-        <AppContainer />
-      </Apology>
-    </Provider>
-  </SafeAreaProvider>
-);
+export function App() {
+  useEffect(() => void refresh(), []);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Provider store={AppStore as never}>
+        <Apology>
+          <AppContainer />
+        </Apology>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,5 +1,5 @@
 import {StatusBar} from 'expo-status-bar';
-import {type ReactNode, useEffect} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Overlays} from '#/app/components/ui/overlays';
@@ -10,21 +10,17 @@ import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextRegular} from '#/app/theme/typography';
-import {refresh} from '../start';
 import {MainNavigatorContainer} from './MainNavigatorContainer';
 import {OnboardingContainer} from './OnboardingContainer';
 
 /** The whole window: the onboarding while one is under way, else the tabs, signed in or not. */
-export function AppContainer() {
-  useEffect(() => void refresh(), []);
-  return (
-    <BelowStatusBar>
-      <Overlays>
-        <Shown />
-      </Overlays>
-    </BelowStatusBar>
-  );
-}
+export const AppContainer = () => (
+  <BelowStatusBar>
+    <Overlays>
+      <Shown />
+    </Overlays>
+  </BelowStatusBar>
+);
 
 function Shown() {
   const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector(state => state.user);
