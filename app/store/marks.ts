@@ -12,7 +12,7 @@ export function trackMark<T>(mark: Promise<T>): Promise<T> {
 
 /** Reads such a list. An answer that doesn't know of a mark yet would bring back what the member has just watched. */
 export async function readAfterMarks<T>(read: () => Promise<T>): Promise<T> {
-  await Promise.all(underWay);
+  while (underWay.size > 0) await Promise.all(underWay);
   const known = marksSoFar;
   const answer = await read();
   return answer && marksSoFar > known ? readAfterMarks(read) : answer;

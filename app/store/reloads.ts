@@ -4,6 +4,7 @@ import {ApiSdk} from '#/sdk';
 import type {MovieState} from '#/sdk/movies/types';
 import {AppStore} from '.';
 import {handle} from './handle';
+import {readAfterMarks} from './marks';
 
 /** What the service calls the orders that the member can choose. */
 const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER'], string> = {
@@ -76,9 +77,9 @@ export function fetchMoviesToSee({start = 0, limit = 21, released = 2, ...rest}:
   return AppStore.dispatch({type: 'FETCH_MEMBER_MOVIES', payload});
 }
 
-/** The signed-in member, by the given id as long as the client doesn't know it. */
+/** The signed-in member, by the given id as long as the client doesn't know it. What is left to watch is counted there. */
 export const updateUserInfos = (id?: number) =>
-  handle('members', 'doFetchUser')({summary: true, memberId: ApiSdk.user.userId ?? id});
+  readAfterMarks(() => handle('members', 'doFetchUser')({summary: true, memberId: ApiSdk.user.userId ?? id}));
 
 const newestFirst = {all: true, sort: 'desc'};
 

@@ -4,6 +4,7 @@ import {Provider} from 'react-redux';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {updateUserInfos} from '#/app/store/reloads';
 import {openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {EpisodesToWatchList} from './EpisodesToWatchList';
@@ -59,6 +60,18 @@ test('the list stands before the service has answered, and that answer takes no 
   // The first answer doesn't know of the tick, so there is a second question.
   await waitFor(async () => expect(await lists()).toHaveLength(2));
   tick('S02E06');
+});
+
+test('a count that the service took before a tick does not stay', async () => {
+  const {answer} = await open();
+  const member = AppStore.getState().user.data;
+  const before = Number(left());
+  await answer([{path: 'members/infos', delay: 200, body: {member}, times: 1}]);
+  const updated = updateUserInfos();
+  fireEvent.press(tick('S02E05'));
+  await waitFor(() => expect(left()).toBe(before - 1));
+  await updated;
+  expect(left()).toBe(before - 1);
 });
 
 test('ticks hold while the member looks at the movies and comes back', async () => {
