@@ -37,7 +37,7 @@ function Shows() {
   const rowHeight = useRowHeight();
   const isSingle = useSelector(({episodesToWatch}) => episodesToWatch.perShow === 1);
   const list = useRef<ListHandle>(null);
-  const scrollToTop = useTopOfList(list, showIds !== null);
+  const scrollToTop = useTopOfList(list, Boolean(showIds?.length));
   const {state, refresh, again, next, markPicked} = useEpisodesToWatch({onBegin: scrollToTop});
   return (
     <TLContainer testID="EpisodesListView">

@@ -26,7 +26,7 @@ export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
   const {isComplete, gone} = useSelector(({moviesToWatch}) => moviesToWatch);
   const list = useRef<ListHandle>(null);
-  const scrollToTop = useTopOfList(list, movies !== undefined);
+  const scrollToTop = useTopOfList(list, Boolean(movies?.length));
 
   const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
     async ask(isFirst) {
