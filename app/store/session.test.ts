@@ -3,7 +3,8 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
-import {autoConnectUser, recallSession} from './session';
+import {restore} from './persistence';
+import {autoConnectUser, changeAccount, recallSession} from './session';
 
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
@@ -40,4 +41,14 @@ test.each([
   recallSession();
   void autoConnectUser();
   expect(AppStorage.getPreviousToken()).toBe(previous);
+});
+
+test('another account does not begin with what was recommended to the one before', async () => {
+  const initial = AppStore.getState();
+  await AppStore.dispatch({
+    type: 'FETCH_HOME_RECO',
+    payload: {shows: [{id: 1, title: 'Low Orbit'}], show: null},
+  });
+  changeAccount('other');
+  expect(restore(initial).homeReco).toEqual({});
 });

@@ -2,7 +2,7 @@ import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#
 import {AppApiClient} from '#/app/services/api';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
 import type {Member} from '#/sdk/members/types';
-import {AppStore} from '.';
+import {AppStore, persistor} from '.';
 import {cleanCacheForNewVersion} from './newVersion';
 import {PushService} from './push';
 import {updateUserInfos} from './reloads';
@@ -120,6 +120,8 @@ export function changeAccount(token?: string, link?: string) {
     if (previous) AppStorage.setPreviousToken(previous);
     AppStorage.removeToken();
   }
+  // The shows in it are marked as this member's, and recommended to nobody else.
+  persistor.empty();
   restartApp(link);
 }
 
