@@ -20,7 +20,11 @@ test('an update leaves the member signed in, without old lists or a half-way onb
   AppStorage.setLastVersionStored('0.9.0');
   AppStorage.setToken('token');
   AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
-  AppStorage.setAgendaStorage({days: [1]}, '');
+  AppStorage.setAccounts({
+    token: {id: 7, login: 'ben', storageKey: ''},
+    other: {id: 8, login: 'ada', storageKey: '_8'},
+  });
+  for (const account of ['', '_8']) AppStorage.setAgendaStorage({days: [1]}, account);
   AppStorage.setOnboardingStarted(true);
   AppStorage.setOnboardingData({step: 3}, '');
   const told = jest.fn();
@@ -32,6 +36,7 @@ test('an update leaves the member signed in, without old lists or a half-way onb
   }
   const {user} = AppStore.getState();
   expect(user).toMatchObject({token: 'token', data: {login: 'ben'}, onboardingStarted: false});
-  expect([AppStorage.getAgendaStorage(), AppStorage.getOnboardingData('')]).toEqual([{}, null]);
+  expect(['', '_8'].map(AppStorage.getAgendaStorage)).toEqual([{}, {}]);
+  expect(AppStorage.getOnboardingData('')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);
 });

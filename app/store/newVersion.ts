@@ -7,6 +7,7 @@ import {AppStore} from '.';
 /** Two builds of these versions went out with a cache that the next ones could not read. */
 const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
 
+/** The version before an update, until the member has heard of that. */
 let replaced: string | null = null;
 
 /**
@@ -18,9 +19,15 @@ export function cleanCacheForNewVersion() {
   const last = AppStorage.getLastVersionStored();
   if (version === last) return cleanCacheForRebuild();
   replaced = last;
-  void AppStorage.emptyCache();
+  emptyCaches();
   AppStorage.setLastVersionStored(version);
   if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
+}
+
+/** Every account's: whoever changes to another one later would find its old records. */
+function emptyCaches() {
+  const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
+  for (const suffix of new Set(['', ...suffixes])) void AppStorage.emptyCache(suffix);
 }
 
 function cleanCacheForRebuild() {
@@ -28,7 +35,7 @@ function cleanCacheForRebuild() {
   const {versions, builds} = REBUILT;
   const isMeant = versions.includes(DeviceConfig.getVersion()) && builds.includes(build);
   if (!isMeant || builds.includes(String(AppStorage.getLastBuildNumberStored()))) return;
-  void AppStorage.emptyCache();
+  emptyCaches();
   AppStorage.setLastBuildNumberStored(build);
 }
 
