@@ -7,6 +7,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {MemberRecord, PushKind} from '#/app/services/storage';
 import {ApiSdk} from '#/sdk';
 import {AppStore} from '..';
+import {reloadNotifications} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {handleNotification, type PushData} from './routing';
 
@@ -63,7 +64,11 @@ export const PushService = {
     if (!isConfigured) {
       isConfigured = true;
       push.onOpened(follow);
-      push.onReceived(({badge}) => badge && PushService.updateBadgeIcon(badge));
+      push.onReceived(({badge}) => {
+        if (badge) PushService.updateBadgeIcon(badge);
+        // The home tab counts it too, and so does the icon when the app is left.
+        void reloadNotifications(50);
+      });
     }
     await register();
   },

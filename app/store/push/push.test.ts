@@ -97,3 +97,17 @@ test('the message that started the app is followed once the member is signed in,
   expect(requests).toContainEqual(['members/notifications', 'true']);
   expect(recorded.badge).toBe(platformKind === 'ios' ? 0 : 9);
 });
+
+test('a message that arrives while the app is open still counts when it is left', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  await openSdk(
+    {path: 'members/notifications', body: {notifications: [{id: 1}, {id: 2}]}},
+    {path: 'push/subscription', body: {}},
+  );
+  await PushService.configure();
+  stage.receivePush({badge: 2});
+  await jest.advanceTimersByTimeAsync(100);
+  recorded.badge = 0;
+  PushService.updateBadgeIcon();
+  expect(recorded.badge).toBe(platformKind === 'ios' ? 2 : 0);
+});
