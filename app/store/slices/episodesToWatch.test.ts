@@ -57,15 +57,18 @@ test('pages gather, each show once, whatever others ask the service for; the fir
   expect(list().showIds).toEqual([7]);
 });
 
-test('picks last until they are marked or the list is new; a hidden episode stays among several', async () => {
+test('picks last until they are marked or no longer offered; a hidden episode stays among several', async () => {
   const pick = (episodeId: number) =>
     AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId}});
   await load(1, [show(5, 3)], 3);
-  for (const id of [51, 52, 53, 52]) await pick(id);
-  expect(list().picked).toEqual([51, 53]);
+  for (const id of [51, 52, 53, 53]) await pick(id);
+  expect(list().picked).toEqual([51, 52]);
   await AppStore.dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [52]}});
   await mark(51);
-  expect([list().picked, list().shows[5]?.episodeIds]).toEqual([[53], [52, 53]]);
-  await load(1, [show(5, 3)], 3);
+  expect([list().picked, list().shows[5]?.episodeIds]).toEqual([[], [52, 53]]);
+  await pick(52);
+  await load(1, [show(5, 2)], 3);
+  expect(list().picked).toEqual([52]);
+  await load(1, [show(5, 2)]);
   expect(list().picked).toEqual([]);
 });

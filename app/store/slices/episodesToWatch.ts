@@ -27,8 +27,8 @@ interface EpisodesToWatchState {
   hadShows: boolean;
   /** Picked to be marked together. */
   picked: readonly number[];
-  /** Shows whose further episodes the member has folded or unfolded. */
-  folds: readonly number[];
+  /** Whether the member has unfolded a show's further episodes, or folded them. */
+  unfolded: ById<boolean>;
   /** Episodes that the member watched and did not rate. */
   unrated: number;
 }
@@ -46,7 +46,8 @@ export interface EpisodesToWatchActions {
   };
   /** Picks an episode, or lets it go. */
   EPISODE_TO_WATCH_PICKED: {episodeId: number};
-  SHOW_TO_WATCH_FOLDED: {showId: number};
+  PICKS_TO_WATCH_DROPPED: undefined;
+  SHOW_TO_WATCH_UNFOLDED: {showId: number; isUnfolded: boolean};
   UNRATED_EPISODES_COUNTED: {total: number};
 }
 
@@ -58,7 +59,7 @@ const initial: EpisodesToWatchState = {
   isComplete: false,
   hadShows: false,
   picked: [],
-  folds: [],
+  unfolded: {},
   unrated: 0,
 };
 
@@ -107,22 +108,31 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     const list = uniqueBy(shows.flatMap(toLeft), ({show}) => show.id);
     const before = page === 1 ? initial : held;
     const showIds = new Set([...(before.showIds ?? []), ...list.map(({show}) => show.id)]);
+    const offered = perShow === 1 ? [] : list.flatMap(({episodeIds}) => episodeIds.slice(0, perShow));
     return {
-      ...before,
+      ...held,
       page,
       perShow,
       showIds: [...showIds],
       shows: {...before.shows, ...byShow(list)},
       isComplete: shows.length < SHOWS_PER_PAGE,
       hadShows: hadShows || showIds.size > 0,
-      unrated: held.unrated,
+      // Picked while the list was on its way.
+      picked: page === 1 ? held.picked.filter(id => offered.includes(id)) : held.picked,
     };
   },
   MARK_MANY_EPISODE_AS_WATCHED: leave,
   // Among several of a show, a hidden one stays and says so.
-  MARKED_EPISODE_AS_HIDDEN: (held, payload) => (held.perShow === 1 ? leave(held, payload) : held),
+  MARKED_EPISODE_AS_HIDDEN: (held, payload) =>
+    held.perShow === 1
+      ? leave(held, payload)
+      : {...held, picked: held.picked.filter(id => !payload.episodeIds.includes(id))},
 
   EPISODE_TO_WATCH_PICKED: (held, {episodeId}) => ({...held, picked: toggle(held.picked, episodeId)}),
-  SHOW_TO_WATCH_FOLDED: (held, {showId}) => ({...held, folds: toggle(held.folds, showId)}),
+  PICKS_TO_WATCH_DROPPED: held => (held.picked.length > 0 ? {...held, picked: []} : held),
+  SHOW_TO_WATCH_UNFOLDED: (held, {showId, isUnfolded}) => ({
+    ...held,
+    unfolded: {...held.unfolded, [showId]: isUnfolded},
+  }),
   UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
 });

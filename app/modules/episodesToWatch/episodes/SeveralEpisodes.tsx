@@ -13,9 +13,6 @@ import type {Episode} from '#/sdk/shows/types';
 import {POSTER_WIDTH, TEXT_GAP} from '../RowFrame';
 import {EpisodeFrame, EpisodeLines, EpisodeOptions, nameOf, useEpisode, useWaysOn} from './EpisodeFrame';
 
-const toggleFold = (showId: number) =>
-  void AppStore.dispatch({type: 'SHOW_TO_WATCH_FOLDED', payload: {showId}});
-
 /** Up to three or five episodes of a show, to be picked and then marked together. */
 export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerShow}) {
   const {show, episodeIds} = left;
@@ -23,7 +20,7 @@ export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerSh
   const further = episodeIds.slice(1, perShow);
   // The list's first show lies open, the others are folded, until the member wants it otherwise.
   const isOpen = useSelector(
-    ({episodesToWatch: {showIds, folds}}) => (showIds?.[0] === show.id) !== folds.includes(show.id),
+    ({episodesToWatch: {showIds, unfolded}}) => unfolded[show.id] ?? showIds?.[0] === show.id,
   );
   const hidesPicked = useSelector(
     ({episodesToWatch}) => !isOpen && further.some(id => episodesToWatch.picked.includes(id)),
@@ -42,7 +39,12 @@ export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerSh
           label={getString(isOpen ? 'Modal.episode.rating.option2' : 'Search.filters.list.more')}
           aria-expanded={isOpen}
           hitSlop={{top: 8, bottom: 8}}
-          onPress={() => toggleFold(show.id)}
+          onPress={() =>
+            AppStore.dispatch({
+              type: 'SHOW_TO_WATCH_UNFOLDED',
+              payload: {showId: show.id, isUnfolded: !isOpen},
+            })
+          }
           style={styles.fold}
         >
           <View style={[styles.line, hidesPicked && styles.pickedLine]} />

@@ -33,7 +33,10 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 
   const pages = usePages<Answer>({
     async ask(isFirst) {
-      if (isFirst) onBegin();
+      if (isFirst) {
+        onBegin();
+        void AppStore.dispatch({type: 'PICKS_TO_WATCH_DROPPED'});
+      }
       const page = isFirst ? 1 : getList().page + 1;
       const answer = await readAfterMarks(() => fetchEpisodesToSee({page}));
       if (isFirst) events.emit('close_toast');
