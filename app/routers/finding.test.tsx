@@ -29,9 +29,11 @@ function whereAmI() {
 const ways = {
   '+': (name: string) => StackActions.push(name),
   '=': (name: string) => CommonActions.reset({routes: [{name}]}),
+  '<': () => CommonActions.goBack(),
 };
 
-// "+" before a name pushes it, "=" leaves it alone on its stack; the other names are navigated to.
+// "+" before a name pushes it, "=" leaves it alone on its stack, "<" is Android's way back; the other names are
+// navigated to.
 test.each`
   opened                                                       | where
   ${'AgendaPage ShowPagePage'}                                 | ${'agenda: AgendaPage > ShowPagePage'}
@@ -45,6 +47,8 @@ test.each`
   ${'AgendaPage FilterAgendaPage MoviePagePage'}               | ${'agenda: AgendaPage > MoviePagePage'}
   ${'AgendaPage FilterAgendaPage LoginPage FilterProfilePage'} | ${'profile: ProfilePage > FilterProfilePage'}
   ${'FeedPage LoginPage LostPasswordPage =WelcomePage'}        | ${'modal: WelcomePage'}
+  ${'FeedPage ShowPagePage FilterShowPage <'}                  | ${'feed: FeedPage > ShowPagePage'}
+  ${'FeedPage ShowPagePage < <'}                               | ${'home: HomePage'}
 `('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {
   render(
     <NavigationContainer ref={app}>
