@@ -80,6 +80,8 @@ export const stage = {
     tags: {} as Properties,
     badge: 0,
     haptics: [] as string[],
+    /** What a screen reader was given to say. */
+    announcements: [] as string[],
     sounds: [] as unknown[],
     fullScreenAds: [] as string[],
     /** Addresses that were opened outside the app, and pictures that were shared. */

@@ -34,7 +34,7 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
   const title = getString('Update.box.title');
   const text = note.fr.replace('{0}', note.version[platformKind]);
   return (
-    <Overlay isModal={false}>
+    <Overlay label={title} isModal={false}>
       <View style={styles.window}>
         <Animated.View
           entering={DeviceConfig.isNormalBuild() ? BounceInUp.delay(delay) : undefined}

@@ -1,4 +1,4 @@
-import {Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import type {AccountsState} from '#/app/store/slices/accounts';
@@ -54,9 +54,8 @@ interface ProfileModalProps {
 export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}: ProfileModalProps) {
   if (!isOpen) return null;
   return (
-    <Overlay onBack={onClosePicker}>
+    <Overlay label={getString('Settings.account.section')} onBack={onClosePicker}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClosePicker} aria-hidden />
         <ScrollView style={styles.box} bounces={false}>
           {Object.entries(accounts).map(([token, {id, login}]) => (
             <OpacityTouchable
@@ -83,6 +82,7 @@ const styles = StyleSheet.create({
   ground: {
     flex: 1,
     justifyContent: 'center',
+    pointerEvents: 'box-none',
     padding: PROFILE_MARGIN,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },

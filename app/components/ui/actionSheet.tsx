@@ -28,7 +28,7 @@ interface BottomActionSheetProps {
 
 /** What can be done with a thing. The sheet closes before an action starts. */
 export const BottomActionSheet = ({isOpen, onClose, ...content}: BottomActionSheetProps) => (
-  <Sheet isOpen={isOpen} onClose={onClose} label={content.description ?? ''} isLight>
+  <Sheet isOpen={isOpen} onClose={onClose} label={content.description ?? getString('Show.options')} isLight>
     <Actions {...content} />
   </Sheet>
 );

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, TextInput, View} from 'react-native';
 import Animated, {FadeIn, ZoomIn} from 'react-native-reanimated';
 import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
 import {Colors} from '#/app/theme/colors';
@@ -21,22 +21,15 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
     close();
     onPress?.(typed);
   };
-  const leave = () => {
-    if (cancelable) close();
-  };
   const main = buttons.findLast(({style}) => style !== 'cancel');
   const isWide = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
   return (
-    <Overlay onBack={leave}>
+    <Overlay label={title || message || ''} onBack={cancelable ? close : undefined}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={leave} aria-hidden />
         <KeyboardAvoidingView behavior="padding" style={styles.place}>
           <Animated.View
             entering={ZoomIn.duration(200).withInitialValues({transform: [{scale: 0.92}]})}
             style={styles.box}
-            role="alertdialog"
-            aria-modal
-            aria-label={title || message}
           >
             {!!title && (
               <TextSemiBold fontSize={17} lineHeight={22} textAlign="center">
@@ -87,7 +80,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
 }
 
 const styles = StyleSheet.create({
-  ground: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)'},
+  ground: {flex: 1, pointerEvents: 'box-none', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
   place: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, pointerEvents: 'box-none'},
   box: {
     width: '100%',

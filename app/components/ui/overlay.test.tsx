@@ -12,7 +12,7 @@ function Episode() {
   const [isOpen, setIsOpen] = useState(true);
   if (!isOpen) return null;
   return (
-    <Overlay onBack={() => setIsOpen(false)}>
+    <Overlay label="Options" onBack={() => setIsOpen(false)}>
       <Text>Options</Text>
     </Overlay>
   );

@@ -7,19 +7,23 @@ import {
   useEffectEvent,
   useId,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {getString} from '#/app/i18n';
 import {onBack} from '#/app/platform/back';
 import {keepDragsFromPressing} from '#/app/platform/drags';
+import {screenReader} from '#/app/platform/screenReader';
 
 keepDragsFromPressing();
 
 interface Layer {
   id: string;
+  label: string;
   content: ReactNode;
-  /** The rest of the app can't be used meanwhile. */
+  /** What lies below can't be used meanwhile. */
   isModal: boolean;
   leave?: () => void;
 }
@@ -44,17 +48,15 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
       ),
     hide: id => setLayers(held => held.filter(layer => layer.id !== id)),
   }));
-  const isCovered = layers.some(({isModal}) => isModal);
+  const highest = layers.findLastIndex(({isModal}) => isModal);
   return (
     <GestureHandlerRootView style={styles.fill}>
       <HostContext value={host}>
-        <View style={styles.fill} aria-hidden={isCovered}>
+        <View style={styles.fill} {...(highest >= 0 && covered)}>
           {children}
         </View>
-        {layers.map(({id, content, leave}) => (
-          <View key={id} style={styles.layer} onAccessibilityEscape={leave}>
-            {content}
-          </View>
+        {layers.map((layer, index) => (
+          <Lying key={layer.id} {...layer} isCovered={index < highest} />
         ))}
       </HostContext>
       {top}
@@ -62,15 +64,47 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
   );
 }
 
+/** Neither a screen reader nor, in a browser, the keyboard gets there. */
+const covered = {'aria-hidden': true, inert: true};
+
+function Lying({label, content, isModal, leave, isCovered}: Layer & {isCovered: boolean}) {
+  const ground = useRef<View>(null);
+  useEffect(() => {
+    if (isModal && ground.current) return screenReader.moveTo(ground.current);
+  }, [isModal]);
+  return (
+    <View
+      role={isModal ? 'dialog' : undefined}
+      aria-label={isModal ? label : undefined}
+      onAccessibilityEscape={leave}
+      style={styles.layer}
+      {...(isCovered && covered)}
+    >
+      {isModal && (
+        <Pressable
+          ref={ground}
+          aria-label={label}
+          accessibilityHint={leave && getString('Modal.episode.rating.option2')}
+          onPress={leave}
+          style={styles.ground}
+        />
+      )}
+      {content}
+    </View>
+  );
+}
+
 interface OverlayProps {
+  /** What a screen reader calls it, and says when it opens. */
+  label: string;
   children: ReactNode;
   isModal?: boolean;
-  /** Android's way back, VoiceOver's gesture for it, and Escape in a browser. */
+  /** A touch beside the content, Android's way back, VoiceOver's gesture for it, and Escape in a browser. */
   onBack?: () => void;
 }
 
 /** Its content lies over the whole app, wherever in the tree it is written. */
-export function Overlay({children, isModal = true, onBack: leave}: OverlayProps) {
+export function Overlay({label, children, isModal = true, onBack: leave}: OverlayProps) {
   const id = useId();
   const host = use(HostContext);
   const navigation = use(NavigationContext);
@@ -78,13 +112,12 @@ export function Overlay({children, isModal = true, onBack: leave}: OverlayProps)
   // Before the screen is painted, so that what is shown here never lags behind its owner.
   useLayoutEffect(() => {
     const content = <NavigationContext value={navigation}>{children}</NavigationContext>;
-    host?.show({id, content, isModal, leave});
-  }, [host, id, navigation, children, isModal, leave]);
+    host?.show({id, label, content, isModal, leave});
+  }, [host, id, label, navigation, children, isModal, leave]);
   useLayoutEffect(() => () => host?.hide(id), [host, id]);
 
   const goBack = useEffectEvent(() => leave?.());
-  const takesBack = isModal && leave !== undefined;
-  useEffect(() => (takesBack ? onBack(() => goBack()) : undefined), [takesBack]);
+  useEffect(() => (isModal ? onBack(() => goBack()) : undefined), [isModal]);
   // It belongs to its screen. A link or a message may open another one meanwhile.
   useEffect(() => navigation?.addListener('blur', () => goBack()), [navigation]);
 
@@ -95,4 +128,5 @@ export function Overlay({children, isModal = true, onBack: leave}: OverlayProps)
 const styles = StyleSheet.create({
   fill: {flex: 1},
   layer: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  ground: {position: 'absolute', inset: 0, outlineWidth: 0},
 });

@@ -1,7 +1,6 @@
 import {createContext, type ReactNode, use, useEffect, useState} from 'react';
 import {
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -49,7 +48,7 @@ interface SheetProps {
  *       <Sheet.Row title="From newest to oldest" onPress={sort} selected />
  *     </Sheet>
  */
-export function Sheet({isOpen, ...props}: SheetProps) {
+export function Sheet({isOpen, label, ...props}: SheetProps) {
   // It is drawn until it has slid out.
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
@@ -60,7 +59,7 @@ export function Sheet({isOpen, ...props}: SheetProps) {
   }, [isOpen]);
   if (!isDrawn) return null;
   return (
-    <Overlay isModal={isOpen} onBack={props.onClose}>
+    <Overlay label={label} isModal={isOpen} onBack={props.onClose}>
       <Panel isOpen={isOpen} {...props} />
     </Overlay>
   );
@@ -81,7 +80,7 @@ function useSheet(): Surroundings {
   return sheet;
 }
 
-function Panel({isOpen, onClose, label, isLight = false, style, children}: SheetProps) {
+function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetProps, 'label'>) {
   const window = useWindow();
   const height = useSharedValue(0);
   /** The part of the sheet that lies below the window's edge: 1 before it comes, 0 at rest. */
@@ -120,16 +119,11 @@ function Panel({isOpen, onClose, label, isLight = false, style, children}: Sheet
   const dimming = useAnimatedStyle(() => ({opacity: 1 - Math.min(1, hidden.get())}));
   return (
     <>
-      <Animated.View style={[styles.backdrop, dimming]}>
-        <Pressable style={styles.fill} onPress={onClose} aria-hidden />
-      </Animated.View>
+      <Animated.View style={[styles.backdrop, dimming]} />
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <GestureDetector gesture={pull}>
           <Animated.View
             onLayout={({nativeEvent}) => height.set(nativeEvent.layout.height)}
-            role="dialog"
-            aria-modal
-            aria-label={label}
             style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />
@@ -231,8 +225,7 @@ Sheet.Header = Header;
 Sheet.Row = Row;
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
-  backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
     width: '100%',

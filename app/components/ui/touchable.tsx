@@ -1,4 +1,5 @@
 import {StyleSheet, TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import {screenReader} from '#/app/platform/screenReader';
 import {Icon, type IconName} from './icon';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel'> {
@@ -7,11 +8,18 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibili
 }
 
 /** Dims while it is pressed. Nearly every control of the app is made of it. */
-export const OpacityTouchable = ({label, activeOpacity = 0.7, ...props}: TouchableProps) => (
+export const OpacityTouchable = ({label, activeOpacity = 0.7, onPress, ...props}: TouchableProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
     activeOpacity={activeOpacity}
+    onPress={
+      onPress &&
+      (event => {
+        screenReader.pressed(event);
+        onPress(event);
+      })
+    }
     {...props}
   />
 );

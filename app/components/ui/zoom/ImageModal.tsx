@@ -172,7 +172,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     transform: [{translateY: pulled.get()}],
   }));
   return (
-    <View style={styles.viewer} role="dialog" aria-modal aria-label={label} testID="ZoomImageView" {...wheel}>
+    <View style={styles.viewer} testID="ZoomImageView" {...wheel}>
       <Animated.View style={[styles.fill, styles.black, backdrop]} />
       <Animated.View style={[styles.fill, content]}>
         <GestureDetector gesture={touch}>

@@ -37,7 +37,7 @@ export function ZoomImageViewer({label, original, allOriginals = [], id, ...prop
         <LossContext value={() => setLost(original)}>{props.children}</LossContext>
       </OpacityTouchable>
       {isOpen && (
-        <Overlay onBack={close}>
+        <Overlay label={label} onBack={close}>
           <ImageModal pictures={startingWith(original, allOriginals)} id={id} label={label} onClose={close} />
         </Overlay>
       )}

@@ -1,0 +1,13 @@
+import {stage} from '../stage';
+import type {ScreenReader} from './types';
+
+/** A browser's screen reader follows the keyboard. */
+export const screenReader: ScreenReader = {
+  say: text => void stage.recorded.announcements.push(text),
+  moveTo(view) {
+    const before = globalThis.document?.activeElement as HTMLElement | null | undefined;
+    view.focus();
+    return () => before?.focus({preventScroll: true});
+  },
+  pressed() {},
+};

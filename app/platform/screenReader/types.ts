@@ -1,0 +1,10 @@
+import type {HostInstance} from 'react-native';
+
+export interface ScreenReader {
+  /** Says what changed by itself. Nobody else does: iPhones know no live regions. */
+  say(text: string): void;
+  /** Goes on reading at this view. Call what it gives to return to where the member was. */
+  moveTo(view: HostInstance): () => void;
+  /** Wherever a control is pressed, that is where the member is. */
+  pressed(event: {currentTarget: HostInstance}): void;
+}

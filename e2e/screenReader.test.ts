@@ -1,0 +1,27 @@
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+test('what opens takes whoever reads by ear along, keeps them inside, and leads back to where they were', async ({
+  page,
+  open,
+}) => {
+  await open();
+  await page.getByTestId('EpisodesListPage_tab').click();
+  const options = page.getByRole('button', {name: 'Options'}).nth(1);
+  await options.focus();
+  await page.keyboard.press('Enter');
+
+  const sheet = page.getByRole('dialog', {name: 'Options'});
+  await expect(sheet.locator(':focus')).toBeVisible();
+  const entries = await sheet.getByRole('button').count();
+  for (let entry = 0; entry < entries; entry++) {
+    await page.keyboard.press('Tab');
+    await expect(sheet.getByRole('button').nth(entry)).toBeFocused();
+  }
+  await expect(page.getByRole('tab')).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(options).toBeFocused();
+});
