@@ -1,7 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
+import {useAnnouncement} from '#/app/components/ui/announcement';
 import {Icon, type IconName} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
@@ -21,40 +23,39 @@ interface HeaderBannerProps {
 }
 
 /** A line that takes the place of the header until it is touched. */
-export const HeaderBanner = ({
-  icon,
-  text,
-  color,
-  onPress,
-  isClosing,
-  delay = 0,
-  isBelow,
-  isHidden,
-}: HeaderBannerProps) => (
-  <Animated.View
-    entering={FadeInUp.duration(230).delay(delay)}
-    exiting={FadeOutUp.duration(150)}
-    style={[
-      styles.banner,
-      {backgroundColor: color},
-      isBelow ? styles.below : styles.over,
-      isHidden && styles.hidden,
-    ]}
-    aria-live="polite"
-  >
-    <OpacityTouchable label={text} onPress={onPress} style={styles.row}>
-      <Icon name={icon} size={20} />
-      <TextMedium fontSize={14} moreStyle={styles.text}>
-        {text}
-      </TextMedium>
-      {isClosing && (
-        <View style={styles.cross}>
-          <Icon name="cross" size={18} />
-        </View>
-      )}
-    </OpacityTouchable>
-  </Animated.View>
-);
+export function HeaderBanner({icon, text, color, onPress, delay = 0, ...props}: HeaderBannerProps) {
+  const {isClosing, isBelow, isHidden} = props;
+  useAnnouncement(text, delay);
+  return (
+    <Animated.View
+      entering={FadeInUp.duration(230).delay(delay)}
+      exiting={FadeOutUp.duration(150)}
+      style={[
+        styles.banner,
+        {backgroundColor: color},
+        isBelow ? styles.below : styles.over,
+        isHidden && styles.hidden,
+      ]}
+    >
+      <OpacityTouchable
+        label={text}
+        accessibilityHint={isClosing ? getString('Modal.episode.rating.option2') : undefined}
+        onPress={onPress}
+        style={styles.row}
+      >
+        <Icon name={icon} size={20} />
+        <TextMedium fontSize={14} moreStyle={styles.text}>
+          {text}
+        </TextMedium>
+        {isClosing && (
+          <View style={styles.cross}>
+            <Icon name="cross" size={18} />
+          </View>
+        )}
+      </OpacityTouchable>
+    </Animated.View>
+  );
+}
 
 const ROW = platformKind === 'ios' ? 44 : 56;
 

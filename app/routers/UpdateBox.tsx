@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import Animated, {BounceInUp, BounceOutUp} from 'react-native-reanimated';
+import {useAnnouncement} from '#/app/components/ui/announcement';
 import {Icon} from '#/app/components/ui/icon';
 import {Overlay} from '#/app/components/ui/overlay';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -30,18 +31,25 @@ interface UpdateBoxProps {
 
 export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
   const note = getNote(version);
-  if (!note) return null;
   const title = getString('Update.box.title');
-  const text = note.fr.replace('{0}', note.version[platformKind]);
+  const text = note?.fr.replace('{0}', note.version[platformKind]);
+  const label = text && `${title} ${text}`;
+  useAnnouncement(label, delay);
+  if (!label) return null;
   return (
-    <Overlay label={title} isModal={false}>
+    <Overlay label={label} isModal={false}>
       <View style={styles.window}>
         <Animated.View
           entering={DeviceConfig.isNormalBuild() ? BounceInUp.delay(delay) : undefined}
           exiting={BounceOutUp.duration(350)}
           style={styles.place}
         >
-          <OpacityTouchable label={`${title} ${text}`} onPress={onClose} style={styles.box}>
+          <OpacityTouchable
+            label={label}
+            accessibilityHint={getString('Modal.episode.rating.option2')}
+            onPress={onClose}
+            style={styles.box}
+          >
             <View style={styles.cross}>
               <Icon name="cross" size={16} color={Colors.darkBackground} />
             </View>

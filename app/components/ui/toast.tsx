@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
-import {AccessibilityInfo, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
+import {screenReader} from '#/app/platform/screenReader';
 import {events, type Toast, useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
@@ -53,7 +54,7 @@ export function ToastOverlay() {
     setToast(added);
     opacity.set(withDelay(delay, withTiming(1, {duration: FADE})));
     if (duration !== FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
-    if (text) AccessibilityInfo.announceForAccessibility(text);
+    if (text) screenReader.say(text);
   });
   useEvent('close_toast', () => after(PAUSE_BEFORE_CLOSING, fadeOut));
   useEffect(() => () => clearTimeout(next.current), []);

@@ -4,6 +4,7 @@ import {FadeInDown, FadeOut} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {getString} from '#/app/i18n';
+import {screenReader} from '#/app/platform/screenReader';
 import {events, useEvent, type WatchedTitle} from '#/app/services/events';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -19,6 +20,9 @@ const SHOWN_FOR = 4600;
 /** Says at once that something was watched. Gives what takes it back, should the service refuse. */
 export function announceWatched({type, id, title, code}: WatchedTitle) {
   events.emit('titleWatchedEvent', {type, id, title, code});
+  screenReader.say(
+    `${[title, code].filter(Boolean).join(' ')}${getString('EpisodesList.watchedBox.action')}`,
+  );
   return () => events.emit('titleWatchedEvent', null);
 }
 
@@ -52,9 +56,9 @@ export function WatchedBox() {
       entering={FadeInDown.duration(280).delay(50)}
       exiting={FadeOut.duration(150)}
       style={styles.place}
-      aria-live="polite"
     >
-      <Pressable aria-label={getString('Unrated.end.close')} onPress={() => show(null)} style={styles.box}>
+      {/* It goes by itself, and as one button it would keep screen readers from those in it. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={() => show(null)} style={styles.box}>
         <TextBold fontSize={13} lineHeight={18} textAlign="center">
           {isEpisode ? truncateTitle(title, 4, 20) : truncateTitle(title, 6, 28)}
           {code && <TextBold fontSize={13} color={Colors.searchBar}>{`\u00a0${code}`}</TextBold>}
