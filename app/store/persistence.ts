@@ -25,6 +25,7 @@ const persisted = {
   homeTop: newest(50),
   homeTrailers: newest(50),
   blogFeaturedPosts: newest(50),
+  membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   planningTimeline: ofEachMember(60),
 } satisfies {[K in keyof RootState]?: (slice: RootState[K]) => unknown};
