@@ -18,9 +18,9 @@ async function getFirstLink(): Promise<string | null> {
 function follow(link: string, memberId: number) {
   const relatedUser = getRelatedUser(link);
   if (!relatedUser || relatedUser === memberId) return DeepLinkHandler.initialize(link);
-  const accounts = Object.entries(AppStore.getState().accounts);
-  const [token] = accounts.findLast(([, {id}]) => id === relatedUser) ?? [];
-  if (token) changeAccount(token, link);
+  const {accounts, user} = AppStore.getState();
+  const [token] = Object.entries(accounts).findLast(([, {id}]) => id === relatedUser) ?? [];
+  if (token && token !== user.token) changeAccount(token, link);
 }
 
 /** Follows links into the app. They wait until a member is there. */
