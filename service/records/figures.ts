@@ -2,6 +2,7 @@ import type {MemberCounters, MemberStats, YearStats} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {followedShows, progressOf, standingOf} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
+import {isOut} from './movies';
 
 /** The figures of a member's profile. All of them follow from the marks. */
 export function countersOf(world: World, member: Account): MemberCounters {
@@ -23,7 +24,7 @@ export function countersOf(world: World, member: Account): MemberCounters {
   const friendsOfFriends = new Set(
     [...member.friends].flatMap(id => [...(world.members.get(id)?.friends ?? [])]),
   );
-  const movies = [...member.movies.values()];
+  const movies = moviesOf(world, member);
   return {
     shows: member.shows.size,
     shows_current: shows.current,
@@ -33,7 +34,7 @@ export function countersOf(world: World, member: Account): MemberCounters {
     episodes: member.seen.size,
     episodes_to_watch: left,
     movies: movies.filter(({state}) => state === 0 || state === 1).length,
-    movies_to_watch: movies.filter(({state}) => state === 0).length,
+    movies_to_watch: movies.filter(({isToWatch}) => isToWatch).length,
     badges: member.badges.size,
     friends: member.friends.size,
     friends_of_friends: friendsOfFriends.size,
@@ -53,18 +54,25 @@ export function countersOf(world: World, member: Account): MemberCounters {
   };
 }
 
+/** What is still to come can't be watched yet. */
+function moviesOf(world: World, member: Account) {
+  return [...member.movies].flatMap(([id, mark]) => {
+    const movie = world.movies.get(id);
+    if (!movie) return [];
+    const isToWatch = mark.state === 0 && isOut(world, movie);
+    return [{...mark, movie, isToWatch, minutes: Number(movie.facts.length) / 60}];
+  });
+}
+
 export function statsOf(world: World, member: Account): MemberStats {
   const counters = countersOf(world, member);
   const months = monthsUpTo(world.now(), 16);
   const watched = countBy([...member.seen.values()], at => dateOf(at).slice(0, 7));
   const year = dateOf(world.now()).slice(0, 4);
   const age = Math.max(1, (counters.member_since_days ?? 0) / 30);
-  const movies = [...member.movies].flatMap(([id, mark]) => {
-    const movie = world.movies.get(id);
-    return movie ? [{...mark, movie, minutes: Number(movie.facts.length) / 60}] : [];
-  });
+  const movies = moviesOf(world, member);
   const seen = movies.filter(({state}) => state === 1);
-  const toWatch = movies.filter(({state}) => state === 0);
+  const toWatch = movies.filter(({isToWatch}) => isToWatch);
   return {
     global: {
       episodes: counters.episodes,

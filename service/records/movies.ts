@@ -4,6 +4,8 @@ import {mixed} from '../world/catalogue/titles';
 import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 
+export const isOut = (world: World, {released}: HeldMovie) => released > 0 && released <= world.now();
+
 /** A movie as one member sees it. In somebody's list, `owner` is whose it is. */
 export function movieRecord(world: World, movie: HeldMovie, viewer?: Account, owner = viewer): Movie {
   const {id, facts, platformIds, slug} = movie;

@@ -1,6 +1,6 @@
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import {byMost, found, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
-import {movieRecord} from '../records/movies';
+import {isOut, movieRecord} from '../records/movies';
 import {articlesAbout} from '../records/parts';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldMovie, type MovieMark, refOf, type World} from '../world';
@@ -125,9 +125,9 @@ function pageOf(call: Call, isWanted: (mark: MovieMark) => boolean) {
 }
 
 /** 0 asks for what is still to come, 1 for what is out, anything else for both. */
-function hasRelease({world, query}: Call, {released}: HeldMovie): boolean {
-  const isOut = released > 0 && released <= world.now();
-  return query.released === '1' ? isOut : query.released === '0' ? !isOut : true;
+function hasRelease({world, query}: Call, movie: HeldMovie): boolean {
+  if (query.released === '1') return isOut(world, movie);
+  return query.released !== '0' || !isOut(world, movie);
 }
 
 function hasTags({query}: Call, {tags}: MovieMark): boolean {
