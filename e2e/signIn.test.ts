@@ -22,7 +22,7 @@ test('a wrong password can be mended, and the right one leads to the own tabs', 
   await field(page, 'Username').fill('ben');
   await field(page, 'Password').fill('popcorn');
   await field(page, 'Password').press('Enter');
-  await expect(page.getByRole('alertdialog')).toContainText('The username or password does not match');
+  await expect(page.getByRole('dialog')).toContainText('The username or password does not match');
   await press(page, 'Retry');
 
   await expect(field(page, 'Username')).toHaveValue('ben');
@@ -44,7 +44,7 @@ test('whoever signs in while the service is broken is not told of a wrong passwo
   await field(page, 'Username').fill('ben');
   await field(page, 'Password').fill('Popcorn!24');
   await press(page, 'LOGIN');
-  await expect(page.getByRole('alertdialog')).toContainText('Please try again later');
+  await expect(page.getByRole('dialog')).toContainText('Please try again later');
   await press(page, 'OK');
   await press(page, 'LOGIN');
   await expectSignedIn(page);
