@@ -28,7 +28,8 @@ export function announceWatched({type, id, title, code}: WatchedTitle) {
 
 async function rate(episodeId: number, note: number) {
   const rated = await handle('shows', 'doRateEpisode')({episodeId, note});
-  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent')});
+  // Above the box, whose stars show the note.
+  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), position: 'custom'});
 }
 
 /** Shows for a moment what was marked, to those who like to rate. */
