@@ -17,13 +17,19 @@ import {truncateTitle} from '../ratings/truncateTitle';
 
 const SHOWN_FOR = 4600;
 
+let latest: WatchedTitle | undefined;
+
 /** Says at once that something was watched. Gives what takes it back, should the service refuse. */
 export function announceWatched({type, id, title, code}: WatchedTitle) {
-  events.emit('titleWatchedEvent', {type, id, title, code});
+  const watched = {type, id, title, code};
+  latest = watched;
+  events.emit('titleWatchedEvent', watched);
   screenReader.say(
     `${[title, code].filter(Boolean).join(' ')}${getString('EpisodesList.watchedBox.action')}`,
   );
-  return () => events.emit('titleWatchedEvent', null);
+  return () => {
+    if (latest === watched) events.emit('titleWatchedEvent', null);
+  };
 }
 
 async function rate(episodeId: number, note: number) {
