@@ -1,10 +1,12 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {FadeInLeft} from 'react-native-reanimated';
+import {FadeInLeft, LightSpeedInLeft} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -23,6 +25,8 @@ interface RatingBannerProps {
   onPress: () => void;
 }
 
+const arrival = platformKind === 'ios' ? LightSpeedInLeft : FadeInLeft;
+
 let wasSeen = false;
 
 /** Invites the member to rate what was watched. */
@@ -39,7 +43,7 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
     props.onPress();
   }
   return (
-    <Animated.View entering={moves ? FadeInLeft.duration(280).delay(delay) : undefined} style={props.style}>
+    <AnimatedEntryView entering={moves ? arrival.duration(350).delay(delay) : undefined} style={props.style}>
       <OpacityTouchable label={title} onPress={press} style={styles.banner}>
         <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
@@ -55,7 +59,7 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
         </View>
         <Icon name="chevronRight" size={16} />
       </OpacityTouchable>
-    </Animated.View>
+    </AnimatedEntryView>
   );
 }
 
