@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {AppStore} from '#/app/store';
@@ -11,15 +10,12 @@ import {refresh, start} from './start';
 start();
 void prepareTabs(getCurrentTab());
 
-export function App() {
-  useEffect(() => void refresh(), []);
-  return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <Provider store={AppStore as never}>
-        <Apology>
-          <AppContainer />
-        </Apology>
-      </Provider>
-    </SafeAreaProvider>
-  );
-}
+export const App = () => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Provider store={AppStore as never}>
+      <Apology>
+        <AppContainer onDrawn={refresh} />
+      </Apology>
+    </Provider>
+  </SafeAreaProvider>
+);

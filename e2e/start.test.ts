@@ -53,6 +53,19 @@ test.describe('with two accounts on the phone', () => {
     await expect(page.getByRole('tab', {name: 'Home', exact: true})).toBeVisible();
   });
 
+  test('the message that started the app leads to its page, and back to the other messages', async ({
+    page,
+    open,
+  }) => {
+    const message = {body: 'New episode : Saint Corvin S02E03', data: {type: 'episode', ref_id: 12}};
+    await open({push: JSON.stringify(message)});
+    const back = page.getByRole('button', {name: 'Back'});
+    await back.click();
+    await expect(back).toHaveCount(1);
+    await back.click();
+    await expect(back).toHaveCount(0);
+  });
+
   test('a link for the other account opens there, and back leads home', async ({page, open, asked}) => {
     await open();
     const tokens = async () => {

@@ -1,5 +1,5 @@
 import {StatusBar} from 'expo-status-bar';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Overlays} from '#/app/components/ui/overlays';
@@ -14,13 +14,16 @@ import {MainNavigatorContainer} from './MainNavigatorContainer';
 import {OnboardingContainer} from './OnboardingContainer';
 
 /** The whole window: the onboarding while one is under way, else the tabs, signed in or not. */
-export const AppContainer = () => (
-  <BelowStatusBar>
-    <Overlays>
-      <Shown />
-    </Overlays>
-  </BelowStatusBar>
-);
+export function AppContainer({onDrawn}: {onDrawn: () => void}) {
+  useEffect(() => void onDrawn(), [onDrawn]);
+  return (
+    <BelowStatusBar>
+      <Overlays>
+        <Shown />
+      </Overlays>
+    </BelowStatusBar>
+  );
+}
 
 function Shown() {
   const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector(state => state.user);

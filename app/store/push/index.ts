@@ -11,20 +11,15 @@ import {reloadNotifications} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {handleNotification, type PushData} from './routing';
 
-/** By when the app has come to the front, and its screens can open others. */
-const ROUTING_DELAY = 400;
-/** By when the notifications have been loaded again. */
-const BADGE_DELAY = 4000;
-
 let isConfigured = false;
 let isRegistered = false;
 
-function follow({body, data}: PushMessage) {
+async function follow({body, data}: PushMessage) {
   if (!body || !data) return;
   const told = {event: 'opened a notification', params: {message: body, data}};
   AnalyticsService.trackEvent('notificationOpened', JSON.stringify(data), told);
-  setTimeout(handleNotification, ROUTING_DELAY, body, data as PushData);
-  setTimeout(PushService.updateBadgeIcon, ROUTING_DELAY + BADGE_DELAY);
+  await handleNotification(body, data as PushData);
+  PushService.updateBadgeIcon();
 }
 
 /** Tells the service where this member's messages go. */
