@@ -108,7 +108,7 @@ function openCatalogue({path}: Link) {
   navigate('FilterSearchPage', {platforms});
 }
 
-/** What opens, by the first part of the path. */
+/** What opens, by the first part of the path. Android hears of the web site's pages that `app.config.ts` declares. */
 const openings: Record<string, (link: Link) => void | Promise<void>> = {
   feed: () => navigate('HomePage'),
   agenda: () => navigate('AgendaPage'),
