@@ -26,13 +26,16 @@ const WRONG_PASSWORD = 4003;
 /** The way in for those who have an account. */
 export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   const {modal = false, fromAddAccount = false, fromOnboarding = false} = route.params ?? {};
+  const [isEntering, setIsEntering] = useState(false);
   const [refusal, setRefusal] = useState<RestError | null>(null);
   const errorFor = (code: number) => (refusal?.errorCode === code ? refusal.message : undefined);
   const from = () => ({fromAddAccount, onboardingStarted: AppStore.getState().user.onboardingStarted});
 
   async function enter(signIn: Promise<SignedIn | undefined>) {
     setRefusal(null);
+    setIsEntering(true);
     const signedIn = await signIn;
+    setIsEntering(false);
     if (!signedIn) setRefusal(AppStore.getState().user.error);
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
     // An account that is added starts the app anew by itself.
@@ -53,7 +56,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   );
 
   return (
-    <SignInPage title={getString('Login.title')} modal={modal} testID="LoginView">
+    <SignInPage title={getString('Login.title')} modal={modal} isBusy={isEntering} testID="LoginView">
       <Form
         testID="Login form"
         fields={{

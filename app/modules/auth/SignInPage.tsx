@@ -13,12 +13,14 @@ interface SignInPageProps {
   title: string;
   /** Over the tabs, where it draws its own header. */
   modal?: boolean;
+  /** One way in has been taken: no other can be until that is over. */
+  isBusy?: boolean;
   testID?: string;
   children: ReactNode;
 }
 
 /** What the pages on the way to an account have in common. */
-export function SignInPage({title, modal = false, testID, children}: SignInPageProps) {
+export function SignInPage({title, modal = false, isBusy, testID, children}: SignInPageProps) {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({title}), [navigation, title]);
   return (
@@ -26,7 +28,9 @@ export function SignInPage({title, modal = false, testID, children}: SignInPageP
       <PosterWall isStill />
       <LinearGradient colors={veil} locations={[0.35, 0.7, 0.95]} style={StyleSheet.absoluteFill} />
       {modal && <HeaderModal title={title} style={styles.header} />}
-      <KeyboardScroll contentContainerStyle={styles.content}>{children}</KeyboardScroll>
+      <KeyboardScroll contentContainerStyle={[styles.content, isBusy && styles.busy]}>
+        {children}
+      </KeyboardScroll>
     </View>
   );
 }
@@ -43,6 +47,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkNavBar},
   header: {backgroundColor: 'transparent'},
   belowHeader: {paddingTop: APP_HEADER},
+  busy: {pointerEvents: 'none'},
   explanation: {marginBottom: MARGIN},
   content: {
     flexGrow: 1,

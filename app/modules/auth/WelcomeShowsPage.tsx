@@ -3,7 +3,7 @@ import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
-import {fetchOnboardingShows, keepPopularPictures} from './popularPictures';
+import {keepPopularPictures} from './popularPictures';
 import {WelcomeStep} from './WelcomeStep';
 
 /** Where the onboarding begins. */
@@ -11,7 +11,8 @@ export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) 
   const [picture, setPicture] = useState(choosePicture);
   useEffect(() => {
     AnalyticsService.trackEvent('onboarding', 'started', {event: 'started onboarding'});
-    void prepare().then(() => setPicture(held => held ?? choosePicture()));
+    // The next page proposes the shows that come along.
+    void keepPopularPictures().then(() => setPicture(held => held ?? choosePicture()));
   }, []);
   return (
     <WelcomeStep
@@ -26,10 +27,6 @@ export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) 
     />
   );
 }
-
-/** The next page proposes the shows that come with either. */
-const prepare = () =>
-  AppStorage.getPopularPictures().length > 0 ? fetchOnboardingShows() : keepPopularPictures();
 
 /** Not the same at each start. */
 function choosePicture(): string | undefined {

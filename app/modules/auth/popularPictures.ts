@@ -7,7 +7,7 @@ import {handle} from '#/app/store/handle';
 const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
 
 /** New shows that many follow, the first of which the onboarding proposes. */
-export const fetchOnboardingShows = () =>
+const fetchOnboardingShows = () =>
   AppStore.dispatch({
     type: 'FETCH_SHOWS_LIST',
     payload: AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21}),
@@ -20,5 +20,6 @@ export async function keepPopularPictures() {
   const found = await Promise.all(
     [...showIds].map(showId => handle('shows', 'doFetchShowPhotos')({showId, ...newest})),
   );
-  AppStorage.setPopularPictures(found.flatMap(action => action?.payload.photos[0]?.url ?? []));
+  const pictures = found.flatMap(action => action?.payload.photos[0]?.url ?? []);
+  if (pictures.length > 0) AppStorage.setPopularPictures(pictures);
 }
