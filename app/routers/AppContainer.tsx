@@ -10,6 +10,7 @@ import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextRegular} from '#/app/theme/typography';
+import {useIncomingLinks} from './incomingLinks';
 import {MainNavigatorContainer} from './MainNavigatorContainer';
 import {OnboardingContainer} from './OnboardingContainer';
 
@@ -27,7 +28,9 @@ export function AppContainer({onDrawn}: {onDrawn: () => void}) {
 
 function Shown() {
   const {onboardingStarted, onboardingCompleted, logoutEvent} = useSelector(state => state.user);
-  if (onboardingStarted && !onboardingCompleted) return <OnboardingContainer />;
+  const isOnboarding = onboardingStarted && !onboardingCompleted;
+  useIncomingLinks(!isOnboarding);
+  if (isOnboarding) return <OnboardingContainer />;
   return logoutEvent ? <LoggingOut /> : <MainNavigatorContainer />;
 }
 

@@ -10,7 +10,6 @@ import {PushService} from '#/app/store/push';
 import {fetchEpisodesToSee, reloadNotifications, updateUserInfos} from '#/app/store/reloads';
 import {BadgeAlert} from './BadgeAlert';
 import {ConnectionBanner} from './ConnectionBanner';
-import {useIncomingLinks} from './incomingLinks';
 import {RootStack} from './stacks';
 import {UpdateBox} from './UpdateBox';
 import {ValidEmailAlert} from './ValidEmailAlert';
@@ -22,7 +21,6 @@ export function MainNavigatorContainer() {
   // An app that starts offline knows so before anybody listens.
   const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');
   const [newVersion, setNewVersion] = useState<string | null>(null);
-  useIncomingLinks();
   useReloads(memberId);
 
   useEvent('showConnectionBanner', () => setIsOffline(true));

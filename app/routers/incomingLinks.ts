@@ -23,9 +23,9 @@ function follow(link: string, memberId: number) {
   if (token && token !== user.token) changeAccount(token, link);
 }
 
-/** Follows links into the app. They wait until a member is there. */
-export function useIncomingLinks() {
-  const memberId = useSelector(state => state.user.data?.id);
+/** Follows links into the app. They wait until a member is there, and the tabs are. */
+export function useIncomingLinks(hasTabs: boolean) {
+  const memberId = useSelector(state => (hasTabs ? state.user.data?.id : undefined));
   const followWaiting = useEffectEvent(() => {
     const link = memberId && takeLink();
     if (link) void follow(link, memberId);
@@ -39,6 +39,6 @@ export function useIncomingLinks() {
     void getFirstLink().then(receive);
     return links.subscribe(receive);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody has signed in
+  // biome-ignore lint/correctness/useExhaustiveDependencies: now they can be followed
   useEffect(() => followWaiting(), [memberId]);
 }

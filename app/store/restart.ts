@@ -2,7 +2,7 @@ import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {persistor} from '.';
 
-/** A link into the app that nobody has followed yet, since nobody is signed in. */
+/** A link into the app that could not be followed yet: nobody is signed in, or an onboarding is under way. */
 let waitingLink: string | null = null;
 
 export function keepLink(link: string) {
@@ -20,11 +20,10 @@ export function takeLink(): string | null {
  * Runs the app again from the top, with everything written that this run has set.
  *
  * The system then hands out the link that the app was opened with once more. It has been followed, so the next run
- * leaves it alone; it follows the given one instead, or the one that still waits for a member.
+ * leaves it alone; it follows the given one instead, or the one that still waits.
  */
 export function restartApp(link = takeLink()) {
   persistor.flush();
-  // An onboarding may start the app anew before it has come to its link.
-  AppStorage.setDeeplinkRestart(link ?? AppStorage.getDeeplinkRestart() ?? 'reload');
+  AppStorage.setDeeplinkRestart(link ?? 'reload');
   restart();
 }
