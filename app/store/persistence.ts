@@ -2,6 +2,7 @@ import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import type {ById} from '#/sdk/core/records';
+import {MOVIES_PER_PAGE, withoutGone} from './slices/moviesToWatch';
 import type {RootState} from './state';
 
 const KEY = 'persist:root';
@@ -28,6 +29,10 @@ const persisted = {
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   planningTimeline: ofEachMember(60),
+  // What is gone since is no matter for the next start, and whether there is more shows on the first page then.
+  moviesToWatch: ({movies, gone}) => ({
+    movies: movies && withoutGone(movies, gone).slice(0, MOVIES_PER_PAGE),
+  }),
 } satisfies {[K in keyof RootState]?: (slice: RootState[K]) => unknown};
 
 function newest(count: number) {

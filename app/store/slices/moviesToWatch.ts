@@ -53,11 +53,14 @@ export const moviesToWatch = slice<MoviesToWatchState>(
   },
 );
 
+export const withoutGone = (movies: readonly Movie[], gone: readonly number[]) =>
+  movies.filter(({id}) => !gone.includes(id));
+
 /** Nothing before the first answer. */
 export const getMoviesToWatch = createSelector(
   [
     (state: {moviesToWatch: MoviesToWatchState}) => state.moviesToWatch.movies,
     (state: {moviesToWatch: MoviesToWatchState}) => state.moviesToWatch.gone,
   ],
-  (movies, gone) => movies?.filter(({id}) => !gone.includes(id)),
+  (movies, gone) => movies && withoutGone(movies, gone),
 );

@@ -1,8 +1,13 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {AppStore} from '#/app/store';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore, persistor} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {restore} from '#/app/store/persistence';
+import {rootReducer} from '#/app/store/reducers';
+import {getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {openSdk} from '#/sdk/testing';
 import {MoviesToWatchList} from './MoviesToWatchList';
 
@@ -42,4 +47,14 @@ test('a list that was asked for before a tick does not take it back', async () =
   fireEvent.press(screen.getByLabelText(heist));
   await waitFor(() => expect(AppStore.getState().moviesToWatch.gone).toEqual([]));
   expect(screen.queryByLabelText(heist)).toBeNull();
+});
+
+test('the next start begins with the movies that are left', async () => {
+  AppStorage.setLastVersionStored(DeviceConfig.getVersion());
+  await open();
+  fireEvent.press(screen.getByLabelText(heist));
+  const left = getMoviesToWatch(AppStore.getState());
+  persistor.flush();
+  const {moviesToWatch} = restore(rootReducer(undefined, {type: ''}));
+  expect(moviesToWatch).toEqual({movies: left, gone: [], isComplete: false});
 });
