@@ -10,11 +10,13 @@ import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
 export function Parallax() {
   const page = useRef<ParallaxHandle<'people' | 'talk'>>(null);
   const [isLow, setIsLow] = useState(false);
+  const [isBlurred, setIsBlurred] = useState(false);
   return (
     <ParallaxHeaderList
       ref={page}
       name="show_1"
       isLow={isLow}
+      isBlurred={isBlurred}
       picture={(width, height) => getShowPictureUrl(1, width, height)}
       header={
         <View style={styles.header}>
@@ -35,6 +37,7 @@ export function Parallax() {
         <View style={styles.block}>
           <ButtonStandard title="To what people say" onPress={() => page.current?.scrollToSection('talk')} />
           <ButtonStandard title="Another height" onPress={() => setIsLow(!isLow)} />
+          <ButtonStandard title="Sharp or blurred" onPress={() => setIsBlurred(!isBlurred)} />
         </View>
       }
       sections={{people: <Blocks title="People" />, nothing: null, talk: <Blocks title="What people say" />}}
