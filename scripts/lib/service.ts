@@ -1,8 +1,12 @@
 import type {ChildProcess} from 'node:child_process';
 import {startNode} from './processes';
 
+/** It begins anew when one of its files changes. */
 export function startService(port: number): ChildProcess {
-  return startNode(['--require', 'tsx/cjs', 'service/server.ts'], {env: {SERVICE_PORT: `${port}`}});
+  const watching = ['--watch', '--watch-preserve-output'];
+  return startNode([...watching, '--require', 'tsx/cjs', 'service/server.ts'], {
+    env: {SERVICE_PORT: `${port}`},
+  });
 }
 
 /** Waits until both answer, and says where. */
