@@ -1,6 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
@@ -31,6 +31,15 @@ export const defaultNavigationOptions: StackNavigationOptions = {
   headerTitleAlign: isIos ? 'center' : 'left',
   headerLeft: () => <HeaderBackImage />,
 };
+
+/**
+ * What stands in the bar over the screen: `useHeader({title: getString('Settings.about.title')})`, and `headerRight` for
+ * what can be done there.
+ */
+export function useHeader(options: StackNavigationOptions) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
+}
 
 interface HeaderBackImageProps {
   /** A cross, on screens that came from below. */

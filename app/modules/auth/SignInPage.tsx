@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, useLayoutEffect} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {KeyboardScroll} from '#/app/components/ui/form';
-import {HeaderModal} from '#/app/components/ui/headers';
+import {HeaderModal, useHeader} from '#/app/components/ui/headers';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
 import {TextRegular} from '#/app/theme/typography';
@@ -21,8 +20,7 @@ interface SignInPageProps {
 
 /** What the pages on the way to an account have in common. */
 export function SignInPage({title, modal = false, isBusy, testID, children}: SignInPageProps) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({title}), [navigation, title]);
+  useHeader({title});
   return (
     <View testID={testID} style={[styles.page, !modal && styles.belowHeader]}>
       <PosterWall isStill />

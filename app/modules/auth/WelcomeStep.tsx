@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
-import {useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {useHeader} from '#/app/components/ui/headers';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
@@ -28,7 +28,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
   const {title, description, picture, secondButtonText, onNext, testID, nextTestID} = props;
   const {nextText = getString('Onboarding.welcome.button')} = props;
   const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions(header), [navigation]);
+  useHeader(header);
   const {width, height} = useWindow();
   return (
     <Landing

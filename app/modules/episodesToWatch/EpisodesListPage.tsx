@@ -1,7 +1,7 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
-import {HeaderRight} from '#/app/components/ui/headers';
+import {HeaderRight, useHeader} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getCurrentLang, getString} from '#/app/i18n';
@@ -22,36 +22,34 @@ const isIos = platformKind === 'ios';
 /** The third tab: the episodes and the movies that the member has left to watch. */
 export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) {
   const showsMovies = useSelector(({episodesList}) => episodesList.selectedTab === 1);
-  useLayoutEffect(() => {
-    const openFilter = () => {
-      HapticsHelper.runHapticImpact();
-      if (showsMovies) navigation.navigate('FilterMoviePage', {sortOrder: true, displayOrder: false});
-      else navigation.navigate('FilterEpisodePage');
-    };
-    const openSearch = () => {
-      HapticsHelper.runHapticImpact();
-      navigation.navigate('SearchListPage');
-    };
-    const filter = (
-      <OpacityTouchable
-        label={getString(showsMovies ? 'Movies.filter.title' : 'Shows.filter.connectedUser.title')}
-        onPress={openFilter}
-        style={styles.filter}
-      >
-        <Icon name="filter" size={22} />
-      </OpacityTouchable>
-    );
-    navigation.setOptions({
-      headerTitle: () => <EpisodesListTitle of={showsMovies ? 'movies' : 'episodes'} />,
-      headerLeft: isIos ? () => filter : undefined,
-      headerRight: () => (
-        <View style={styles.right}>
-          {!isIos && filter}
-          <HeaderRight icon="search" title={getString('Search.placeholder.title')} onPress={openSearch} />
-        </View>
-      ),
-    });
-  }, [navigation, showsMovies]);
+  const openFilter = () => {
+    HapticsHelper.runHapticImpact();
+    if (showsMovies) navigation.navigate('FilterMoviePage', {sortOrder: true, displayOrder: false});
+    else navigation.navigate('FilterEpisodePage');
+  };
+  const openSearch = () => {
+    HapticsHelper.runHapticImpact();
+    navigation.navigate('SearchListPage');
+  };
+  const filter = (
+    <OpacityTouchable
+      label={getString(showsMovies ? 'Movies.filter.title' : 'Shows.filter.connectedUser.title')}
+      onPress={openFilter}
+      style={styles.filter}
+    >
+      <Icon name="filter" size={22} />
+    </OpacityTouchable>
+  );
+  useHeader({
+    headerTitle: () => <EpisodesListTitle of={showsMovies ? 'movies' : 'episodes'} />,
+    headerLeft: isIos ? () => filter : undefined,
+    headerRight: () => (
+      <View style={styles.right}>
+        {!isIos && filter}
+        <HeaderRight icon="search" title={getString('Search.placeholder.title')} onPress={openSearch} />
+      </View>
+    ),
+  });
 
   useEffect(() => {
     // Whoever opens the tab anew starts with the episodes.
