@@ -2,6 +2,7 @@
  * The browser has no phone under it. What the stand-ins of this folder would hear from one is said here instead, and
  * what they are told is kept: `tellvantis`, on the browser's window, serves developers and tests alike. Examples:
  *
+ *     tellvantis.push('ShowPagePage', {showId: 1})
  *     tellvantis.openLink('tellvantis://agenda')
  *     tellvantis.openPush({body: 'A new episode', data: {type: 'episode', ref_id: 12}})
  *     tellvantis.leave(), tellvantis.comeBack(), tellvantis.goOffline(), tellvantis.goOnline()
@@ -46,6 +47,8 @@ function setVisibility(state: DocumentVisibilityState) {
 type Properties = Record<string, string>;
 
 export const stage = {
+  /** Opens any screen, also one that nothing leads to yet. The app on screen brings it. */
+  push(_name: string, _params?: object) {},
   openLink: lines.link.say,
   /** As if the member had touched the message. */
   openPush: lines.openedPush.say,

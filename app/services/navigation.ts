@@ -24,6 +24,8 @@ export const NavigationService = {
   /** The root on screen hands itself in, and nothing when it goes. */
   setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {
     navigator = next;
+    // Phones have no stage.
+    if (globalThis.tellvantis) tellvantis.push = NavigationService.push;
   },
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.navigate(name, params));
