@@ -72,7 +72,7 @@ test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolea
   const dialog = await fail(type, error);
   expect(dialog?.title?.toLowerCase()).toBe(expected.title?.toLowerCase());
   expect(recorded.crashReports.length > 0).toBe(expected.isReported);
-  dialog?.buttons[0]?.onPress?.('');
+  dialog?.buttons?.[0]?.onPress?.('');
   expect(restart).toHaveBeenCalledTimes(expected.restarts ? 1 : 0);
 });
 
@@ -81,7 +81,7 @@ test('an answer that cannot be read offers a fresh start to a member, in one dia
   for (let time = 0; time < 2; time++) await AppStore.dispatch(() => Promise.reject(unreadable));
   jest.advanceTimersByTime(100);
   expect(showAlert).toHaveBeenCalledTimes(1);
-  jest.mocked(showAlert).mock.lastCall?.[0].buttons[0]?.onPress?.('');
+  jest.mocked(showAlert).mock.lastCall?.[0].buttons?.[0]?.onPress?.('');
   expect(restart).toHaveBeenCalled();
 });
 
@@ -120,7 +120,7 @@ test('a token that keeps being refused ends with the member signed out, and a vi
     jest.mocked(showAlert).mockClear();
     const dialog = await fail('FETCH_MEMBER_INFOS', refused(2001));
     if (dialog) told.push(time);
-    dialog?.buttons[0]?.onPress?.('');
+    dialog?.buttons?.[0]?.onPress?.('');
   }
   expect(told).toEqual([4]);
   expect(AppStorage.getToken()).toBe('token');

@@ -90,7 +90,7 @@ function tell({title, message, button = getString('Modal.ok.action'), onPress}: 
     isTold = false;
     onPress?.();
   };
-  const buttons = [{text: toUpperCase(button), style: 'cancel' as const, onPress: close}];
+  const buttons = [{text: button, style: 'cancel' as const, onPress: close}];
   // A page that closes on the same failure would take the dialog along.
   setTimeout(() => showAlert({title: toUpperCase(title), message, buttons}), 100);
 }

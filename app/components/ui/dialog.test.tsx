@@ -7,13 +7,13 @@ test('dialogs show one after the other, and the pressed button hears what was ty
   render(<Dialog />);
   act(() => {
     showAlert({title: 'Enter a year', field: {value: '2017'}, buttons: [{text: 'OK', onPress}]});
-    showAlert({title: 'Really?', buttons: [{text: 'Yes'}]});
+    showAlert({title: 'Thank you!'});
   });
 
   fireEvent.changeText(screen.getByDisplayValue('2017'), '2026');
-  expect(screen.queryByText('Really?')).toBeNull();
+  expect(screen.queryByText('Thank you!')).toBeNull();
   fireEvent.press(screen.getByText('OK'));
   expect(onPress).toHaveBeenCalledWith('2026');
-  fireEvent.press(screen.getByText('Yes'));
+  fireEvent.press(screen.getByText('OK'));
   expect(screen.toJSON()).toBeNull();
 });

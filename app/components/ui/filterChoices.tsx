@@ -4,7 +4,7 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
-import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
 import type {Tag} from '#/sdk/shows/types';
 import {addEntry, type Choice, type ChosenTags, markNext, markOf, toggle, uniqueById} from './choices';
@@ -92,7 +92,7 @@ export function FilterChoices({
       title: getString(title),
       field,
       buttons: [
-        {text: toUpperCase(getString('ActionSheet.cancel.action')), style: 'cancel'},
+        {text: getString('ActionSheet.cancel.action'), style: 'cancel'},
         {text: getString('Modal.ok.action'), onPress: add},
       ],
     });

@@ -4,7 +4,6 @@ import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {AppApiClient} from '#/app/services/api';
-import {capitalize} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
 import {toUpperCase} from '#/app/theme/typography';
@@ -48,10 +47,6 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
   );
 }
 
-const sayInvalid = () =>
-  showAlert({
-    title: toUpperCase(getString('LostPassword.error')),
-    buttons: [{text: toUpperCase(capitalize(getString('Modal.ok.action')))}],
-  });
+const sayInvalid = () => showAlert({title: toUpperCase(getString('LostPassword.error'))});
 
 const styles = StyleSheet.create({button: {minHeight: 48}});

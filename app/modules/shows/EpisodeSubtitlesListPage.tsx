@@ -14,7 +14,7 @@ import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
-import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {TextMedium, TextRegular} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
 import {shortFileName, sorted} from './subtitles';
 
@@ -81,16 +81,12 @@ async function download({url, file}: Subtitle) {
     showAlert({
       title: getString('Modal.error.title'),
       message: getString('Modal.error.subtitle.message'),
-      buttons: [{text: toUpperCase(getString('Modal.error.retry.button')), style: 'cancel'}],
+      buttons: [{text: getString('Modal.error.retry.button'), style: 'cancel'}],
     });
   }
 }
 
-const tellName = (file: string) =>
-  showAlert({
-    ...(platformKind === 'ios' ? {title: file} : {message: file}),
-    buttons: [{text: getString('Modal.ok.action')}],
-  });
+const tellName = (file: string) => showAlert(platformKind === 'ios' ? {title: file} : {message: file});
 
 const styles = StyleSheet.create({
   list: {paddingBottom: bottomInset},

@@ -7,7 +7,6 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {holds, trackMark} from '#/app/store/marks';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import {toUpperCase} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
 import type {Episode, Show} from '#/sdk/shows/types';
 import {ratings} from '../ratings';
@@ -93,8 +92,8 @@ function offerArchive(show: Show) {
     title: getString('Show.archive.alert.title'),
     message: formatString('Show.archive.alert.desc', show.title),
     buttons: [
-      {text: toUpperCase(getString('Modal.no.action')), onPress: rate},
-      {text: toUpperCase(getString('Modal.yes.action')), onPress: archive},
+      {text: getString('Modal.no.action'), onPress: rate},
+      {text: getString('Modal.yes.action'), onPress: archive},
     ],
   });
 }

@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react';
-import type {AlertOptions, DrawnAlert} from './types';
+import {platformKind} from '../kind';
+import type {AlertButton, AlertOptions, DrawnAlert} from './types';
 
 let waiting: DrawnAlert[] = [];
 let drawn = 0;
@@ -10,10 +11,16 @@ function change(next: DrawnAlert[]) {
   for (const listener of [...listeners]) listener();
 }
 
+/** As this phone shows them. */
+export const buttonsOf = ({buttons = [{text: 'OK'}]}: AlertOptions): AlertButton[] =>
+  platformKind === 'android'
+    ? buttons.map(button => ({...button, text: button.text.toUpperCase()}))
+    : buttons;
+
 export function drawAlert(options: AlertOptions) {
   const id = ++drawn;
   const close = () => change(waiting.filter(alert => alert.id !== id));
-  change([...waiting, {...options, id, close}]);
+  change([...waiting, {...options, buttons: buttonsOf(options), id, close}]);
 }
 
 function follow(listener: () => void) {

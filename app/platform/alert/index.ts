@@ -1,5 +1,5 @@
 import {Alert, Platform} from 'react-native';
-import {drawAlert} from './drawn';
+import {buttonsOf, drawAlert} from './drawn';
 import type {AlertOptions} from './types';
 
 export {useDrawnAlert} from './drawn';
@@ -7,7 +7,8 @@ export type * from './types';
 
 /** Every dialog with buttons or a text field. */
 export function showAlert(options: AlertOptions) {
-  const {title = '', message, buttons, field, cancelable = false} = options;
+  const {title = '', message, field, cancelable = false} = options;
+  const buttons = buttonsOf(options);
   if (!field) {
     const pressed = buttons.map(({onPress, ...button}) => ({...button, onPress: () => onPress?.('')}));
     Alert.alert(title, message, pressed, {cancelable});

@@ -1,6 +1,7 @@
 import type {KeyboardTypeOptions} from 'react-native';
 
 export interface AlertButton {
+  /** Android writes it in capitals. */
   text: string;
   /** Hears what stands in the text field, if there is one. */
   onPress?: (typed: string) => void;
@@ -10,8 +11,8 @@ export interface AlertButton {
 export interface AlertOptions {
   title?: string;
   message?: string;
-  /** At most three. */
-  buttons: AlertButton[];
+  /** At most three. Without any, one that says OK, as all our languages do. */
+  buttons?: AlertButton[];
   /** Asks for a text. */
   field?: {value?: string; keyboardType?: KeyboardTypeOptions};
   /** Whether a touch beside the dialog closes it, where the system knows that. Off by default. */
@@ -20,6 +21,7 @@ export interface AlertOptions {
 
 /** A dialog that the system lacks and the app draws by itself. */
 export interface DrawnAlert extends AlertOptions {
+  buttons: AlertButton[];
   id: number;
   close(): void;
 }

@@ -138,11 +138,7 @@ const openings: Record<string, (link: Link) => void | Promise<void>> = {
     const {userId} = ApiSdk.user;
     if (id && userId) events.emit('displayBadge', {id, userId});
   },
-  'no-popcorn': () =>
-    showAlert({
-      title: getString('Modal.popcorn.title'),
-      buttons: [{text: getString('Modal.ok.action'), style: 'cancel'}],
-    }),
+  'no-popcorn': () => showAlert({title: getString('Modal.popcorn.title')}),
 };
 
 export const DeepLinkHandler = {

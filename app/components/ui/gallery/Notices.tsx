@@ -54,7 +54,6 @@ export function Notices() {
             showAlert({
               title: 'Thank you!',
               message: 'You will receive an email to confirm your account.',
-              buttons: [{text: 'OK'}],
             })
           }
         />
