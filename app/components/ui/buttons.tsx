@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import {type ReactElement, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
@@ -32,7 +32,8 @@ const captions = {
 interface ButtonProps {
   /** The caption, and what a screen reader says. */
   title: string;
-  onPress: () => void;
+  /** While a promise that it gives is open, the button is busy: nothing starts twice. */
+  onPress: () => unknown;
   font?: Weight;
   fontSize?: number;
   /** At least: a long caption takes several lines. */
@@ -44,7 +45,7 @@ interface ButtonProps {
   /** The icon stands before the caption instead of after it. */
   leftIcon?: boolean;
   disabled?: boolean;
-  /** What it started still runs: a spinner takes the place of the caption, and presses wait. */
+  /** Busy with what began elsewhere: a spinner takes the place of the caption, and presses wait. */
   submitting?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -69,19 +70,27 @@ export function ButtonStandard({
   testID,
 }: ButtonProps) {
   const Caption = captions[font];
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isBusy = submitting || isWaiting;
+  async function press() {
+    const outcome = onPress();
+    if (!(outcome instanceof Promise)) return;
+    setIsWaiting(true);
+    await outcome.finally(() => setIsWaiting(false));
+  }
   return (
     <OpacityTouchable
       label={title}
-      onPress={onPress}
-      disabled={disabled || submitting}
-      aria-busy={submitting}
+      onPress={press}
+      disabled={disabled || isBusy}
+      aria-busy={isBusy}
       activeOpacity={0.6}
       testID={testID}
       hitSlop={Math.max(0, (44 - height) / 2)}
       style={[styles.frame, {minHeight: height, backgroundColor}, style, disabled && styles.disabled]}
     >
       {/* Its size stays, whatever it shows. */}
-      <View style={[styles.caption, leftIcon && styles.reversed, submitting && styles.unseen]}>
+      <View style={[styles.caption, leftIcon && styles.reversed, isBusy && styles.unseen]}>
         <Caption
           color={textColor}
           fontSize={fontSize}
@@ -92,7 +101,7 @@ export function ButtonStandard({
         </Caption>
         {icon && <Icon name={icon} size={16} color={textColor} />}
       </View>
-      {submitting && (
+      {isBusy && (
         <View style={styles.spinner}>
           <ActivitySpinner color={textColor} />
         </View>

@@ -1,12 +1,11 @@
 import {setStatusBarStyle} from 'expo-status-bar';
-import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {facebook} from '#/app/platform/facebook';
 
 interface FacebookButtonProps {
   title: string;
-  /** Is given Facebook's token. The button is busy until this settles. */
+  /** Is given Facebook's token. */
   onFacebookAction: (token: string) => Promise<unknown>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -14,18 +13,14 @@ interface FacebookButtonProps {
 
 /** In the colours that Facebook asks for. */
 export function FacebookButton({onFacebookAction, style, ...props}: FacebookButtonProps) {
-  const [isBusy, setIsBusy] = useState(false);
   async function press() {
-    setIsBusy(true);
     const token = await logIn();
     if (token) await onFacebookAction(token);
-    setIsBusy(false);
   }
   return (
     <ButtonStandard
       {...props}
       onPress={press}
-      submitting={isBusy}
       font="semibold"
       icon="facebook"
       leftIcon
