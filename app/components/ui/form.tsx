@@ -225,6 +225,7 @@ function Row({
       keyboardAppearance="dark"
       autoCorrect={false}
       editable={!withPicker}
+      tabIndex={withPicker && -1}
       value={value}
       onChangeText={onChange}
       onFocus={onFocus}
@@ -259,7 +260,9 @@ function Row({
       )}
       {withPicker ? (
         <OpacityTouchable label={label} accessibilityValue={{text: value}} onPress={withPicker} style={row}>
-          <View style={styles.untouchable}>{input}</View>
+          <View aria-hidden style={styles.untouchable}>
+            {input}
+          </View>
           <Icon name="chevronRight" size={18} color={look.ink} />
         </OpacityTouchable>
       ) : (
