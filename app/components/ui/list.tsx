@@ -141,7 +141,9 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       horizontal={horizontal}
       showsHorizontalScrollIndicator={false}
       ListHeaderComponent={header ? <View onLayout={measureHeader}>{header}</View> : null}
-      ListEmptyComponent={<Instead load={load} loading={props.loading} empty={props.empty} />}
+      ListEmptyComponent={
+        <Instead load={load} loading={props.loading} empty={props.empty} horizontal={horizontal} />
+      }
       ListFooterComponent={
         <>
           {isPaging && load && <NextPage {...load} more={props.more} />}
@@ -165,7 +167,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       // An iPhone's keyboard goes down with the finger.
       keyboardDismissMode="interactive"
       style={props.style}
-      contentContainerStyle={props.contentStyle}
+      contentContainerStyle={[horizontal && data.length === 0 && styles.middle, props.contentStyle]}
       accessibilityLabel={props.label}
       testID={props.testID}
     />
@@ -215,8 +217,11 @@ function placesOf<T>(
   };
 }
 
-function Instead({load, loading, empty}: Pick<ListProps<unknown>, 'load' | 'loading' | 'empty'>) {
-  if (load?.state === 'failed') return <FailedState again={load.again} />;
+type InsteadProps = Pick<ListProps<unknown>, 'load' | 'loading' | 'empty' | 'horizontal'>;
+
+function Instead({load, loading, empty, horizontal}: InsteadProps) {
+  // A strip is a part of a page, which does not fail as a whole.
+  if (load?.state === 'failed') return horizontal ? <Again {...load} /> : <FailedState again={load.again} />;
   if (load?.state === 'loading') return loading ?? <Waiting />;
   return empty ?? null;
 }
@@ -227,17 +232,19 @@ const Waiting = () => (
   </View>
 );
 
-function NextPage({state, again, more}: Load & {more?: ReactElement}) {
+const Again = ({again}: Load) => (
+  <View style={styles.waiting}>
+    <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
+  </View>
+);
+
+function NextPage({more, ...load}: Load & {more?: ReactElement}) {
   // Only while it comes: what breathes below the window would cost every frame.
-  if (state === 'loading') return more ?? <Waiting />;
-  if (state === 'ready') return null;
-  return (
-    <View style={styles.waiting}>
-      <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
-    </View>
-  );
+  if (load.state === 'loading') return more ?? <Waiting />;
+  return load.state === 'failed' ? <Again {...load} /> : null;
 }
 
 const styles = StyleSheet.create({
+  middle: {flexGrow: 1, justifyContent: 'center'},
   waiting: {padding: 24, alignItems: 'center'},
 });
