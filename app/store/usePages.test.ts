@@ -1,4 +1,5 @@
-import {createPages} from './usePages';
+import {act, renderHook} from '@testing-library/react-native';
+import {createPages, usePagedList} from './usePages';
 
 /** A service that answers when the test says so. */
 function openList(pageCount = 3) {
@@ -70,4 +71,18 @@ test('a list that is gone neither asks nor takes anything', async () => {
   jest.runAllTimers();
   await asked[0]?.answer('late');
   expect([asked.length, taken]).toEqual([1, []]);
+});
+
+test('a list that its screen keeps begins with what is known, gathers each record once, and ends', async () => {
+  jest.useRealTimers();
+  const all = [1, 2, 2, 3, 4].map(id => ({id}));
+  const ask = jest.fn(async (offset: number, limit: number) => all.slice(offset, offset + limit));
+  const {result} = renderHook(() => usePagedList(2, ask, [{id: 9}]));
+  const ids = () => result.current.data?.map(({id}) => id);
+  expect(ids()).toEqual([9]);
+  await act(async () => {});
+  expect(ids()).toEqual([1, 2]);
+  while (result.current.onEndReached) await act(async () => result.current.onEndReached?.());
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(ask.mock.calls.map(([offset]) => offset)).toEqual([0, 2, 3, 4]);
 });

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {uniqueById} from '#/sdk/core/records';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
 
@@ -74,7 +75,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   };
 }
 
-/** The pages of a screen's list, as long as it is there. The screen says when to begin. */
+/** The pages of a list that the store keeps, as long as its screen is there. The screen says when to begin. */
 export function usePages<T>(source: PagesSource<T>) {
   // A request that throws is reported, and a failure like any other.
   const ask = useEffectEvent((isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst)));
@@ -84,4 +85,35 @@ export function usePages<T>(source: PagesSource<T>) {
   useEffect(() => pages.show(), [pages]);
   const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);
   return {...pages, state};
+}
+
+/**
+ * A list that its screen keeps by itself, in the form in which `List` takes it:
+ *
+ *     const shows = usePagedList(30, async (offset, limit) => {
+ *       const answer = await handle('shows', 'doFetchFavoriteShows')({offset, limit});
+ *       return answer?.payload.shows;
+ *     });
+ *     return <List {...shows} renderItem={drawRow} />;
+ *
+ * `kept` is shown until the service has answered. Another list needs another `key` on the component.
+ */
+export function usePagedList<T extends {id: number}>(
+  limit: number,
+  ask: (offset: number, limit: number) => Promise<readonly T[] | undefined>,
+  kept?: readonly T[],
+) {
+  const [data, setData] = useState(kept);
+  const [isComplete, setIsComplete] = useState(false);
+  const {state, again, refresh, next} = usePages<readonly T[]>({
+    ask: isFirst => ask(isFirst ? 0 : (data?.length ?? 0), limit),
+    take(page, isFirst) {
+      setData(uniqueById([...((!isFirst && data) || []), ...page]));
+      setIsComplete(page.length < limit);
+    },
+    hasMore: () => !isComplete,
+  });
+  const begin = useEffectEvent(refresh);
+  useEffect(() => void begin(), []);
+  return {data, load: {state, again}, onRefresh: refresh, onEndReached: isComplete ? undefined : next};
 }

@@ -13,6 +13,7 @@ import {Filters} from './Filters';
 import {Forms} from './Forms';
 import {Headers} from './Headers';
 import {Icons} from './Icons';
+import {Lists} from './Lists';
 import {Notices} from './Notices';
 import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
@@ -23,7 +24,7 @@ import {Texts} from './Texts';
 
 /** Under each other, and those that scroll by themselves. */
 const pages = {Texts, Icons, Buttons, Signs, Forms, Filters, Headers, Notices, Pictures};
-const lists = {Posters, Parallax, PlainPosters, PlainPage};
+const lists = {Lists, Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 

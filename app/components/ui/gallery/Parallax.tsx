@@ -6,6 +6,7 @@ import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextBold, TextRegular} from '#/app/theme/typography';
 import {ButtonStandard} from '../buttons';
 import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
+import {Section} from './Section';
 
 export function Parallax() {
   const page = useRef<ParallaxHandle<'people' | 'talk'>>(null);
@@ -35,6 +36,7 @@ export function Parallax() {
       }
       intro={
         <View style={styles.block}>
+          <Section title="ParallaxHeaderList" file="parallax" />
           <ButtonStandard title="To what people say" onPress={() => page.current?.scrollToSection('talk')} />
           <ButtonStandard title="Another height" onPress={() => setIsLow(!isLow)} />
           <ButtonStandard title="Sharp or blurred" onPress={() => setIsBlurred(!isBlurred)} />

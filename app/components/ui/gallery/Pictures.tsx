@@ -35,7 +35,7 @@ export function Pictures() {
   const address = (id: number) => getShowPictureUrl(id, 300, 450);
   return (
     <>
-      <Section title="Posters: show, season, movie; without a picture">
+      <Section title="ImageShowPoster, ImageSeasonPoster, ImageMoviePoster" file="picture">
         <View style={styles.row}>
           <ImageShowPoster id={1} title="The Tidewater Ledger" {...poster} />
           <ImageSeasonPoster id={1} season={2} {...poster} />
@@ -45,7 +45,7 @@ export function Pictures() {
           <ImageShowPoster id={NOBODY} title="The Tidewater Ledger" width={44} height={66} />
         </View>
       </Section>
-      <Section title="Signed: plain, slow, at the second try, never, blurred">
+      <Section title="ThumborImage: plain, slow, at the second try, never, blurred" file="picture">
         <View style={styles.row}>
           {[1, 31, 67, NOBODY].map(id => (
             <ThumborImage
@@ -58,7 +58,7 @@ export function Pictures() {
           <ThumborImage source={address(1)} blurRadius={20} {...poster} />
         </View>
       </Section>
-      <Section title="ZoomImageViewer: a gallery, one alone">
+      <Section title="ZoomImageViewer: a gallery, one alone" file="zoom">
         <View style={styles.row}>
           {gallery.map((original, index) => (
             <ZoomImageViewer
@@ -76,7 +76,7 @@ export function Pictures() {
           </ZoomImageViewer>
         </View>
       </Section>
-      <Section title="Members, people, badges, platforms">
+      <Section title="ImageMember, ImagePerson, ImageCharacter, ImageBadge, ImagePlatform" file="picture">
         <View style={styles.row}>
           <ImageMember id={1} {...round} />
           <ImageMember id={2} forceRefresh {...round} />
@@ -87,11 +87,11 @@ export function Pictures() {
           <ImagePlatform id={1} {...round} />
         </View>
       </Section>
-      <Section title="Banners">
+      <Section title="ImageShowBanner, ImageEpisodeBanner" file="picture">
         <ImageShowBanner id={1} {...banner} />
         <ImageEpisodeBanner id={100_001} {...banner} />
       </Section>
-      <Section title="Cells of a grid: with a platform, progress, a note, without a poster, waiting">
+      <Section title="ShowPosterCell, MoviePosterCell, PosterPlaceholders, for a PosterGrid" file="poster">
         <View style={[styles.row, styles.grid]}>
           <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} />
           <MoviePosterCell id={3} index={1} title="Movie" />
@@ -102,7 +102,7 @@ export function Pictures() {
           <PosterPlaceholders rows={1} />
         </View>
       </Section>
-      <Section title="EmptyState, FailedState">
+      <Section title="EmptyState, FailedState" file="emptyState">
         <EmptyState
           icon="bookmark"
           title="No shows yet"

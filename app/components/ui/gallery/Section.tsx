@@ -8,7 +8,7 @@ interface SectionProps {
   title: string;
   /** Of the kit, or a path from `app/`. */
   file?: string;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 export const Section = ({title, file, children}: SectionProps) => (
