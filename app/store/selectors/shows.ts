@@ -5,9 +5,14 @@ import type {RootState} from '..';
 
 const NO_SHOW: Partial<Show> = Object.freeze({});
 
-/** For pages that draw before the record has come: an unknown show is an empty record, always the same one. */
-export const getShow = (state: RootState, showId: number): Partial<Show> =>
-  getSelector('shows', 'getShow')(state, {showId}) ?? NO_SHOW;
+/**
+ * For pages that draw before the record has come: an unknown show is an empty record, always the same one.
+ *
+ * The store doesn't keep the short records of members' lists. Their rows give theirs as `brought`, and follow the store
+ * as soon as it knows the show, which is after the first change at the latest.
+ */
+export const getShow = (state: RootState, showId: number, brought: Partial<Show> = NO_SHOW): Partial<Show> =>
+  getSelector('shows', 'getShow')(state, {showId}) ?? brought;
 
 /** In the order of their numbers. */
 export const getShowEpisodesForSeason = createSelector(
