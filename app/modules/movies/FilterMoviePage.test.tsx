@@ -1,8 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import type {ScreenProps} from '#/app/services/routes';
+import {fireEvent, screen} from '@testing-library/react-native';
 import {AppStore} from '#/app/store';
+import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {FilterMoviePage} from './FilterMoviePage';
 
@@ -13,14 +11,7 @@ test.each([
   await openSdk({path: 'tags/list', body: {tags: []}});
   await AppStore.dispatch({type: 'FILTER_INIT', payload: null});
   const {movies: before} = AppStore.getState().filters;
-  const props = {route: {params: {sortOrder: isOwn, displayOrder: true}}, navigation: {}};
-  render(
-    <Provider store={AppStore as never}>
-      <NavigationContainer>
-        <FilterMoviePage {...(props as ScreenProps<'FilterMoviePage'>)} />
-      </NavigationContainer>
-    </Provider>,
-  );
+  openScreen(FilterMoviePage, {sortOrder: isOwn, displayOrder: true});
   for (const flipped of ['Movies to watch', 'Watched movies', 'Watched movies']) {
     fireEvent(screen.getByLabelText(flipped), 'valueChange');
   }

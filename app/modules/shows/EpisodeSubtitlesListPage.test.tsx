@@ -1,9 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {save} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
 import {stage} from '#/app/platform/stage';
-import type {ScreenProps} from '#/app/services/routes';
+import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {EpisodeSubtitlesListPage} from './EpisodeSubtitlesListPage';
 
@@ -25,19 +24,14 @@ test('a season brings its subtitles, the best first; a file leaves the app only 
     path: 'subtitles/season',
     body: {subtitles: [file(1, 3, 'file:///1'), file(2, 5)]},
   });
-  const props = {route: {params: {of: {showId: 1, season: 2}}}} as ScreenProps<'EpisodeSubtitlesListPage'>;
-  render(
-    <NavigationContainer>
-      <EpisodeSubtitlesListPage {...props} />
-    </NavigationContainer>,
-  );
+  openScreen(EpisodeSubtitlesListPage, {of: {showId: 1, season: 2}});
   const rows = await screen.findAllByLabelText(/srt, VO/);
   expect(rows.map(row => row.props.accessibilityLabel)).toEqual(['2.srt, VO', '1.srt, VO']);
   expect((await asked()).map(({path, query}) => [path, query])).toEqual([
     ['subtitles/season', {id: '1', season: '2'}],
   ]);
 
-  for (const row of rows) fireEvent.press(row);
+  for (const row of rows) await act(async () => fireEvent.press(row));
   const taken = platformKind === 'ios' ? [stage.recorded.opened] : jest.mocked(save).mock.calls;
   expect(taken).toEqual([['http://service/2', ...(platformKind === 'ios' ? [] : ['2.srt'])]]);
 });

@@ -1,10 +1,9 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
+import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {EpisodesToWatchList} from './EpisodesToWatchList';
@@ -14,13 +13,7 @@ async function open(...rules: Rule[]) {
   const {answer, asked} = await openSdk(...rules);
   await handle('members', 'doFetchUser')();
 
-  render(
-    <Provider store={AppStore as never}>
-      <NavigationContainer>
-        <EpisodesToWatchList />
-      </NavigationContainer>
-    </Provider>,
-  );
+  openScreen(EpisodesToWatchList);
   await screen.findByText(/Tidewater Ledger/);
   return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }

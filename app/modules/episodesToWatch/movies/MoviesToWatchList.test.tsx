@@ -1,6 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, persistor} from '#/app/store';
@@ -8,6 +6,7 @@ import {handle} from '#/app/store/handle';
 import {restore} from '#/app/store/persistence';
 import {rootReducer} from '#/app/store/reducers';
 import {getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
+import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {MoviesToWatchList} from './MoviesToWatchList';
 
@@ -15,13 +14,7 @@ import {MoviesToWatchList} from './MoviesToWatchList';
 async function open() {
   const service = await openSdk();
   await handle('members', 'doFetchUser')();
-  render(
-    <Provider store={AppStore as never}>
-      <NavigationContainer>
-        <MoviesToWatchList />
-      </NavigationContainer>
-    </Provider>,
-  );
+  openScreen(MoviesToWatchList);
   await screen.findByLabelText(heist);
   return service;
 }
