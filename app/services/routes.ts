@@ -1,7 +1,7 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import type {Member, Notification} from '#/sdk/members/types';
-import type {Character, Picture, Season, Show} from '#/sdk/shows/types';
+import type {Character, Count, Picture, Season, Show} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
 /** What every title page takes: what its heading says until the title is loaded, and how it was opened. */
@@ -22,6 +22,10 @@ interface SeeAllParams {
   wrapperType?: string;
   mediaType?: 'show' | 'movie' | 'member' | 'person';
   noBG?: boolean;
+}
+/** A character that the person plays will do: `actor` is the person's name then, and `name` the character's. */
+interface OfPerson extends Partial<Pick<Character, 'actor' | 'name' | 'picture'>> {
+  person_id: Count;
 }
 interface OfMember {
   userId?: number;
@@ -49,13 +53,9 @@ export type Routes = {
   EpisodePagePage: {id: number; title?: string; autoplay?: boolean; fromPageId?: number};
   MoviePagePage: {movieId: number; title?: string; forceLoad?: boolean};
   ShowWrapperPage: SeeAllParams & {id: number};
-  ActorPage: {
-    actor: Pick<Character, 'id' | 'name' | 'picture' | 'person_id'>;
-    title?: string;
-    isShowrunner?: boolean;
-  };
+  ActorPage: {actor: OfPerson; title?: string; isShowrunner?: boolean};
   ActorWrapperPage: SeeAllParams & {
-    actor: {id: number; name: string};
+    actor: OfPerson;
     fallbackURI?: string;
     pictures?: Picture[];
   };

@@ -299,7 +299,7 @@ export const doFetchSimilarShows =
     return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, similars}});
   };
 
-// DiscoverParams and recommendation
+// Discovery and recommendation
 
 export const doFetchShowGenres = (): Request<'FETCH_SHOW_GENRES'> => async dispatch => {
   const {genres} = await api.get<{genres: Genres}>('shows/genres');
