@@ -5,6 +5,7 @@ import {
   fullDate,
   isDateInFuture,
   isEmoji,
+  labelOf,
   mediumDate,
   pluralize,
   readableBytes,
@@ -82,6 +83,7 @@ test.each<Case>([
   ['fr', () => [1, 300, 3000].map(count => accorde('passé', count, 1440)), 'passée,passées,passés'],
   ['en', () => accorde('spent', 300, 1440), 'spent'],
   ['en', () => capitalize('émission'), 'Émission'],
+  ['de', () => ['@{0} blockieren', 'Sich abmelden @{0}'].map(labelOf), 'Blockieren,Sich abmelden'],
   ['en', () => [isEmoji('Season 1 [finale]'), isEmoji('So good 👍')], ',👍'],
 ])('%s: %s is %s', (language, written, text) => {
   setLanguage(language);
