@@ -10,9 +10,9 @@ const nameOf = async (page: Page, index: number) =>
   (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
 /** The tick of a show that has more episodes left than this one. */
 async function nameWithMoreToCome(page: Page) {
-  const bars = page.getByRole('progressbar', {name: /ep\. to watch/});
-  const left = await bars.evaluateAll(shown => shown.map(bar => bar.ariaLabel));
-  const index = left.findIndex(text => text !== '1 ep. to watch');
+  const rows = page.getByRole('link', {name: /ep\. to watch/});
+  const left = await rows.evaluateAll(shown => shown.map(row => row.ariaLabel));
+  const index = left.findIndex(text => !text?.endsWith(' 1 ep. to watch'));
   return nameOf(page, index);
 }
 const heading = (page: Page) => page.getByText(/\d+ \w+ to watch/);

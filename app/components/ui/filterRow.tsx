@@ -17,7 +17,8 @@ interface SwitchControlProps {
 
 export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControlProps) => (
   <Switch
-    aria-label={label}
+    // Its phones' form doesn't know `aria-label`.
+    accessibilityLabel={label}
     value={checked}
     disabled={disabled}
     onValueChange={onPress}

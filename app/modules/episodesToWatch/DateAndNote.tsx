@@ -6,7 +6,7 @@ import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
 
 /** In most languages the months' names leave no room for the stars. */
-const dateOf = (date?: string) =>
+export const dateOf = (date?: string) =>
   ['fr', 'en'].includes(getCurrentLang() ?? 'en') ? fullDate(date) : mediumDate(date);
 
 /** When a title came out, and what members think of it. */

@@ -86,7 +86,7 @@ export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
   // After a number it is no beginning any more. German writes its nouns large everywhere.
   const words = getCurrentLang() === 'de' ? title : title.toLowerCase();
   return (
-    <TextMedium fontSize={18} lineHeight={24} numberOfLines={1} noResize>
+    <TextMedium role="heading" fontSize={18} lineHeight={24} numberOfLines={1} noResize>
       {count > 0 ? `${readableNumber(count)} ${words}` : title}
     </TextMedium>
   );

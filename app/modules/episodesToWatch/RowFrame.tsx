@@ -33,8 +33,9 @@ export function useRowHeight(): number | undefined {
 export const useNameLines = () => (useTextSize() > 0 ? 2 : 1);
 
 interface RowFrameProps {
-  /** What a screen reader calls the row, and where a touch beside its controls leads. */
+  /** All that the texts say: a screen reader reads the row as one, and then its controls. */
   label: string;
+  /** Where a touch beside the controls leads. */
   onPress: () => void;
   poster: ReactNode;
   /** The lines of text, beside the tick. */
@@ -51,7 +52,7 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
   <View style={[styles.row, isNew && styles.new, {height}]}>
     <Pressable
       role="link"
-      aria-label={label}
+      aria-label={isNew ? `${getString('Notifications.section.new')}: ${label}` : label}
       onPress={onPress}
       style={({pressed}) => [styles.ground, pressed && styles.pressed]}
     />
@@ -59,7 +60,9 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
     {poster}
     <View style={styles.column}>
       <View style={styles.top}>
-        <View style={styles.texts}>{children}</View>
+        <View style={styles.texts} aria-hidden>
+          {children}
+        </View>
         {tick}
       </View>
       <View style={styles.bottom}>{bottom}</View>
@@ -68,7 +71,8 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
 );
 
 interface PosterProps {
-  label: string;
+  /** Of a way that nothing else in the row leads. */
+  label?: string;
   onPress: () => void;
   /** It leads to where the title can be watched. */
   isPlayable: boolean;
@@ -76,7 +80,13 @@ interface PosterProps {
 }
 
 export const PosterButton = ({label, onPress, isPlayable, children}: PosterProps) => (
-  <OpacityTouchable label={label} onPress={onPress} style={styles.poster}>
+  <OpacityTouchable
+    label={label ?? ''}
+    aria-hidden={!label}
+    focusable={!!label}
+    onPress={onPress}
+    style={styles.poster}
+  >
     {children}
     {isPlayable && (
       <View style={styles.play}>
@@ -86,9 +96,20 @@ export const PosterButton = ({label, onPress, isPlayable, children}: PosterProps
   </OpacityTouchable>
 );
 
+interface OptionsProps {
+  of: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
 /** Opens what else can be done with the title. */
-export const OptionsButton = ({onPress, children}: {onPress: () => void; children?: ReactNode}) => (
-  <OpacityTouchable label={getString('Show.options')} onPress={onPress} hitSlop={10} style={styles.options}>
+export const OptionsButton = ({of, onPress, children}: OptionsProps) => (
+  <OpacityTouchable
+    label={`${getString('Show.options')}: ${of}`}
+    onPress={onPress}
+    hitSlop={10}
+    style={styles.options}
+  >
     {children}
     <Icon name="options" size={20} color={Colors.greyText} />
   </OpacityTouchable>

@@ -16,7 +16,7 @@ import {getSelector} from '#/sdk';
 import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
-import {DateAndNote} from '../DateAndNote';
+import {DateAndNote, dateOf} from '../DateAndNote';
 import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
 
 export const useEpisode = (episodeId = -1) =>
@@ -54,13 +54,13 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
   const {platform_links = [], watched_by = [], subtitles = [], youtube_id} = episode;
   return (
     <RowFrame
-      label={`${show.title}, ${nameOf(episode)}`}
+      label={[show.title, nameOf(episode), dateOf(episode.date), leftOf(show)].filter(Boolean).join(', ')}
       onPress={toEpisode}
       isNew={isNew}
       height={height}
       poster={
         <PosterButton
-          label={platform_links.length > 0 ? getString('Episode.svod.title') : show.title}
+          label={platform_links.length > 0 ? getString('Episode.svod.title') : undefined}
           isPlayable={platform_links.length > 0 || Boolean(youtube_id)}
           onPress={platform_links.length > 0 ? () => setShowsPlatforms(true) : toShow}
         >
@@ -83,7 +83,7 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
         </>
       }
     >
-      <OpacityTouchable label={show.title} onPress={toShow}>
+      <OpacityTouchable label={show.title} focusable={false} onPress={toShow}>
         <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
           {show.title}
         </TextSemiBold>
@@ -150,14 +150,14 @@ function EpisodeName({episode}: {episode: Episode}) {
   );
 }
 
-function Progress({show: {remaining = 0, progress = 0, minutes_remaining}}: {show: EpisodeShow}) {
+const leftOf = ({remaining = 0}: EpisodeShow) =>
+  `${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}`;
+
+function Progress({show}: {show: EpisodeShow}) {
+  const {remaining = 0, progress = 0, minutes_remaining} = show;
   return (
     <View style={styles.progress}>
-      <ProgressBar
-        progress={progress}
-        label={`${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}`}
-        style={styles.bar}
-      />
+      <ProgressBar progress={progress} label={leftOf(show)} style={styles.bar} />
       {!!minutes_remaining && (
         <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} moreStyle={styles.left}>
           {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
@@ -178,7 +178,7 @@ export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps)
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <OptionsButton onPress={() => setIsOpen(true)}>
+      <OptionsButton of={`${episode.show.title} ${episode.code}`} onPress={() => setIsOpen(true)}>
         {children}
         {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
       </OptionsButton>

@@ -14,7 +14,7 @@ async function open(...rules: Rule[]) {
   await handle('members', 'doFetchUser')();
 
   openScreen(EpisodesToWatchList);
-  await screen.findByText(/Tidewater Ledger/);
+  await screen.findByLabelText(/^The Tidewater Ledger/);
   return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }
 

@@ -15,7 +15,7 @@ import {TextRegular, TextSemiBold} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
-import {DateAndNote} from '../DateAndNote';
+import {DateAndNote, dateOf} from '../DateAndNote';
 import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
@@ -40,11 +40,11 @@ export function MovieRow({movieId}: {movieId: number}) {
   }
   return (
     <RowFrame
-      label={title}
+      label={[title, dateOf(release_date), lengthAndGenres(movie)].filter(Boolean).join(', ')}
       onPress={open}
       poster={
         <PosterButton
-          label={platform_links.length > 0 ? getString('Episode.svod.title') : title}
+          label={platform_links.length > 0 ? getString('Episode.svod.title') : undefined}
           isPlayable={platform_links.length > 0}
           onPress={platform_links.length > 0 ? () => setSheet('platforms') : open}
         >
@@ -63,7 +63,7 @@ export function MovieRow({movieId}: {movieId: number}) {
             hasFriends={friends.length > 0}
           />
           <Avatars friends={friends} />
-          <OptionsButton onPress={() => setSheet('options')} />
+          <OptionsButton of={title} onPress={() => setSheet('options')} />
           <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
           <BottomActionSheet isOpen={sheet === 'options'} items={optionsOf(movie)} onClose={close} />
         </>
