@@ -15,8 +15,8 @@ const PADDING = 10;
 
 /** Of the texts in a row, one under the other, and of what stands below them. */
 const LINES = [20, 18, 16, 14];
-const GAPS = 12;
-const BOTTOM = 34;
+const GAPS = 8;
+const BOTTOM = 29;
 
 /**
  * A list that knows it need not measure its rows. Larger letters and the narrowest phones may take further lines: then
@@ -149,12 +149,12 @@ const styles = StyleSheet.create({
   },
   column: {flex: 1, marginLeft: TEXT_GAP, justifyContent: 'space-between', pointerEvents: 'box-none'},
   top: {flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none'},
-  texts: {flex: 1, gap: 3, marginRight: TEXT_GAP, pointerEvents: 'box-none'},
+  texts: {flex: 1, gap: 2, marginRight: TEXT_GAP, pointerEvents: 'box-none'},
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 28,
-    marginTop: 6,
+    minHeight: 27,
+    marginTop: 2,
     pointerEvents: 'box-none',
   },
   options: {flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto', paddingLeft: 8},

@@ -193,10 +193,10 @@ export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps)
 }
 
 const styles = StyleSheet.create({
-  lines: {gap: 3, pointerEvents: 'none'},
+  lines: {gap: 2, pointerEvents: 'none'},
   name: {flexDirection: 'row', alignItems: 'center', gap: 5},
   title: {flexShrink: 1},
-  progress: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 3, pointerEvents: 'none'},
+  progress: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2, pointerEvents: 'none'},
   // It gives way to the words beside it.
   bar: {width: 100, minWidth: 32, flexShrink: 100},
   left: {flexShrink: 1},
