@@ -40,7 +40,7 @@ export const api = {
   },
 };
 
-export function getUrl(path: string, query: Query = {}): string {
+function getUrl(path: string, query: Query = {}): string {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${encode(name)}=${encode(value === null ? '' : String(value))}`);

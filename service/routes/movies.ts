@@ -160,7 +160,7 @@ function sorted(marked: Marked[], owner: Account, order: string): Marked[] {
 
 // Browsing
 
-export const popularMovies = (world: World): HeldMovie[] =>
+const popularMovies = (world: World): HeldMovie[] =>
   [...world.movies.values()].sort(byMost(({facts}) => Number(facts.followers)));
 
 function browsed(call: Call, movies: HeldMovie[], size: number) {

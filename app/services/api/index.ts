@@ -12,11 +12,7 @@ export type {PushSubscription} from './device';
 export {isSocial, RestError, type SocialExtra} from './errors';
 export type {FriendChanged, MembersFound} from './friends';
 export type {MovieAnswer, MoviesFound} from './movies';
-export type {EpisodeFound} from './shows';
 export type {NetflixLink, NetflixProfiles, TVTimeLink, TVTimeProfile} from './sync';
 
 /** Requests that belong to the app rather than to a resource of the service, each failing with a `RestError`. */
 export const AppApiClient = {...account, ...members, ...friends, ...movies, ...shows, ...sync, ...device};
-
-/** What the service answers to a request: `Answer<'getMovieDisplay'>`. */
-export type Answer<Name extends keyof typeof AppApiClient> = Awaited<ReturnType<(typeof AppApiClient)[Name]>>;

@@ -1,7 +1,7 @@
 import type {Episode, Show} from '#/sdk/shows/types';
 import {joined, rest} from './rest';
 
-export interface EpisodeFound {
+interface EpisodeFound {
   episode?: Episode;
 }
 

@@ -1,4 +1,4 @@
 export {DeepLinkHandler, getRelatedUser} from './deepLinks';
 export {LinkOpener} from './opener';
-export {csv2Json, getCredentialsFromSlug, type ShowAddress} from './showAddresses';
-export {platformsDeeplinks, type StreamingApp} from './streamingApps';
+export {csv2Json, getCredentialsFromSlug} from './showAddresses';
+export {platformsDeeplinks} from './streamingApps';

@@ -1,7 +1,7 @@
 import {DeviceConfig} from '../deviceConfig';
 import apps from './streamingApps.json';
 
-export interface StreamingApp {
+interface StreamingApp {
   /** The platform's at the service, which doesn't know them all. */
   id: number | null;
   /** What opens the app. */

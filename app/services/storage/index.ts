@@ -11,9 +11,8 @@ export type {
   ListeningPosition,
   MemberRecord,
   OnboardingData,
-  PlatformShows,
 } from './entries';
-export type {PushKind, SearchChoice, StoredFilters} from './filters';
+export type {PushKind, SearchChoice} from './filters';
 
 // iOS keeps secrets when the app is deleted. Whoever installs it anew begins signed out.
 if (keyValue.keys().length === 0) clear();
