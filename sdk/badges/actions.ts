@@ -1,4 +1,4 @@
-import {api} from '../core/client';
+import {api, getMany} from '../core/client';
 import type {Request} from '../core/request';
 import type {Badge} from './types';
 
@@ -12,8 +12,7 @@ export const doFetchBadge =
 export const doFetchManyBadges =
   ({badgeIds}: {badgeIds: number[]}): Request<'FETCH_MANY_BADGES'> =>
   async dispatch => {
-    const answer = await api.get<{badge: Badge; badges: Badge[]}>('badges/badge', {id: badgeIds.join(',')});
-    const badges = badgeIds.length === 1 ? [answer.badge] : answer.badges;
+    const badges = await getMany<Badge>('badges/badge', 'badge', badgeIds);
     return dispatch({type: 'FETCH_MANY_BADGES', payload: {badgeIds, badges}});
   };
 

@@ -1,4 +1,4 @@
-import {api} from '../core/client';
+import {api, getMany} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Article, Character, Genres, Tag} from '../shows/types';
@@ -25,8 +25,7 @@ export const doFetchMovie =
 export const doFetchManyMovies =
   ({movieIds}: {movieIds: number[]}): Request<'FETCH_MANY_MOVIES'> =>
   async dispatch => {
-    const answer = await api.get<{movie: Movie; movies: Movie[]}>('movies/movie', {id: movieIds.join(',')});
-    const movies = movieIds.length === 1 ? [answer.movie] : answer.movies;
+    const movies = await getMany<Movie>('movies/movie', 'movie', movieIds);
     return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movieIds, movies}});
   };
 

@@ -1,6 +1,6 @@
-import {api} from '../core/client';
+import {api, getMany} from '../core/client';
 import {missingIds, pluckIds} from '../core/records';
-import type {Request} from '../core/request';
+import type {Request, SdkAction} from '../core/request';
 import {user} from '../core/session';
 import {episodeOf, unseenUpTo} from './episodes';
 import type {
@@ -41,40 +41,21 @@ export const doAddShow =
     return added;
   };
 
-export const doRemoveShow =
-  ({showId}: OfShow): Request<'REMOVE_SHOW'> =>
+type Change = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'REMOVE_SHOW';
+
+const changeOf =
+  <T extends Change>(type: T, method: 'post' | 'remove', path: string) =>
+  ({showId}: OfShow): Request<T> =>
   async dispatch => {
-    const {show} = await api.remove<{show: Show}>('shows/show', {id: showId});
-    return dispatch({type: 'REMOVE_SHOW', payload: {showId, show}});
+    const {show} = await api[method]<{show: Show}>(path, {id: showId});
+    return dispatch({type, payload: {showId, show}} as SdkAction<T>);
   };
 
-export const doAddShowArchive =
-  ({showId}: OfShow): Request<'ADD_SHOW_ARCHIVE'> =>
-  async dispatch => {
-    const {show} = await api.post<{show: Show}>('shows/archive', {id: showId});
-    return dispatch({type: 'ADD_SHOW_ARCHIVE', payload: {showId, show}});
-  };
-
-export const doRemoveShowArchive =
-  ({showId}: OfShow): Request<'REMOVE_SHOW_ARCHIVE'> =>
-  async dispatch => {
-    const {show} = await api.remove<{show: Show}>('shows/archive', {id: showId});
-    return dispatch({type: 'REMOVE_SHOW_ARCHIVE', payload: {showId, show}});
-  };
-
-export const doAddShowFavorite =
-  ({showId}: OfShow): Request<'ADD_SHOW_FAVORITE'> =>
-  async dispatch => {
-    const {show} = await api.post<{show: Show}>('shows/favorite', {id: showId});
-    return dispatch({type: 'ADD_SHOW_FAVORITE', payload: {showId, show}});
-  };
-
-export const doRemoveShowFavorite =
-  ({showId}: OfShow): Request<'REMOVE_SHOW_FAVORITE'> =>
-  async dispatch => {
-    const {show} = await api.remove<{show: Show}>('shows/favorite', {id: showId});
-    return dispatch({type: 'REMOVE_SHOW_FAVORITE', payload: {showId, show}});
-  };
+export const doRemoveShow = changeOf('REMOVE_SHOW', 'remove', 'shows/show');
+export const doAddShowArchive = changeOf('ADD_SHOW_ARCHIVE', 'post', 'shows/archive');
+export const doRemoveShowArchive = changeOf('REMOVE_SHOW_ARCHIVE', 'remove', 'shows/archive');
+export const doAddShowFavorite = changeOf('ADD_SHOW_FAVORITE', 'post', 'shows/favorite');
+export const doRemoveShowFavorite = changeOf('REMOVE_SHOW_FAVORITE', 'remove', 'shows/favorite');
 
 export const doRateShow =
   ({showId, note}: OfShow & {note: number}): Request<'RATE_SHOW'> =>
@@ -117,8 +98,7 @@ export const doFetchManyShows =
   async (dispatch, getState) => {
     const missing = missingIds(showIds, getState().shows);
     if (missing.length === 0) return null;
-    const answer = await api.get<{show: Show; shows: Show[]}>('shows/display', {id: missing.join(',')});
-    const shows = missing.length === 1 ? [answer.show] : answer.shows;
+    const shows = await getMany<Show>('shows/display', 'show', missing);
     return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: missing, shows}});
   };
 
@@ -141,10 +121,7 @@ export const doFetchManyEpisodes =
   async (dispatch, getState) => {
     const missing = missingIds(episodeIds, getState().showsEpisodes.showOf);
     if (missing.length === 0) return null;
-    const answer = await api.get<{episode: Episode; episodes: Episode[]}>('episodes/display', {
-      id: missing.join(','),
-    });
-    const episodes = missing.length === 1 ? [answer.episode] : answer.episodes;
+    const episodes = await getMany<Episode>('episodes/display', 'episode', missing);
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
   };
 

@@ -54,7 +54,9 @@ test('a tick that the service did not take goes again, while offline it stays', 
 test("a show comes with the member's part of it: followed, not followed, or not known", async () => {
   const sdk = await openSdk();
   const part = (showId: number | string) => getSelector('shows', 'getShow')(sdk.getState(), {showId})?.user;
-  await sdk.run(getAction('shows', 'doFetchManyShows')({showIds: [1, 2]}));
+  const fetchShows = getAction('shows', 'doFetchManyShows');
+  await sdk.run(fetchShows({showIds: [1]})); // one alone comes in another form
+  await sdk.run(fetchShows({showIds: [1, 2, 4]}));
   expect([part('1')?.remaining, part(2)?.remaining]).toEqual([3, 1]);
   await sdk.run(getAction('shows', 'doRemoveShow')({showId: 1}));
   await ApiSdk.api.remove('shows/show', {id: 2}); // as from the member's other device
