@@ -81,7 +81,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
 
 const styles = StyleSheet.create({
   ground: {flex: 1, pointerEvents: 'box-none', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
-  place: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, pointerEvents: 'box-none'},
+  place: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, pointerEvents: 'box-none'},
   box: {
     width: '100%',
     maxWidth: 320,

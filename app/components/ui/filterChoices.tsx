@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
   },
   choiceTitle: {flexShrink: 1},
   selected: {backgroundColor: 'white'},
-  included: {backgroundColor: '#33962b', borderColor: '#33962b'},
+  included: {backgroundColor: '#2a7d24', borderColor: '#2a7d24'},
   excluded: {backgroundColor: '#d03b3b', borderColor: '#d03b3b'},
   more: {width: '100%', padding: 12},
 });

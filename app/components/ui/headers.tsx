@@ -125,7 +125,15 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
   );
   if (!other) {
     return (
-      <View testID={testID} accessible role="heading" aria-label={shown} style={[styles.title, style]}>
+      <View
+        testID={testID}
+        accessible
+        role="heading"
+        aria-label={shown}
+        // Some titles come later.
+        aria-hidden={!shown}
+        style={[styles.title, style]}
+      >
         {text}
       </View>
     );

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: 9,
     borderWidth: 2,
-    borderColor: 'rgba(255, 255, 255, 0.32)',
+    borderColor: 'rgba(255, 255, 255, 0.4)',
   },
   area: {
     position: 'absolute',

@@ -49,7 +49,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
       onPress={() => navigation.navigate('LostPasswordPage', {modal})}
       testID="LoginView_resetButton"
     >
-      <TextMedium fontSize={14} color={isIos ? Colors.navBar : 'white'}>
+      <TextMedium fontSize={14} color={isIos ? Colors.darkNavBar : 'white'}>
         {getString('Login.lostPassword.short')}
       </TextMedium>
     </OpacityTouchable>

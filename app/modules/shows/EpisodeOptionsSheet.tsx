@@ -25,14 +25,14 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
   if (subtitles.length > 0) {
     items.push({
       name: getString('EpisodesList.subtitles.title'),
-      textColor: Colors.navBar,
+      textColor: Colors.darkNavBar,
       onPress: () => push('EpisodeSubtitlesListPage', {subtitles: sorted(subtitles)}),
     });
   }
   const isCollected = user?.downloaded ?? false;
   items.push({
     name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
-    textColor: Colors.navBar,
+    textColor: Colors.darkNavBar,
     onPress: () => void collect(episodeId, !isCollected),
   });
   if (!user?.hidden) {

@@ -79,7 +79,7 @@ export const PlatformLinksSheet = ({isOpen, links, moreItems = [], onClose}: Pla
     items={[
       ...links.map(({platform, link}) => ({
         name: platform,
-        textColor: Colors.navBar,
+        textColor: Colors.darkNavBar,
         onPress: () => open(link),
       })),
       ...moreItems,

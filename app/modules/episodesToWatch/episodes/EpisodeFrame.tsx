@@ -185,7 +185,9 @@ export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps)
       <EpisodeOptionsSheet
         episode={episode}
         isOpen={isOpen}
-        moreItems={[{name: getString('Episode.goto.show.text'), textColor: Colors.navBar, onPress: toShow}]}
+        moreItems={[
+          {name: getString('Episode.goto.show.text'), textColor: Colors.darkNavBar, onPress: toShow},
+        ]}
         onClose={() => setIsOpen(false)}
       />
     </>

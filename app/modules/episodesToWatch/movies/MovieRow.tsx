@@ -94,7 +94,7 @@ function optionsOf({id, user}: Movie): SheetAction[] {
   const status = Number(user?.status);
   const remove = {
     name: getString('Movie.delete.notSeen'),
-    textColor: Colors.navBar,
+    textColor: Colors.darkNavBar,
     onPress: () => void leaveList(id, () => deleteMovie(id)),
   };
   const refuse = {
