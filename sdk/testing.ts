@@ -1,7 +1,7 @@
 import {combineReducers, configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import type {Asked, Rule} from '#/service/control';
 import {openService} from '#/service/testing';
-import {digestOf} from '#/service/world/members';
+import {tokenOf} from '#/service/world/members';
 import {ApiSdk, sdkReducers} from '.';
 import {keptIsSent} from './core/outbox';
 import type {Dispatch} from './core/request';
@@ -10,7 +10,7 @@ import type {SdkState} from './registry';
 const host = 'http://service';
 
 /** Signed in wherever a test doesn't say otherwise. The service's README tells what she has watched. */
-export const ada = {userId: 101, token: digestOf('token of ada')};
+export const ada = {userId: 101, token: tokenOf('ada')};
 
 /** A service of the test's own in place of the network. What the rules don't answer, it answers as ever. */
 async function openNetwork(rules: Rule[]) {

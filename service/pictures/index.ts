@@ -4,6 +4,7 @@ import settings from '../../config/production.config.json';
 import type {Env} from '../hosts/env';
 import {Refusal} from '../route';
 import type {HeldMovie, HeldPerson, HeldShow, Portrait, World} from '../world';
+import {noteOf} from '../world/marks';
 import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './art';
 import {drawBadge, drawFace, drawPlatform} from './emblems';
 import {drawPortrait} from './people';
@@ -153,7 +154,7 @@ export const pictures = new Hono<Env>()
     const episode = world.episodes.get(Number(req.query('id')));
     if (!episode) throw new Refusal(404, 'There is no such episode.', 404);
     const {show, season, episode: number, title} = episode;
-    const stars = member.notes.get(`episode.${episode.id}`) ?? 0;
+    const stars = noteOf(member, 'episode', episode.id);
     return svg(drawShareCard(artOfShow(show), `S${season} E${number}  ${title}`, stars), 600, {
       width: 1080,
       height: 1080,

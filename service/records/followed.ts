@@ -1,6 +1,7 @@
 import {byMost, found, listIn} from '../lookup';
 import type {Call} from '../route';
-import {type Account, type HeldShow, refOf, type World} from '../world';
+import type {Account, HeldShow, World} from '../world';
+import {noteOf} from '../world/marks';
 import {hasEnded, type Progress, progressOf, standingOf} from '../world/progress';
 
 /** A show of a member's, and how far the member is. */
@@ -59,7 +60,7 @@ const ORDERS: Record<string, Order> = {
   last_seen: owner => byMost(({progress}) => owner.seen.get(progress.last?.id ?? 0) ?? 0),
   last_added: owner => byMost(({show}) => owner.shows.get(show.id)?.since ?? 0),
   avg_rating: () => byMost(({show}) => show.facts.notes?.mean ?? 0),
-  rating: owner => byMost(({show}) => owner.notes.get(refOf('show', show.id)) ?? 0),
+  rating: owner => byMost(({show}) => noteOf(owner, 'show', show.id)),
   alphabetical: () => (one, other) => one.show.title.localeCompare(other.show.title),
   progression: () => byMost(({progress}) => progress.percent),
   remaining_time: () => byMost(({show, progress}) => -progress.remaining * Number(show.facts.length)),

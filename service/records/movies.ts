@@ -1,6 +1,7 @@
 import type {Movie, MovieUser} from '#/sdk/movies/types';
 import {type Account, type HeldMovie, refOf, type World} from '../world';
 import {mixed} from '../world/catalogue/titles';
+import {noteOf} from '../world/marks';
 import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 
@@ -13,7 +14,7 @@ export function movieRecord(world: World, movie: HeldMovie, viewer?: Account, ow
   return {
     ...facts,
     comments: mixed(commentCountOf(world, 'movie', id), id),
-    notes: {mean: 0, total: 0, ...facts.notes, user: owner?.notes.get(refOf('movie', id)) ?? 0},
+    notes: {mean: 0, total: 0, ...facts.notes, user: noteOf(owner, 'movie', id)},
     platforms_svod: offers,
     platform_links: offers.map(({name, link_url}) => ({platform: name, link: link_url})),
     user: relationOf(world, movie, owner),

@@ -3,7 +3,7 @@ import {byMost, found, isYes, numberIn, selfOf, sliceOf, viewerOf} from '../look
 import {codeOf, episodeRecord, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
-import {addEvent, lastEvent, rate, unwatch, upTo, watch} from '../world/marks';
+import {addEvent, lastEvent, noteOf, rate, unwatch, upTo, watch} from '../world/marks';
 import {followedShows, isOut, type Progress, progressOf} from '../world/progress';
 import {bySlug, noteIn, numberedPage, periodIn} from './shows';
 
@@ -147,7 +147,7 @@ const RANKS: Record<string, Rank> = {
   progress: ({progress}) => progress.percent,
   remaining: ({progress}) => progress.remaining,
   rating: ({show}, member) =>
-    -Number(member.shows.get(show.id)?.favorited) * 10 - (member.notes.get(refOf('show', show.id)) ?? 0),
+    -Number(member.shows.get(show.id)?.favorited) * 10 - noteOf(member, 'show', show.id),
   svod: ({show}, member) => {
     const offers = show.platformIds.svods;
     return offers.some(id => member.services.has(id)) ? 0 : offers.length > 0 ? 1 : 2;

@@ -1,7 +1,7 @@
 import {AppApiClient} from '#/app/services/api';
 import {ApiError, ApiSdk, sdkReducers} from '#/sdk';
 import {createService} from '..';
-import {createWorld} from '../world';
+import {tokenOf} from '../world/members';
 
 const host = 'http://service';
 
@@ -44,9 +44,8 @@ test('every request that the app can send is answered', async () => {
     if (answer.status === 404 || answer.status >= 500) unanswered.push(`${init?.method} ${pathname}`);
     return answer;
   };
-  const root = createWorld({seed: 'small', now: Date.now}).members.get(1);
   ApiSdk.init({apiHost: host, siteUrl: host, apiKey: 'a key'});
-  ApiSdk.setUser({token: root?.token ?? null, userId: 1});
+  ApiSdk.setUser({token: tokenOf('root'), userId: 1});
 
   const state = Object.fromEntries(
     Object.entries(sdkReducers).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),

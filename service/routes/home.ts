@@ -6,6 +6,7 @@ import type {Call, Routes} from '../route';
 import type {HeldShow, World} from '../world';
 import {EDITIONS, type Edition, type Section} from '../world/catalogue/material/editions';
 import {categoryIn} from '../world/catalogue/posts';
+import {noteOf} from '../world/marks';
 import {followedShows, isOut} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
 import {popularShows, similarTo} from './shows';
@@ -28,9 +29,8 @@ export const home: Routes = {
   'GET home/reco': call => {
     const viewer = viewerOf(call);
     const followed = viewer ? [...followedShows(call.world, viewer)] : [];
-    const noteOf = ({id}: HeldShow) =>
-      (viewer?.notes.get(`show.${id}`) ?? 0) + Number(viewer?.shows.get(id)?.favorited);
-    const show = followed.sort(byMost(noteOf))[0] ?? popularShows(call)[0];
+    const liking = ({id}: HeldShow) => noteOf(viewer, 'show', id) + Number(viewer?.shows.get(id)?.favorited);
+    const show = followed.sort(byMost(liking))[0] ?? popularShows(call)[0];
     if (!show) return {shows: [], show: null};
     const similar = similarTo(call.world, show, 3 * CAROUSEL).filter(({id}) => !viewer?.shows.has(id));
     return {...answerOf(call, similar), show: shortShow(call.world, show, viewer)};

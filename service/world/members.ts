@@ -5,6 +5,9 @@ import type {Account, World} from './types';
 /** The app sends passwords only as this digest. */
 export const digestOf = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
+/** The same at every start, so that nobody is signed out by one. */
+export const tokenOf = (login: string): string => digestOf(`token of ${login}`);
+
 /** The app shows ads only to members from this id on. New ones stay below it, so that nobody meets ads by chance. */
 export const FIRST_WITH_ADS = 1_000_001;
 
@@ -17,7 +20,7 @@ export function addMember(world: World, {login, ...given}: Partial<Account> & {l
     login,
     email: `${login.replace(/\W/g, '')}@mail.example`,
     password: digestOf('Popcorn!24'),
-    token: digestOf(`token of ${login}`), // the same after a restart, so that nobody is signed out by one
+    token: tokenOf(login),
     joined: world.now(),
     locale: 'en',
     xp: 0,

@@ -75,9 +75,3 @@ export function* followedShows(world: World, member: Account): Generator<HeldSho
     if (show && !archived) yield show;
   }
 }
-
-export function countEpisodesToWatch(world: World, member: Account): number {
-  let total = 0;
-  for (const show of followedShows(world, member)) total += progressOf(world, member, show).remaining;
-  return total;
-}

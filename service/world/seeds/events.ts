@@ -1,5 +1,5 @@
 import {isTold} from '../comments';
-import {addEvent} from '../marks';
+import {addEvent, noteOf} from '../marks';
 import {createRandom} from '../random';
 import {DAY, HOUR} from '../time';
 import {type Account, type HeldEpisode, refOf, type World} from '../types';
@@ -38,7 +38,7 @@ function eventsOf(world: World, member: Account, since: number): Telling[] {
       const ref = `${episode.show.id}.${episode.season}`;
       add(at, 'season_watched', episode.show.id, {ref, data: {note}});
     } else {
-      add(at, 'markas', id, {data: {note: member.notes.get(refOf('episode', id)) ?? 0}});
+      add(at, 'markas', id, {data: {note: noteOf(member, 'episode', id)}});
     }
   }
   for (const [id, {since: followed, archived}] of member.shows) {
@@ -52,7 +52,7 @@ function eventsOf(world: World, member: Account, since: number): Telling[] {
   }
   for (const [id, {state, since: added, watched}] of member.movies) {
     if (state === 0) add(added, 'film_add', id, {isWish: true});
-    if (state === 1) add(watched, 'film_add', id, {data: {note: member.notes.get(refOf('movie', id)) ?? 0}});
+    if (state === 1) add(watched, 'film_add', id, {data: {note: noteOf(member, 'movie', id)}});
   }
   const lately = () => world.now() - random.next() * (random.chance(0.4) ? 2 : WEEKS * 7) * DAY;
   for (const id of member.badges.keys()) if (random.chance(0.12)) add(lately(), 'badge', id);

@@ -1,4 +1,4 @@
-import {countEpisodesToWatch, isOut, progressOf} from '../progress';
+import {followedShows, isOut, progressOf} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY, HOUR} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
@@ -65,7 +65,8 @@ export function leaveToWatch(
       unseen: progressOf(world, member, show).unseen.filter(({special}) => !special),
     };
   });
-  let left = countEpisodesToWatch(world, member);
+  let left = 0;
+  for (const show of followedShows(world, member)) left += progressOf(world, member, show).remaining;
   while (left !== wanted) {
     const before = left;
     for (const {seen, unseen} of running) {
