@@ -1,9 +1,9 @@
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {AppStore} from '#/app/store';
-import {Apology} from './routers/Apology';
 import {AppContainer} from './routers/AppContainer';
-import {prepareTabs} from './routers/opened';
+import {ErrorBoundary} from './routers/ErrorBoundary';
+import {prepareTabs} from './routers/LazyScreen';
 import {getCurrentTab} from './routers/stacks';
 import {refresh, start} from './start';
 
@@ -13,9 +13,9 @@ void prepareTabs(getCurrentTab());
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <Provider store={AppStore as never}>
-      <Apology>
+      <ErrorBoundary>
         <AppContainer onDrawn={refresh} />
-      </Apology>
+      </ErrorBoundary>
     </Provider>
   </SafeAreaProvider>
 );

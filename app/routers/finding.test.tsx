@@ -8,7 +8,7 @@ import {
 import {act, render} from '@testing-library/react-native';
 import {RootStack} from './stacks';
 
-jest.mock('./opened', () => ({Opened: () => null}));
+jest.mock('./LazyScreen', () => ({LazyScreen: () => null}));
 jest.mock('./TabBar', () => ({TabBar: () => null}));
 
 // Hidden cards freeze a moment after they are covered.

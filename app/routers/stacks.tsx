@@ -10,14 +10,14 @@ import {
 } from '#/app/components/ui/headers';
 import {AppStore} from '#/app/store';
 import {findInTabs, findUnderModals, returnToCards} from './finding';
-import {Opened} from './opened';
+import {LazyScreen} from './LazyScreen';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
 import {transitionOf} from './transitions';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
-const Screen = Opened as ComponentType<object>;
+const Screen = LazyScreen as ComponentType<object>;
 
 const cards: StackNavigationOptions = {
   ...defaultNavigationOptions,

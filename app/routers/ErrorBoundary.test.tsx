@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {stage} from '#/app/platform/stage';
 import {restartApp} from '#/app/store/restart';
-import {Apology} from './Apology';
+import {ErrorBoundary} from './ErrorBoundary';
 
 jest.mock('#/app/store/restart', () => ({restartApp: jest.fn()}));
 
@@ -12,9 +12,9 @@ function Broken(): never {
 test('what breaks while it is drawn is reported, and the member can go on', () => {
   jest.spyOn(console, 'error').mockImplementation();
   render(
-    <Apology>
+    <ErrorBoundary>
       <Broken />
-    </Apology>,
+    </ErrorBoundary>,
   );
   expect(stage.recorded.crashReports).toEqual([{problem: 'Error: No such row', level: 'fatal'}]);
   fireEvent.press(screen.getByRole('button', {name: 'Restart'}));

@@ -7,7 +7,7 @@ import {restartApp} from '#/app/store/restart';
 import {Colors} from '#/app/theme/colors';
 
 /** When something breaks while it is drawn, the member hears that we are sorry, and has a way on. */
-export class Apology extends Component<{children: ReactNode}, {isNeeded: boolean}> {
+export class ErrorBoundary extends Component<{children: ReactNode}, {isNeeded: boolean}> {
   override state = {isNeeded: false};
   static getDerivedStateFromError = () => ({isNeeded: true});
 

@@ -33,7 +33,7 @@ export async function prepareTabs(open: TabName = 'home') {
 }
 
 /** The screen of a route, whose code comes when it is first opened. */
-export function Opened(props: ScreenProps<RouteName>) {
+export function LazyScreen(props: ScreenProps<RouteName>) {
   const {name} = props.route;
   const [Screen, setScreen] = useState(() => loaded.get(name));
   useEffect(() => {
