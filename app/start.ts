@@ -24,7 +24,7 @@ import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
 import {AppStorage} from './services/storage';
 
-/** Everything that must stand before the first drawing, in this order. Nothing here waits for the network. */
+/** What must be ready before the first render, in this order. Nothing here waits for the network. */
 export function start() {
   CrashReporter.install();
   ApiSdk.init({
@@ -37,7 +37,7 @@ export function start() {
   setFailureHandler(reportFailure);
   ErrorLogger.initialize();
 
-  // Requests carry the new token before anybody else hears of it.
+  // First, so that the other subscribers' requests carry the new token.
   AppStore.subscribe(AuthHeaderSubscriber(AppStore));
   StorageSyncSubscriber(AppStore);
   followTabPresses();
@@ -52,7 +52,7 @@ export function start() {
   speak();
   setAccessibilityTextValue(AppStorage.getAccessibilityTextSize());
   recallSession();
-  // What is recalled is no change that lists would have to follow.
+  // Last, since restoring the session is no change to react to.
   RefreshSubscriber();
 }
 
@@ -66,7 +66,7 @@ function speak() {
   });
 }
 
-/** Once the last known state is on the screen: brings it up to date, and tidies up. */
+/** After the first render: loads what is new, and cleans up. */
 export async function refresh() {
   AppRatingPrompt.compute();
   announceNewVersion();

@@ -10,7 +10,6 @@ type Registry = typeof SdkRegistry;
 
 export type {Registry as SdkRegistry};
 
-/** The one door to the service's API: its settings, whose data is "mine", and the resources by name. */
 export const ApiSdk = {
   config,
   user,
@@ -48,7 +47,7 @@ export function getSelector<R extends Resource, Name extends keyof Selectors<R>>
   return lookUp(resource, 'selector', name) as Selectors<R>[Name];
 }
 
-/** The compiler checks the names; this is for those that come from outside. */
+/** For names that the compiler could not check. */
 function lookUp(resource: string, kind: 'action' | 'selector', name: PropertyKey): unknown {
   const modules = SdkRegistry as Record<string, Record<string, Record<PropertyKey, unknown>>>;
   const module = Object.hasOwn(modules, resource) ? modules[resource] : undefined;

@@ -12,7 +12,7 @@ const host = 'http://service';
 /** Signed in wherever a test doesn't say otherwise. The service's README tells what she has watched. */
 export const ada = {userId: 101, token: tokenOf('ada')};
 
-/** A service of the test's own in place of the network. What the rules don't answer, it answers as ever. */
+/** Replaces `fetch` by a service of the test's own. What the rules don't answer, it answers as usual. */
 async function openNetwork(rules: Rule[]) {
   const service = openService();
   const answer = (next: Rule[]) =>

@@ -77,7 +77,7 @@ export function setFirstWeekDayFromCountryCode(code: string, persist: boolean) {
   if (country in getCountryNames()) setFirstWeekDay(weekStartOf(country), persist);
 }
 
-/** Handed in at start: who tells the screens of a new first day, and keeps it where the member chose it. */
+/** Set at start: saves a first day that the member chose, and tells the screens. */
 export function setFirstWeekDayListener(listener: typeof onFirstWeekDay) {
   onFirstWeekDay = listener;
 }

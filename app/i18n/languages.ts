@@ -10,7 +10,7 @@ interface Language {
 
 export type LanguageName = 'en' | 'fr' | 'de' | 'es' | 'pt' | 'ptBr' | 'it' | 'nl' | 'pl';
 
-/** The languages of the interface. What belongs to one is evaluated when it is chosen, and nothing of the others. */
+/** The languages of the interface. Only the files of the chosen one are evaluated. */
 export const languages: Record<LanguageName, Language> = {
   en: {
     texts: () => require('./tables/en').en,

@@ -47,7 +47,7 @@ function setVisibility(state: DocumentVisibilityState) {
 type Properties = Record<string, string>;
 
 export const stage = {
-  /** Opens any screen, also one that nothing leads to yet. The app on screen brings it. */
+  /** Opens any screen, also one that nothing leads to yet. `NavigationService` sets it. */
   push(_name: string, _params?: object) {},
   openLink: lines.link.say,
   /** As if the member had touched the message. */

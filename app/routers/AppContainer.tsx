@@ -34,7 +34,7 @@ function Shown() {
   return logoutEvent ? <LoggingOut /> : <MainNavigatorContainer />;
 }
 
-/** The app restarts in a moment. Whoever has left sees nothing more of the account. */
+/** Hides the account until the app has restarted. */
 const LoggingOut = () => (
   <View style={styles.leaving}>
     <ActivitySpinner big />

@@ -6,7 +6,7 @@ import {crashReports} from '#/app/platform/crashReports';
 import {restartApp} from '#/app/store/restart';
 import {Colors} from '#/app/theme/colors';
 
-/** When something breaks while it is drawn, the member hears that we are sorry, and has a way on. */
+/** Shows an apology with a restart button when something fails to render. */
 export class ErrorBoundary extends Component<{children: ReactNode}, {isNeeded: boolean}> {
   override state = {isNeeded: false};
   static getDerivedStateFromError = () => ({isNeeded: true});

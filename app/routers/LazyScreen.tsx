@@ -14,15 +14,12 @@ async function prepare(name: RouteName) {
   if (screen) loaded.set(name, screen as AnyScreen);
 }
 
-/** From the first drawing on. That one shows everything at once. */
+/** True after the first render, which shows everything at once. */
 let isUnderWay = false;
 
 const nothingToDo = () => new Promise(resolve => requestIdleCallback(resolve));
 
-/**
- * Gets the tabs' own pages ready, so that they are there at the first touch. The open one is by the first drawing: on
- * phones its code only has to run.
- */
+/** Loads the tabs' own pages before they are opened, and that of the open tab before the first render. */
 export async function prepareTabs(open: TabName = 'home') {
   await prepare(tabs[open]);
   for (const tab of tabNames) {
@@ -32,7 +29,7 @@ export async function prepareTabs(open: TabName = 'home') {
   }
 }
 
-/** The screen of a route, whose code comes when it is first opened. */
+/** Loads the code of a screen when it is first opened. */
 export function LazyScreen(props: ScreenProps<RouteName>) {
   const {name} = props.route;
   const [Screen, setScreen] = useState(() => loaded.get(name));
@@ -40,13 +37,13 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
     if (!Screen) void prepare(name).then(() => setScreen(() => loaded.get(name)));
   }, [name, Screen]);
 
-  // The tab lights up and the card begins to slide under the finger, however much there is to draw on the screen.
+  // Deferred, so that the tab or card responds before a heavy screen has rendered.
   const Drawn = useDeferredValue(Screen, isUnderWay ? null : Screen);
   if (Drawn) return <Drawn {...props} />;
   return screens[name].load ? null : <Placeholder {...props} />;
 }
 
-/** Keeps the place of a screen that is still to come: developers read its name, and everybody finds the way back. */
+/** For screens that don't exist yet: shows developers the name, and everybody a way back. */
 function Placeholder({navigation, route: {name}}: ScreenProps<RouteName>) {
   const isModal = navigation.getState()?.routeNames.includes('Connected');
   const drawsHeader = isModal || screens[name].isBare;

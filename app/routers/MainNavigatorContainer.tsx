@@ -14,25 +14,25 @@ import {RootStack} from './stacks';
 import {UpdateBox} from './UpdateBox';
 import {ValidEmailAlert} from './ValidEmailAlert';
 
-/** The tabs, and what the shell itself lays over them. */
+/** The tabs, with the shell's banners and dialogs over them. */
 export function MainNavigatorContainer() {
   const memberId = useSelector(({user}) => (user.token ? user.data?.id : undefined));
   const [isOnFirstPage, setIsOnFirstPage] = useState(true);
-  // An app that starts offline knows so before anybody listens.
+  // The event may have been emitted before this was mounted.
   const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');
   const [newVersion, setNewVersion] = useState<string | null>(null);
   useReloads(memberId);
 
   useEvent('showConnectionBanner', () => setIsOffline(true));
   useEvent('hideConnectionBanner', () => setIsOffline(false));
-  // Only the first of a run: an empty text has been closed.
+  // Once per run: an empty text means that it was closed.
   useEvent('updateBoxEvent', version => setNewVersion(held => held ?? version));
 
   return (
     <View
       style={styles.fill}
       onStartShouldSetResponderCapture={() => {
-        // The first touch anywhere takes the banner away, and still does what it was meant for.
+        // The first touch anywhere also closes the banner.
         if (isOffline) setIsOffline(false);
         return false;
       }}
@@ -55,7 +55,7 @@ export function MainNavigatorContainer() {
   );
 }
 
-/** Of a tab. The way back, which every other page has in its header, must stay free. */
+/** Whether a tab shows its first page. On others, the banner would cover the back button. */
 function isFirstPage(state: NavigationState | undefined): boolean {
   const tabs = state?.routes[0]?.state as NavigationState | undefined;
   const stack = tabs?.routes[tabs.index]?.state as NavigationState | undefined;
@@ -63,8 +63,8 @@ function isFirstPage(state: NavigationState | undefined): boolean {
 }
 
 /**
- * What the tab bar counts is asked for at start, after signing in, and at each return to the app or of the connection.
- * Before the member is known, nobody could say whose answer it is.
+ * Reloads the tab bar's counters at start, after signing in, and when the app or the connection comes back. The store
+ * files the answers by member, so the member has to be known.
  */
 function useReloads(memberId: number | undefined) {
   const reloadCounters = useEffectEvent(async () => {

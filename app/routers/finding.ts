@@ -24,7 +24,7 @@ type Overrides<S extends NavigationState> = <A extends NavigationAction>(
   original: Router<S, A>,
 ) => Partial<Router<S, A>>;
 
-/** What `navigate` and `push` name; other actions have no name to look for. */
+/** The screen that `navigate` or `push` asks for. Other actions name none. */
 function nameIn({type, payload}: NavigationAction): string | undefined {
   return type === 'NAVIGATE' || type === 'PUSH' ? (payload as {name: string}).name : undefined;
 }
@@ -44,7 +44,7 @@ const optionsOf = (routeNames: string[]): RouterConfigOptions => ({
   routeGetIdList: {},
 });
 
-/** The tabs after opening a screen in the first of them that holds it, the open one before the others. */
+/** Opens a screen in the first tab that holds it, trying the open tab first. */
 function openInTabs(state: TabState, action: NavigationAction): TabState | null {
   const name = nameIn(action);
   const open = state.routes[state.index]?.name as TabName;
@@ -53,7 +53,7 @@ function openInTabs(state: TabState, action: NavigationAction): TabState | null 
 
   const router = TabRouter({}) as AnyRouter<TabState>;
   const next = router.getStateForAction(state, TabActions.jumpTo(tab), optionsOf(tabNames)) as TabState;
-  // A tab's own name shows the tab as the member left it.
+  // The name of a tab's first page switches to the tab and leaves its stack as it is.
   if (name === tabs[tab] && tab !== open) return next;
   return {
     ...next,
@@ -77,7 +77,7 @@ export const findInTabs: Overrides<TabState> = original => ({
     original.getStateForAction(state, action, options) ?? openInTabs(state, action),
 });
 
-/** What lies over the tabs closes when it opens a screen in them, and never takes their place. */
+/** A modal closes when it opens a screen in a tab, and never replaces the tabs. */
 export const findUnderModals: Overrides<StackState> = original => ({
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, returning(action), options);

@@ -13,14 +13,14 @@ export const tabs = {
 export type TabName = keyof typeof tabs;
 export const tabNames = Object.keys(tabs) as TabName[];
 
-/** Each tab has a stack of its own; `modal` lies over the tabs, `onboarding` is the first run's. */
+/** Each tab has a stack; `modal` lies over the tabs, `onboarding` is the first run's. */
 type Stack = TabName | 'modal' | 'onboarding';
 
 interface Place<R extends RouteName> {
   in: readonly Stack[];
   /** Draws its own header. */
   isBare?: true;
-  /** The code of a screen is loaded when it is first opened. Until a screen is there, its place tells its name. */
+  /** Loads the code of the screen. Without it, a placeholder shows the name. */
   load?: () => Promise<ComponentType<ScreenProps<R>>>;
 }
 
@@ -173,6 +173,6 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FriendsSearchPage: {in: ['modal', 'onboarding']},
 };
 
-/** What a stack holds, its first page before the others. */
+/** The screens of a stack, its first page before the others. */
 export const routesOf = (stack: Stack): RouteName[] =>
   (Object.keys(screens) as RouteName[]).filter(name => screens[name].in.includes(stack));

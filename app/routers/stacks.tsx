@@ -22,7 +22,7 @@ const Screen = LazyScreen as ComponentType<object>;
 const cards: StackNavigationOptions = {
   ...defaultNavigationOptions,
   cardStyle: connectedCardStyle,
-  // A card that is covered neither draws nor follows the store.
+  // Covered cards neither render nor follow the store.
   freezeOnBlur: true,
 };
 
@@ -46,7 +46,7 @@ function stackOf(tab: TabName) {
 }
 const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
 
-/** At start the one that the member chose to begin with. */
+/** At start, the tab that the member chose in the settings. */
 export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
 
 const Connected = () => (
@@ -80,14 +80,14 @@ export const RootStack = () => (
   </Stack.Navigator>
 );
 
-/** Where there is no way back, the way out leads to the tabs. */
+/** On the first card, a cross leaves the onboarding. */
 const onboardingCards: StackNavigationOptions = {
   ...cards,
   cardStyle,
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
 };
 
-/** The first run is a world of its own, without tabs. */
+/** The first run has no tabs. */
 export const OnboardingStack = () => (
   <Stack.Navigator
     initialRouteName="WelcomeShowsPage"

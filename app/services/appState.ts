@@ -8,7 +8,7 @@ let lastPage = 'HomePage';
 const onBackground = new Set<{run: Callback}>();
 const onActive = new Set<{run: Callback}>();
 
-/** Gives back the callback's removal. */
+/** Returns the unsubscribe function. */
 function register(callbacks: Set<{run: Callback}>, run: Callback) {
   const entry = {run};
   callbacks.add(entry);
@@ -18,12 +18,12 @@ function register(callbacks: Set<{run: Callback}>, run: Callback) {
 function follow(next: AppStateStatus) {
   const held = state;
   state = next;
-  // A glance at the notifications makes the app inactive for a moment: that is no return.
+  // Pulling down the notifications makes the app inactive for a moment, which doesn't count as a return.
   if (next === 'background' && held !== 'background') for (const {run} of [...onBackground]) run();
   if (next === 'active' && held === 'background') for (const {run} of [...onActive]) run();
 }
 
-/** Whether the app is in front, who wants to know when that changes, and the tab that the member opened last. */
+/** Follows whether the app is in the foreground, and remembers which tab was opened last. */
 export const AppStateTracker = {
   initialize() {
     const subscription = AppState.addEventListener('change', follow);
@@ -38,7 +38,7 @@ export const AppStateTracker = {
   getLastPage: () => lastPage,
 };
 
-/** Runs each time the app comes back from the background, as long as the screen is there. */
+/** Runs each time the app comes back from the background, while the component is mounted. */
 export function useEnterActive(callback: Callback) {
   const latest = useEffectEvent(callback);
   useEffect(() => AppStateTracker.addEnterActiveEvent(() => latest()), []);

@@ -27,7 +27,7 @@ function follow(next: NetworkState) {
   const held = type;
   state = next;
   type = next.type;
-  // First of all, since a tab that refreshes while the client still thinks it offline is refused.
+  // First of all: a tab that refreshes while the client still thinks it is offline is refused.
   if (type !== held) ApiSdk.setUserConnection({netinfo: type});
 
   if (type === 'none') return raiseBanner();
@@ -53,7 +53,7 @@ async function learnPublicAddress({ipAddress}: NetworkState) {
   } catch {} // the next change of the network asks again
 }
 
-/** Whether there is a connection: tells the service's client, the banner and, on the way back, the open tab. */
+/** Follows the connection: tells the client, shows the banner, and refreshes the open tab when it is back. */
 export const ConnectivityMonitor = {
   initialize() {
     const unsubscribe = network.subscribe(follow);
@@ -67,6 +67,6 @@ export const ConnectivityMonitor = {
   isOffline: () =>
     state !== null &&
     (state.type === 'none' || state.isConnected === false || state.isInternetReachable === false),
-  /** As the outside sees this device, else as its own network does. */
+  /** The public IP address, or else the local one. */
   getIp: () => publicAddress ?? state?.ipAddress ?? null,
 };

@@ -4,7 +4,7 @@ import {DeviceConfig} from './deviceConfig';
 
 const getRelease = () => `${platformKind}-${DeviceConfig.getVersion()}`;
 
-/** Reports what nobody caught, with the version and the member that it happened to. */
+/** Reports uncaught errors with the app's version and the member. */
 export const CrashReporter = {
   install() {
     const release = getRelease();

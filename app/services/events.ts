@@ -27,14 +27,14 @@ export interface WatchedTitle {
 
 type Signal = undefined;
 
-/** Everything that screens without a common parent tell each other, by name, with what it carries. */
+/** The events between screens that share no parent, with their payloads. */
 export interface AppEvents {
   add_toast: Toast;
   close_toast: Signal;
   displayBadge: {id: number; userId: number};
   /** The version that the member has just got. */
   updateBoxEvent: string;
-  /** The page that the banner about an unconfirmed address leads to was left without a change. */
+  /** The member left the page for confirming the address without a change. */
   emailNotSubmitted: Signal;
   showConnectionBanner: Signal;
   hideConnectionBanner: Signal;
@@ -84,12 +84,12 @@ const listeners = new Map<string, Set<Listener<never>>>();
 
 export const events = {
   emit<N extends Name>(name: N, ...[payload]: AppEvents[N] extends Signal ? [] : [AppEvents[N]]) {
-    // A copy, since a listener may leave while the event goes round.
+    // A copy, since listeners may unsubscribe while they are called.
     for (const listener of [...(listeners.get(name) ?? [])])
       (listener as (payload: unknown) => void)(payload);
   },
 
-  /** Gives back the listener's removal. */
+  /** Returns the unsubscribe function. */
   on<N extends Name>(name: N, listener: Listener<N>): () => void {
     const ofName = listeners.get(name) ?? new Set();
     listeners.set(name, ofName.add(listener));
@@ -100,7 +100,7 @@ export const events = {
   },
 };
 
-/** Listens as long as the screen is there. */
+/** Listens while the component is mounted. */
 export function useEvent<N extends Name>(name: N, listener: Listener<N>): void {
   const latest = useEffectEvent(listener);
   useEffect(() => events.on(name, payload => latest(payload)), [name]);

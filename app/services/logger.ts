@@ -8,18 +8,18 @@ function note(level: Severity, message: string) {
   if (__DEV__ && level !== 'info') console.warn(`[${level.toUpperCase()}]`, message);
 }
 
-/** What went wrong, and what led to it. Ids and counts at most: never a name, an address, a password or a token. */
+/** For crash reports and the console. Ids and counts at most: never a name, an address, a password or a token. */
 export const ErrorLogger = {
-  /** From now on a report tells the requests before it, by method, path and status. */
+  /** Adds every request to later reports, by method, path and status. */
   initialize() {
     ApiSdk.api.setAnswerListener(({method, path, status}) => note('info', `${method} ${path} ${status}`));
   },
 
-  /** Goes along with a later report. */
+  /** Is added to later reports. */
   info: (message: string) => note('info', message),
   warning: (message: string) => note('warning', message),
 
-  /** Is a report, unless it only says that there is no connection. */
+  /** Sends a report, unless it is only about a missing connection. */
   error(problem: unknown) {
     const message = problem instanceof Error ? problem.message : String(problem);
     note('error', message);

@@ -10,7 +10,7 @@ type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
   : [params: Routes[R]];
 
-/** Opens a screen over the one that asks, even where that shows another title of the same kind. */
+/** Always adds a card, also over one of the same name that shows another title. */
 export function usePush() {
   const navigation = useNavigation();
   return <R extends keyof Routes>(name: R, ...[params]: Params<R>) =>
@@ -19,9 +19,9 @@ export function usePush() {
 
 let navigator: NavigationContainerRef<Routes> | null = null;
 
-/** Opens screens for code that is none. Without a navigator on screen nothing happens. */
+/** For code outside of components. Does nothing while no navigator is mounted. */
 export const NavigationService = {
-  /** The root on screen hands itself in, and nothing when it goes. */
+  /** The ref of the mounted navigation container. */
   setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {
     navigator = next;
     // Phones have no stage.
@@ -38,6 +38,6 @@ export const NavigationService = {
   resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name, params}]}));
   },
-  /** The topmost route, a dialog over the tabs included. */
+  /** The name of the topmost root route: a modal, or the tabs. */
   getTopRouter: (): string | null => navigator?.getRootState()?.routes.at(-1)?.name ?? null,
 };

@@ -4,7 +4,7 @@ import type {Member, Notification} from '#/sdk/members/types';
 import type {Character, Count, Picture, Season, Show} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
-/** What every title page takes: what its heading says until the title is loaded, and how it was opened. */
+/** `title` is the heading until the record is loaded. */
 interface TitleParams {
   title?: string;
   modal?: boolean;
@@ -32,10 +32,7 @@ interface OfMember {
   isMainUser?: boolean;
 }
 
-/**
- * Every screen that can be opened by name, and what it is told. Params are plain data, so that a screen can be
- * restored, linked to, and checked by the compiler.
- */
+/** The screens and their params. Params are plain data, so that a screen can be restored and linked to. */
 export type Routes = {
   Connected: undefined;
 
@@ -205,10 +202,10 @@ interface CountryParams {
 
 export type RouteName = keyof Routes;
 
-/** How a card comes in; without one it slides from the side. */
+/** How a card comes in. By default it slides in from the side. */
 export type Transition = 'default' | 'vertical' | 'fade' | 'collapseExpand' | 'midVertical';
 
-/** What a screen is given: its route's params, and the way to other screens. */
+/** The props of a screen. */
 export interface ScreenProps<R extends RouteName> {
   route: RouteProp<Pick<Routes, R>, R>;
   navigation: StackNavigationProp<Routes, R>;

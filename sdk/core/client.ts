@@ -10,7 +10,7 @@ interface Content {
   form?: FormData;
 }
 
-/** Told of every answer: for breadcrumbs, so without the query, which may hold what is nobody's business. */
+/** Called with every answer, for breadcrumbs. Without the query, which may hold secrets. */
 export type AnswerListener = (answer: {method: string; path: string; status: number}) => void;
 
 let connection = 'wifi';
@@ -109,7 +109,7 @@ export async function fetchOnline(path: string, url: string, init: RequestInit):
   return overNetwork(fetch(url, init));
 }
 
-/** Each platform has its own words for a connection that broke; whoever reports failures needs one. */
+/** Platforms word this error differently, and the error reporting needs one wording. */
 export async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   try {
     return await exchange;
@@ -118,10 +118,7 @@ export async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   }
 }
 
-/**
- * Answers are records, or say in plain words that all is done. A page is somebody else's: of a hotel's network, or of a
- * broken proxy.
- */
+/** Reads JSON. Plain text only confirms a change; anything else is a failure, like a hotel network's login page. */
 export async function readAnswer(answer: Response): Promise<unknown> {
   const type = answer.headers.get('content-type') ?? '';
   if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;

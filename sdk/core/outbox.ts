@@ -56,7 +56,7 @@ export function sendKept(): void {
 }
 const ignore = () => undefined;
 
-/** A connection that has only just returned may swallow a request. The rest of the app doesn't wait for that. */
+/** A request may hang on a connection that has just returned. Others wait five seconds at most. */
 function withinReason(work: Promise<void>): Promise<void> {
   let timer: ReturnType<typeof setTimeout>;
   const enough = new Promise<void>(resolve => {
@@ -65,5 +65,5 @@ function withinReason(work: Promise<void>): Promise<void> {
   return Promise.race([work, enough]).finally(() => clearTimeout(timer));
 }
 
-/** Whatever is asked next waits for these: a list read before them would take the member's ticks back. */
+/** Other requests wait for these, since a list read before them would undo the member's ticks. */
 export const keptIsSent = () => sent;

@@ -3,7 +3,7 @@ import {user} from './session';
 /** Records of the service by their id. */
 export type ById<T> = Record<number, T>;
 
-/** Shared, so that a screen without data is handed the same empty value at every action. */
+/** One shared empty list, so that a screen without data doesn't render at every action. */
 export const NO_RECORDS: readonly never[] = Object.freeze([]);
 
 /** Ids arrive from links, pushes and route params as text or number; anything else is no id. */
@@ -12,7 +12,7 @@ export function toId(value: unknown): number | null {
   return Number.isSafeInteger(id) ? id : null;
 }
 
-/** Lays records over the held ones. A record replaces the one it follows whole: the service sends no parts. */
+/** Adds or replaces records. Records are replaced whole: the service sends no partial ones. */
 export function withRecords<T extends {id: number}>(held: ById<T>, records: readonly T[]): ById<T> {
   if (records.length === 0) return held;
   const next = {...held};
@@ -20,7 +20,7 @@ export function withRecords<T extends {id: number}>(held: ById<T>, records: read
   return next;
 }
 
-/** Changes the signed-in member's entry. Given nothing, or when it isn't known who that is, all stays as it is. */
+/** Changes the signed-in member's entry. Nothing changes when `next` gives nothing, or the member isn't known. */
 export function withMine<T>(held: ById<T>, next: (mine: T | undefined) => T | undefined): ById<T> {
   if (user.userId === null) return held;
   const mine = next(held[user.userId]);

@@ -4,16 +4,13 @@ import type {SdkPayloads, SdkState} from '../registry';
 export type SdkType = keyof SdkPayloads;
 export type SdkAction<T extends SdkType = SdkType> = {type: T; payload: SdkPayloads[T]};
 
-/** The store has changed before dispatch returns; its promise gives the action back. */
+/** The store has changed before this returns. */
 export type Dispatch = <T extends SdkType>(action: {
   type: T;
   payload: SdkPayloads[T];
 }) => Promise<SdkAction<T>>;
 
-/**
- * A request to the service, which ends in the action that tells what happened. With null as `Else` it may also end
- * in that, since everything was held already.
- */
+/** A request, which ends by dispatching what happened. `Else` is null for those that ask nothing when all is held. */
 export type Request<T extends SdkType, Else = never> = (
   dispatch: Dispatch,
   getState: () => SdkState,

@@ -20,8 +20,8 @@ export const ofMember = <T>(held: ById<T>, {memberId = user.userId}: OfMember = 
 const lists = new WeakMap<readonly number[], {held: unknown; records: readonly unknown[]}>();
 
 /**
- * The held records of a list of ids, in its order. It is the same list until one of its own records changes:
- * a screen with a long list is not drawn again because some other record came in.
+ * Records by ids, in that order. Returns the same array until one of these records changes, so that a long list isn't
+ * rendered again for other records.
  */
 export function recordsOf<Held, T>(
   ids: readonly number[],

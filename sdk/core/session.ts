@@ -1,4 +1,4 @@
-/** What every request is sent with, and whose data "mine" means. */
+/** The client's settings, and the signed-in member. */
 export const config = {
   apiHost: '',
   apiKey: '',

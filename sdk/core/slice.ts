@@ -6,8 +6,8 @@ export type Reducer<S> = (held: S | undefined, action: {type: string; payload?: 
 type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T]) => S};
 
 /**
- * A slice reads as a table: what it starts as, then what it becomes after each action that concerns it.
- * Held records are replaced, never changed, and any other action gives the held slice itself.
+ * Makes a reducer from an initial state and a table of cases by action type. Cases never change what is held, but
+ * return new records, or the held ones where nothing changes.
  */
 export function slicesOf<Payloads>() {
   return <S>(initial: S, cases: Cases<S, Payloads>): Reducer<S> => {

@@ -21,7 +21,7 @@ export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
   FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows}),
 });
 
-// What an answer no longer names stays behind the new.
+// Records that a new answer lacks stay behind the new ones.
 
 export const homePopular = slice<Show[]>([], {
   FETCH_HOME_POPULAR: (held, {shows = []}) => uniqueById([...shows, ...held]),

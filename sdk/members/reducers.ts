@@ -12,7 +12,7 @@ function addMember(held: Members, {memberId, member}: {memberId: number; member:
   return {...held, [memberId]: record};
 }
 
-/** What a later read brought goes to the member's record, as long as that is held. */
+/** Adds to a member's record, if it is held. */
 function attach(held: Members, memberId: Id, part: (record: HeldMember) => Partial<HeldMember>): Members {
   const record = entry(held, memberId);
   return record ? {...held, [record.id]: {...record, ...part(record)}} : held;

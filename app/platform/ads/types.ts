@@ -13,7 +13,7 @@ export interface AdBannerProps extends AdPlace {
   onFailed: () => void;
 }
 
-/** An ad that is ready, over the whole screen. Showing it resolves when the member has closed it. */
+/** A full-screen ad that is loaded. `show` resolves when the member has closed it. */
 export interface FullScreenAd {
   show(): Promise<void>;
 }

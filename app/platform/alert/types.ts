@@ -3,7 +3,7 @@ import type {KeyboardTypeOptions} from 'react-native';
 export interface AlertButton {
   /** Android writes it in capitals. */
   text: string;
-  /** Hears what stands in the text field, if there is one. */
+  /** Gets the content of the text field, if there is one. */
   onPress?: (typed: string) => void;
   style?: 'default' | 'cancel' | 'destructive';
 }

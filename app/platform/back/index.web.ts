@@ -6,7 +6,7 @@ globalThis.window?.addEventListener?.('keydown', ({key}) => {
   if (key === 'Escape') listeners.at(-1)?.();
 });
 
-/** A browser's keyboard has Escape where a phone has its way back. */
+/** In a browser, Escape is the back button. */
 export const onBack: OnBack = listener => {
   const own = () => listener();
   listeners.push(own);

@@ -1,4 +1,2 @@
-/**
- * Takes the way back of Android phones, until the given function is called. Who asked last is asked first, and alone.
- */
+/** Handles Android's back button until the returned function is called. Only the latest listener hears of it. */
 export type OnBack = (listener: () => void) => () => void;

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import committed from '#/config/production.config.json';
 import type {BuildConfig} from './types';
 
-/** A real build's own values come with the Expo configuration and lie over the committed ones. */
+/** A real build's settings come with the Expo configuration and override the committed ones. */
 const settings = {...committed, ...Constants.expoConfig?.extra};
 
 /** The committed ones name the local service, which may have been started on another port. */

@@ -4,7 +4,7 @@ import type {CrashReports} from './types';
 
 export type * from './types';
 
-/** Says nothing of the app: the member has no connection, or the system wanted the memory. */
+/** No faults of the app: there is no connection, or the system needed the memory. */
 const IGNORED = [
   'OutOfMemory',
   'The OS most likely terminated your app because it overused RAM.',

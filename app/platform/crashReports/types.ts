@@ -15,6 +15,6 @@ export interface CrashReports {
   /** What happened before a report goes with it. */
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   report(problem: unknown, level?: Severity): void;
-  /** Hears of errors that nobody caught, before the system's own handler does. */
+  /** Uncaught errors, before the system's own handler gets them. */
   onUncaught(listener: (error: unknown) => void): void;
 }

@@ -5,14 +5,14 @@ export interface DeviceLocale {
 }
 
 export interface Device {
-  /** One and the same for as long as the app is installed. */
+  /** The same for as long as the app is installed. */
   id(): string;
   version: string;
   buildNumber: string;
   systemVersion: string;
   model: string;
   isTablet: boolean;
-  /** Whether texts can be written in the face of iOS, which may not be shipped. */
+  /** Whether the device has the iOS system font, which may not be bundled. */
   hasSystemFace: boolean;
   /** The languages that the member prefers, best first. */
   locales(): DeviceLocale[];

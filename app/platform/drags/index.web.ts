@@ -1,6 +1,6 @@
 const SLACK = 10;
 
-/** In a browser the row on which a drag with the mouse began is pressed at the end of it. */
+/** In a browser, a drag with the mouse ends in a click on the row where it began. */
 export function keepDragsFromPressing() {
   let start = {clientX: 0, clientY: 0};
   const listen = globalThis.window?.addEventListener;

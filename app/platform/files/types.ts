@@ -7,8 +7,8 @@ export interface CacheFolder {
 
 export interface Files {
   cacheFolder(name: string): CacheFolder;
-  /** Opens the system's sheet for a picture of the web. */
+  /** Opens the system's share sheet for a picture of the web. */
   sharePicture(address: string, name: string): Promise<void>;
-  /** Keeps a file of the web where the member wants it; false when the member changed their mind. */
+  /** Downloads a file to a folder that the member picks. False when they cancel. */
   save(address: string, name: string): Promise<boolean>;
 }

@@ -18,13 +18,13 @@ export const Image = ({
 }: ImageProps) => (
   <CachedImage
     source={{uri: source, cacheKey: edition ? `${source} ${edition}` : undefined}}
-    // A view that is used again for another picture forgets its own at once.
+    // A recycled view must not show its former picture.
     recyclingKey={source}
     placeholder={preview}
     placeholderContentFit={contentFit}
     contentFit={contentFit}
     transition={150}
-    // iPhones count it in the picture's own pixels, which would leave much to be seen.
+    // iOS counts it in the picture's pixels instead of points.
     blurRadius={platformKind === 'ios' ? blurRadius * PixelRatio.get() : blurRadius}
     accessible={label !== ''}
     accessibilityLabel={label}

@@ -3,11 +3,11 @@ import type {ImageProps} from './types';
 
 export type * from './types';
 
-/** The browser's own picture: lists draw hundreds of them, and packages wrap each in many parts. */
+/** A plain `img`: lists draw hundreds of pictures, and packages wrap each in several elements. */
 export function Image({source, preview, contentFit, blurRadius, label, onLoad, onError, testID}: ImageProps) {
   const asked = useRef(0);
   function show({currentTarget: image}: SyntheticEvent<HTMLImageElement>) {
-    // What is there at once needs no entrance, which would cost a list dearly.
+    // Cached pictures don't fade in, since animating hundreds of them is slow.
     if (performance.now() - asked.current > 150) image.animate([{opacity: 0}, {opacity: 1}], 150);
     onLoad({width: image.naturalWidth, height: image.naturalHeight});
   }

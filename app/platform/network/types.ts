@@ -8,6 +8,6 @@ export interface NetworkState {
 
 export interface Network {
   read(): Promise<NetworkState>;
-  /** Tells the present state at once, then each change; gives back the removal. */
+  /** Calls back with the present state at once, then with each change. Returns the unsubscribe function. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

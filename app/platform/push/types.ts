@@ -9,7 +9,7 @@ export interface PushMessage {
 export interface Push {
   start(appId: string): void;
   subscriptionId(): Promise<string | null>;
-  /** Messages that the member opens, one that started the app included. Gives back the removal. */
+  /** Messages that the member opens, including the one that started the app. Returns the unsubscribe function. */
   onOpened(listener: (message: PushMessage) => void): () => void;
   /** Messages that arrive while the app is in front. They are not shown. */
   onReceived(listener: (message: PushMessage) => void): () => void;
@@ -17,9 +17,9 @@ export interface Push {
   removeMember(): void;
   setTags(tags: Record<string, string>): void;
   removeTags(names: string[]): void;
-  /** Asks where the system wants it asked; true once messages may be shown. */
+  /** Asks for the permission if the system requires it. True when messages may be shown. */
   requestPermission(): Promise<boolean>;
-  /** Takes the messages of the app out of the system's list. */
+  /** Removes the app's messages from the system's list. */
   clearDelivered(): void;
   /** The number on the app's icon, which only iOS lets an app set. */
   setBadge(count: number): void;

@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 import type {FlatList} from 'react-native';
 
 const List = FlashList as unknown as ComponentType<Record<string, unknown>>;
-/** Titles that come in at the top are to be seen, not to push what is shown out of the way. */
+/** New rows at the top show at once; by default the list would scroll to keep its place. */
 const stay = {disabled: true};
 
 export const RecycledList = ((props: Record<string, unknown>) => (

@@ -1,8 +1,7 @@
 import {FlatList, type FlatListProps} from 'react-native';
 
 /**
- * In a browser, rows that are used again are four times slower to draw than new ones. It draws a few at a time, and keeps
- * no more of them than a member can reach at once.
+ * In a browser, recycled rows are four times slower than new ones. So this one draws few rows at a time and keeps few.
  */
 export const RecycledList = ((props: FlatListProps<unknown>) => (
   <FlatList {...props} maxToRenderPerBatch={5} windowSize={9} />

@@ -4,7 +4,7 @@ import {ActivityIndicator, type RefreshControlProps, StyleSheet, View} from 'rea
 const LOWEST = 90;
 const ENOUGH = 60;
 
-/** Browsers lack it. As on Android it lies around its list; a finger that pulls the list down brings the spinner. */
+/** Browsers have no pull-to-refresh. As on Android, this wraps the list. */
 export function RefreshControl(props: RefreshControlProps & {children?: ReactNode}) {
   const {refreshing, onRefresh, tintColor, style, children} = props;
   const view = useRef<View>(null);
@@ -45,7 +45,7 @@ export function RefreshControl(props: RefreshControlProps & {children?: ReactNod
   );
 }
 
-/** The finger moves the list itself, without React. */
+/** Sets the style directly, since React is too slow for every touch event. */
 function slide(view: unknown, to: number, isLetGo: boolean) {
   const style = (view as HTMLElement | null)?.style;
   if (!style) return;

@@ -1,4 +1,4 @@
 import {reloadAppAsync} from 'expo';
 
-/** Runs the app again from the top. The system hands out the link that it was opened with once more. */
+/** Reloads the app. `links.launch` then gives the same link again. */
 export const restart = () => void reloadAppAsync();

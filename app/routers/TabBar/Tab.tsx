@@ -15,7 +15,7 @@ interface TabProps {
   isOpen: boolean;
   /** Of the icon while another tab is open. */
   color: string;
-  /** There is nothing behind it for whoever is not signed in. */
+  /** Visitors can't open it. */
   isDimmed: boolean;
   news?: News;
   onPress: () => void;

@@ -82,7 +82,7 @@ function useFollowedTab(open: TabName) {
   useEffect(() => follow(open), [open]);
 }
 
-/** Android makes the window smaller for its keyboard, and the bar would ride up on it. */
+/** On Android the keyboard shrinks the window, which would lift the bar. */
 function useKeyboard(): boolean {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

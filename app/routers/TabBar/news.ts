@@ -21,7 +21,7 @@ const getNewestEvent = createSelector([getSelector('timelines', 'getFeedTimeline
   return (date && readDate(date).valueOf()) || 0;
 });
 
-/** Whether something newer has come than what was there when the tab was open. What comes first is no news. */
+/** Whether something has come since the tab was last open. The first answer after a start doesn't count. */
 function useDot(newest: number, isOpen: boolean): boolean {
   const [known, setKnown] = useState(newest);
   if (newest !== known && (isOpen || known === 0)) setKnown(newest);

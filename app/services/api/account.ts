@@ -12,9 +12,9 @@ export interface SignedIn {
 
 /** Where a sign-in with Facebook or Apple was started from. */
 export interface SignInFrom {
-  /** The app starts anew with this account, beside the others of the device. */
+  /** The account is added to those of the device, and the app restarts with it. */
   fromAddAccount: boolean;
-  /** Whoever turns out to have no account goes on to the registration. */
+  /** Somebody without an account goes on to the registration. */
   onboardingStarted: boolean;
 }
 
@@ -27,7 +27,7 @@ interface SocialSignUp {
   fromLogin?: boolean;
 }
 
-/** Takes the credential itself, or what a refused sign-in handed on. */
+/** From Apple's credential, or from what a refused sign-in had attached. */
 function applePart(apple: AppleCredential | SocialExtra) {
   if (!('identityToken' in apple)) {
     const {apple_id, apple_token, apple_nonce, apple_mail, apple_name} = apple;
@@ -55,7 +55,7 @@ const enter: typeof rest.post<SignedIn> = async (...request) => {
   throw new Error('The service gave no token');
 };
 
-/** Signing in and up, a lost password, leaving for good. */
+/** Signing in and up, lost passwords, deleting the account. */
 export const account = {
   postMembersAuth: (login: string | undefined, password = '') =>
     enter('members/auth', {password: md5(password), login}),

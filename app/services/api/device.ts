@@ -5,7 +5,7 @@ export interface PushSubscription {
   subscription: {id: number; type: string};
 }
 
-/** What this device is told of by itself: notifications, and what the radio plays. */
+/** Push subscriptions of this device, and what the radio plays. */
 export const device = {
   postPushSubscription: (type: string, devicetoken: string | number, udid?: string | null) =>
     rest.post<PushSubscription>('push/subscription', {

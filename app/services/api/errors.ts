@@ -1,8 +1,8 @@
 import {ApiError} from '#/sdk';
 
 /**
- * What somebody signed in or up with through Facebook or Apple. It travels with the request without being sent, so
- * that a refusal can lead on to the registration, or stop the right spinner.
+ * What a sign-in or sign-up with Facebook or Apple was made with. It is attached to the request and not sent, so that
+ * the code that handles a refusal can go on to the registration or stop the right spinner.
  */
 export type SocialExtra = {
   fb_token?: string;
@@ -27,7 +27,7 @@ export type SocialExtra = {
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
   Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);
 
-/** A refused request of the app's own, with what its caller needs to know again when it fails. */
+/** A refused request of `AppApiClient`, with what was attached to it. */
 export class RestError extends ApiError {
   override name = 'RestError';
 

@@ -4,7 +4,7 @@ import {RestError, type SocialExtra} from './errors';
 
 const {api} = ApiSdk;
 
-/** The service's client as the app's own requests use it: the same road, but refusals carry what the caller adds. */
+/** The SDK's client, whose refusals become a `RestError` with what the caller attached. */
 export const rest = {
   get: <T>(path: string, query?: Query) => refusing(api.get<T>(path, query)),
   post: <T>(path: string, query?: Query, body?: unknown, extra?: SocialExtra) =>
@@ -21,6 +21,6 @@ async function refusing<T>(answer: Promise<T>, extra?: SocialExtra): Promise<T> 
   }
 }
 
-/** Lists travel in one value; an empty one asks for nothing in particular. */
+/** Lists are sent as one parameter; an empty list as none. */
 export const joined = (list: readonly (string | number)[] = []) =>
   list.length > 0 ? list.join(',') : undefined;

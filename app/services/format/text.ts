@@ -36,7 +36,7 @@ export const capitalize = (text?: string | null): string =>
 /** "SORT BY" reads calmer as "Sort by". */
 export const sentenceCase = (text: string): string => capitalize(text.toLowerCase());
 
-/** What a text says without whom it names: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
+/** Without the placeholder for a name: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
 export const labelOf = (text: string): string => capitalize(text.replace(/@?\{\d+\}/g, '').trim());
 
 const EMOJI =

@@ -85,7 +85,9 @@ async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined
 
 type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
 
-/** Opens what the first reading finds that makes sense of the link. Back leads to where the member was. */
+/**
+ * Opens the title that the first successful reading finds. It is pushed, so that back leads to where the member was.
+ */
 const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
   for (const reading of readings) {
     const found = await reading(link);
@@ -108,7 +110,7 @@ function openCatalogue({path}: Link) {
   navigate('FilterSearchPage', {platforms});
 }
 
-/** What opens, by the first part of the path. Android hears of the web site's pages that `app.config.ts` declares. */
+/** By the first part of the path. On Android, a page of the web site must also be declared in `app.config.ts`. */
 const openings: Record<string, (link: Link) => void | Promise<void>> = {
   feed: () => navigate('HomePage'),
   agenda: () => navigate('AgendaPage'),

@@ -15,7 +15,7 @@ function isOfSite({hostname}: URL): boolean {
 const absolute = (address: string) =>
   /^https?:\/\//i.test(address) ? address : `${DeviceConfig.getSiteHost()}/${address.replace(/^\/+/, '')}`;
 
-/** The system may refuse, and has told the member why by then. */
+/** When the system refuses, it has told the member why. */
 const ignoreRefusal = () => undefined;
 
 /** As it is, to wherever the system leads it. */
@@ -23,7 +23,7 @@ export const openOutside = (link: string) => links.open(link).catch(ignoreRefusa
 
 /** The one way out of the app: to web pages, and to other apps. */
 export const LinkOpener = {
-  /** The same page of the web site with the member signed in; any other address as it is. */
+  /** The address of a page of the web site that also signs the member in there. Any other address stays as it is. */
   getConnectedUrl(address: string): string {
     const {userId} = ApiSdk.user;
     if (!userId || !URL.canParse(address)) return address;
@@ -42,7 +42,7 @@ export const LinkOpener = {
     await (platformKind === 'ios' ? links.openInside(target).catch(ignoreRefusal) : openOutside(target));
   },
 
-  /** Opens another app, or without it on the device the web page that stands for it. */
+  /** Opens another app or, if it isn't installed, the given web page. */
   async openDeeplink(appLink: string | null | undefined, address: string, connected = true) {
     if (!appLink) return;
     if (await LinkOpener.canOpenApp(appLink)) await openOutside(appLink);

@@ -10,7 +10,7 @@ export interface ShowAddress {
 }
 type BySlug = Map<string, ShowAddress>;
 
-/** The site's list has tens of thousands of rows, so it is read when the first link asks for it, and only then. */
+/** The site's list has tens of thousands of rows, so it is parsed when the first link needs it. */
 let unread: Iterable<ShowAddress> | null = ShowSlugTable;
 let known: BySlug = new Map();
 let hasList = false;
@@ -38,7 +38,7 @@ const fieldsOf = (line: string): string[] =>
 
 const BREAK = /\r?\n/;
 
-/** Whatever else answers, like the page of a hotel's network, names no such columns. */
+/** The login page of a hotel's network, for example, has no such columns. */
 function isShowList(text: string): boolean {
   const [head = '', first = ''] = text.split(BREAK, 2);
   const names = fieldsOf(head);
@@ -83,7 +83,7 @@ export function csv2Json(): Promise<void> {
 export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
   getKnown().get(slug.replace(/\?.*/s, ''));
 
-/** The same for whoever can wait: the link that starts the app comes before the list. */
+/** The same, but waits for the list if necessary: the link that starts the app comes first. */
 export async function findShow(slug: string | undefined): Promise<ShowAddress | undefined> {
   if (!hasList && !getCredentialsFromSlug(slug)) await csv2Json();
   return getCredentialsFromSlug(slug);

@@ -2,7 +2,7 @@ import {DeviceConfig} from '../deviceConfig';
 import apps from './streamingApps.json';
 
 interface StreamingApp {
-  /** The platform's at the service, which doesn't know them all. */
+  /** The service's id of the platform, if it knows the platform. */
   id: number | null;
   /** What opens the app. */
   deeplink: string;

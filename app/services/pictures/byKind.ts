@@ -52,7 +52,7 @@ export const getCharacterPictureUrl = (id: Id, width: number, height: number, me
 export const getPersonPictureUrl = (id: Id, width: number, height: number) =>
   pictureUrl('persons', {id, ...inPixels(width, height)});
 
-/** With a moment, a picture that has changed since it was kept is fetched again. */
+/** A moment bypasses the cache, for a picture that may have changed. */
 export const getMemberPictureUrl = (id: Id, width: number, height: number, moment?: number) =>
   pictureUrl('members', {
     id,
@@ -70,6 +70,9 @@ export const getBadgePictureUrl = (id: Id, width: number, height: number, level:
 export const getPlatformPictureUrl = (id: Id, width: number, height: number) =>
   pictureUrl('platforms', {id, ...inPixels(width, height)});
 
-/** What a member shows to friends after rating an episode. It holds the member's token: only its picture is shared. */
+/**
+ * The picture to share after rating an episode. The address holds the member's token, so only the picture may be
+ * shared.
+ */
 export const getShareImage = (id: Id) =>
   `${DeviceConfig.getServerHost()}/share/image?type=markas&id=${id}&key=${DeviceConfig.getApiKey()}&token=${ApiSdk.user.token}`;

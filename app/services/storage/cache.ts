@@ -6,11 +6,11 @@ import {cache, settings} from './entries';
 import {emptyImageCache} from './images';
 import {getStorageKey, setStorageKey} from './places';
 
-/** What the storage needs of the store, which is made after it and hands itself in. */
+/** The store is made after the storage, so it hands these in. */
 interface Store {
   /** The suffix of the signed-in account. */
   getStorageKey(): string;
-  /** Lets go of what the store keeps on the device by itself. */
+  /** Deletes what the store persists by itself. */
   emptyCache(): void;
 }
 let emptyStore = () => {};
@@ -20,7 +20,7 @@ export function connectStorage(store: Store) {
   emptyStore = store.emptyCache;
 }
 
-/** Values that lie under many names, taken from every account: nothing in a name tells where an id ends. */
+/** Keys with an id in them. They are deleted for every account, since nothing tells where the id ends. */
 const FAMILIES = [
   '@TL_MEMBER_ALL_ITEMS',
   '@TL_STORAGE_FAVORITE_SHOWS',
@@ -39,7 +39,7 @@ const FORMER_OF_ACCOUNTS = [
   '@TL_MEMBER_SUMMARY',
 ];
 
-/** Takes away an account's lists and all pictures. Settings, drafts and who is signed in stay. */
+/** Deletes an account's lists and all pictures, but no settings, drafts or tokens. */
 export async function emptyCache(suffix = getStorageKey()): Promise<void> {
   for (const entry of Object.values(cache)) entry.remove(suffix);
   const isMeant = (key: string) =>
@@ -55,7 +55,7 @@ export async function emptyCache(suffix = getStorageKey()): Promise<void> {
 /** Some Android phones read back no value above 2 MB. */
 const TOO_LARGE = 1_900_000;
 
-/** How much the values take, in bytes, and the accounts that hold one too large to last: their cache has to go. */
+/** The size of all values in bytes, and the accounts with one too large to last, whose cache must be emptied. */
 export function computeStorageSize() {
   const suffixes = Object.values(settings.Accounts.get() ?? {}).map(({storageKey}) => storageKey);
   const fullAccounts = new Set<string>();
@@ -70,7 +70,7 @@ export function computeStorageSize() {
   return {totalSize, fullAccounts: [...fullAccounts]};
 }
 
-/** Everything goes but Apple's credential, which cannot be had a second time. */
+/** Deletes everything but Apple's credential, which Apple gives only once. */
 export function clear() {
   keyValue.clear();
   for (const entry of [settings.Token, settings.PreviousToken, settings.Accounts]) entry.remove();

@@ -19,7 +19,7 @@ import {afterDays, daily, monthly, prompt} from './prompts';
 export interface Account {
   login: string;
   id: number;
-  /** The suffix: what the names of this account's values end with. */
+  /** The suffix of this account's keys. */
   storageKey: string;
 }
 
@@ -47,10 +47,10 @@ export interface OnboardingData {
 }
 
 type Movies = ById<Movie>;
-/** State that one screen keeps for its next opening, and only it can read. */
+/** The state of one screen, which alone knows its type. */
 type OfScreen = object;
 
-/** What can be had again: `emptyCache` takes it away. */
+/** What the service can send again: `emptyCache` deletes it. */
 export const cache = {
   PopularPictures: device<string[]>('@TL_POPULAR_PICTURES', []),
   NewEpisodesCount: device('@TL_STORAGE_NEW_EPISODES', 0),
@@ -75,7 +75,7 @@ export const cache = {
   MemberStatsPreview: account<MemberStats>('@TL_MEMBER_STATS_PREVIEW', {}),
 };
 
-/** What is there once for each of many things. `emptyCache` takes the last two, whatever the account. */
+/** One value per id. `emptyCache` deletes the last two for every account. */
 export const lists = {
   MinimizedActivePoll: each('@MINIMIZE_ACTIVE_POLL', false),
   HomeAPIBannerHidden: each('@HOME_API_BANNER_HIDDEN_', false),
@@ -101,7 +101,7 @@ export const settings = {
   FromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   OnboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
   InstalledPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
-  /** The app restarted itself: it now follows this link, or with "reload" none, and not the one it was opened with. */
+  /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   DeeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),
   LastVersionStored: device<string>('@TL_VERSION', '1'),
   LastBuildNumberStored: device<string>('@TL_BUILD_NUMBER', '1'),

@@ -4,8 +4,8 @@ import {type Account, settings} from './entries';
 import {device} from './places';
 
 /**
- * Takes over what earlier versions left on the device, so that an update signs nobody out. Secrets lay among the other
- * values then, and the names of a second account's values ended with its token; now they end with the member's id.
+ * Migrates what earlier versions stored, so that an update signs nobody out. Secrets were stored in the clear, and the
+ * keys of further accounts ended with the token instead of the member's id.
  */
 export function takeOverFormerSecrets() {
   const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null);

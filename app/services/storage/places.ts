@@ -31,7 +31,7 @@ function place<T>(key: string, missing: T, form = asJson as Form<T>, store: Secu
   };
 }
 
-/** Whose values are meant when a caller doesn't say. The store knows, and hands it in. */
+/** The suffix of the signed-in account. The store hands it in. */
 let currentSuffix = () => '';
 export const getStorageKey = () => currentSuffix();
 export function setStorageKey(getSuffix: () => string) {

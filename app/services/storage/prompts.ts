@@ -33,7 +33,7 @@ export function moment(key: string) {
   };
 }
 
-/** Of a question that comes up now and then: `set` notes that it just did, `get` says whether it may again. */
+/** For a question that is asked now and then: `set` notes that it was asked, `get` tells whether it is due again. */
 export function prompt(key: string, isDue: Rule) {
   const entry = moment(key);
   return {
