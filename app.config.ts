@@ -11,27 +11,27 @@ const own = JSON.parse(
 );
 const settings = {...JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8')), ...own};
 
-// The phones tell only of these whether an app is there that opens them: streaming apps, YouTube, the stores, and the
-// social networks that the settings lead to.
+// Phones tell only for these schemes whether an app opens them: streaming apps, YouTube, the stores, and the social
+// networks that the settings lead to.
 const streamingApps = readFileSync(`${import.meta.dirname}/app/services/links/streamingApps.json`, 'utf8');
 const appSchemes = [
   ...[...streamingApps.matchAll(/"deeplink": "(.+):\/\/"/g)].map(([, scheme]) => scheme),
   ...['vnd.youtube', 'itms-apps', 'market', 'fb', 'instagram', 'twitter'],
 ];
 
-// Links to the web site open in the app. The systems ask the site whether they may, so only a real one can agree.
+// Links to the web site open in the app, if the site confirms it. So only a real site can be declared.
 const site = new URL(settings.SITE_HOST);
 const siteHosts = site.protocol === 'https:' ? [site.hostname] : [];
 
-// Android brings the app all pages that are declared here. What it has no screen for, like a member's page or the terms
-// of use, must stay the browser's, or nothing would open. For iOS, the site itself says which pages these are.
+// Android opens every page that is declared here in the app. Pages without a screen, like a member's page or the terms
+// of use, must stay in the browser. For iOS, the site itself says which pages these are.
 const sitePages = [
   ...['serie', 'show', 'episode', 'film', 'movie', 'article', 'badge', 'series', 'annuaire'],
   ...['feed', 'agenda', 'episodes', 'notifications', 'profile', 'settings'],
 ];
 
-// The phones install the faces of app/theme/typography.tsx with the app. A face is known by the name in its file, like
-// "Mulish-LightItalic"; iPhones write the interface in their own.
+// The fonts of app/theme/typography.tsx, which phones install with the app. A font is known by the name in its file,
+// like "Mulish-LightItalic". iPhones use their own for the interface.
 const faces = {
   Roboto: ['300Light', '400Regular', '400Regular_Italic', '500Medium', '600SemiBold', '700Bold'],
   Mulish: [
@@ -64,7 +64,7 @@ export default {
   icon: `${logo}/icon.png`,
   backgroundColor: ground,
   userInterfaceStyle: 'dark',
-  // Tablets turn freely; phones lock themselves to portrait at start.
+  // Tablets rotate; phones lock themselves to portrait at start.
   orientation: 'default',
   experiments: {reactCompiler: true},
   ios: {
@@ -73,7 +73,7 @@ export default {
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     infoPlist: {LSApplicationQueriesSchemes: appSchemes},
-    // The site's links open here, and passwords saved there are offered.
+    // For links to the site, and for passwords saved there.
     associatedDomains: siteHosts.flatMap(host => [`applinks:${host}`, `webcredentials:${host}`]),
   },
   android: {
@@ -153,7 +153,7 @@ export default {
       'react-native-google-mobile-ads',
       {androidAppId: settings.AD_APP_ID_ANDROID, iosAppId: settings.AD_APP_ID_IOS},
     ],
-    // Both phones' files come from the analytics' own site; without them a build goes without.
+    // Needs both phones' files from Firebase.
     ...(settings.GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
   ],
 };

@@ -16,7 +16,7 @@ import {screens} from './routers/screens';
 import type {RouteName, Routes, ScreenProps} from './services/routes';
 import {AppStore} from './store';
 
-/** The app's own slides its cards, for which a test would have to wait. */
+/** Unlike the app's own navigator, this one has no transitions to wait for. */
 function StillStack(props: StackNavigatorProps) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
   return (

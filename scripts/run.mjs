@@ -51,7 +51,7 @@ require('tsx/cjs');
 try {
   await require(`./${command}.ts`).run(options);
 } catch (error) {
-  // A problem says in one line what to do; anything else is a fault of ours and shows where it is.
+  // A `Problem` says what to do. Anything else is a bug and needs its stack.
   console.error(error.name === 'Problem' ? error.message : error);
   process.exit(1);
 }

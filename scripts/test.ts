@@ -19,7 +19,7 @@ const results = 'test-results';
 const site = 'dist/site';
 
 interface Result extends Ended {
-  /** Of a runner that counts its own tests. Any other step is one test. */
+  /** Of a runner that counts its own tests. Any other step counts as one. */
   passed?: number;
   failed?: number;
 }
@@ -41,7 +41,7 @@ async function step(name: string, work: Promise<Result>): Promise<void> {
   );
 }
 
-/** What a runner wrote of its tests; nothing when it broke down before. */
+/** The runner's report; empty if the runner crashed. */
 function readReport(file: string) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
 }
@@ -58,7 +58,7 @@ async function underJest(): Promise<Result> {
   };
 }
 
-/** Beside the tree, which never holds `ios/` and `android/`: they are made anew wherever they are needed. */
+/** In a temporary folder, since `ios/` and `android/` never lie in the tree. */
 async function nativeProjects(): Promise<Result> {
   const copy = mkdtempSync(join(tmpdir(), 'tellvantis-'));
   for (const path of readdirSync('.')) {
@@ -87,7 +87,7 @@ async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
 export async function run() {
   rmSync(results, {recursive: true, force: true});
   mkdirSync(results);
-  // The browser's by itself: its tests need not wait for the phones'.
+  // Built separately, so that the browser tests don't wait for the phone builds.
   const forBrowser = exportApp(site, ['web']);
   await Promise.all([
     step('types', runNode([bin.tsc, '--noEmit'])),

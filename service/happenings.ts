@@ -8,9 +8,9 @@ import {notify} from './world/notices';
 import {followedShows, progressOf} from './world/progress';
 import {dateTimeOf} from './world/time';
 
-/** What goes on while the app runs and is none of its doing. Tests and developers let it happen. */
+/** What others do while the app runs, for tests and developers to trigger. */
 export const happenings = new Hono<Env>()
-  /** The figures on a member's badges: unread notifications, episodes to watch. */
+  /** Sets a member's counters: unread notifications, episodes to watch. */
   .post('/counters', async ({req, json, var: {world}}) => {
     const {login, unread, toWatch} = await req.json<{login: string; unread?: number; toWatch?: number}>();
     const member = memberNamed(world, login);
@@ -18,7 +18,7 @@ export const happenings = new Hono<Env>()
     if (toWatch !== undefined) leaveToWatch(world, member, toWatch);
     return json({});
   })
-  /** A member watches the next episode of something, and friends read of it. */
+  /** A member watches their next episode, which appears in friends' feeds. */
   .post('/event', async ({req, json, var: {world}}) => {
     const member = memberNamed(world, (await req.json<{login: string}>()).login);
     for (const show of followedShows(world, member)) {
@@ -60,7 +60,7 @@ function leaveUnread(world: World, member: Account, wanted: number): void {
   });
 }
 
-/** Watches what is too much, or forgets what was watched last, as far as there is any. */
+/** Marks or unmarks episodes until so many are left, as far as possible. */
 function leaveToWatch(world: World, member: Account, wanted: number): void {
   const shows = [...followedShows(world, member)];
   const left = shows.flatMap(show => progressOf(world, member, show).unseen).filter(({special}) => !special);

@@ -14,8 +14,8 @@ import {routes} from './routes';
 import {createWorld} from './world';
 
 /**
- * Every host that the app speaks to, in one: the API, the web site with its blog, the search engine, the
- * pictures. `fetch` takes what the platform's own takes, so that a test can put it in that one's place.
+ * All hosts that the app speaks to: the API, the web site with its blog, the search engine, the pictures. `fetch` has
+ * the signature of the platform's, so that tests can replace that one.
  */
 export function createService({host, ...start}: Start & {host?: string} = {}) {
   const worldAt = ({seed = 'default', now}: Start) =>

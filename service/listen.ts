@@ -4,7 +4,10 @@ import {createService} from '.';
 
 type Report = (request: Request, status: number, milliseconds: number) => void;
 
-/** Puts a new service on a port, any free one unless told. `report` hears of each answer; status 0 is a broken one. */
+/**
+ * Starts a new service on a port, by default any free one. `report` is called with each answer; status 0 is a broken
+ * connection.
+ */
 export function listen(port = 0, report: Report = () => undefined) {
   return new Promise<{port: number; fetch: typeof fetch; close(): void}>((resolve, reject) => {
     let answer: typeof fetch;
@@ -24,7 +27,7 @@ export function listen(port = 0, report: Report = () => undefined) {
           }
         },
       },
-      // Its records name pictures by their whole address, so it has to know its port.
+      // The records hold absolute addresses of pictures, so the port must be known first.
       ({port}) => {
         answer = createService({host: `http://localhost:${port}`}).fetch;
         resolve({port, fetch: answer, close: () => server.close()});

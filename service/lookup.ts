@@ -8,12 +8,12 @@ export function selfOf(call: Call): Account {
   return self;
 }
 
-/** Whose eyes an answer is for: nobody's before signing in. */
+/** The signed-in member, if there is one. */
 export function viewerOf({world, memberId}: Call): Account | undefined {
   return memberId === null ? undefined : world.members.get(memberId);
 }
 
-/** The member whom `id` names, or the signed-in one. A private profile shows itself to friends only. */
+/** The member named by `id`, or else the signed-in one. Private profiles are for friends only. */
 export function ownerOf(call: Call): Account {
   const [id] = call.ids;
   if (id === undefined) return selfOf(call);
@@ -34,7 +34,7 @@ export function found<T>(records: Map<number, T>, id: number | string | undefine
 /** Yes in any of the spellings that a query may have. */
 export const isYes = (value: unknown): boolean => ['true', '1'].includes(String(value));
 
-/** A whole number from the query, or what holds without one. */
+/** A whole number from the query, or the default. */
 export function numberIn(value: string | undefined, otherwise: number): number {
   const number = Number.parseInt(value ?? '', 10);
   return Number.isNaN(number) ? otherwise : number;
@@ -56,7 +56,7 @@ export const byMost =
   (one: T, other: T): number =>
     rank(other) - rank(one);
 
-/** What is written in a language; in English where there is nothing in it. */
+/** The records in a language, or in English where there are none. */
 export function inLanguage<T extends {language: string}>(records: readonly T[], language = 'en'): T[] {
   const own = records.filter(each => each.language === language);
   return own.length > 0 || language === 'en' ? own : inLanguage(records);

@@ -1,9 +1,9 @@
 import type {World} from './world';
 
-/** One request, read: what every answer is made from. */
+/** A parsed request. */
 export interface Call {
   world: World;
-  /** The id of the member whose token came along; null without one. `selfOf` refuses those. */
+  /** The id of the member whose token was sent, or null. `selfOf` refuses those without. */
   memberId: number | null;
   query: Record<string, string>;
   /** The ids of `id`, which may name several, joined with ",". */
@@ -12,7 +12,7 @@ export interface Call {
   body: Record<string, unknown>;
 }
 
-/** Method and path to the answer's record: `'GET shows/display': ({world, ids}) => …`. Nothing means 204. */
+/** By method and path: `'GET shows/display': ({world, ids}) => …`. Returning nothing gives status 204. */
 export type Routes = Record<string, (call: Call) => unknown>;
 
 /** Answered as status 400 with the service's error form. */
@@ -26,7 +26,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Where `id` names one record the answer holds it alone, where it names several it holds their list. */
+/** One id is answered under the singular name, several as a list under the plural. */
 export function oneOrMany<T>({ids}: Call, one: string, many: string, read: (id: number) => T) {
   const [first, ...others] = ids;
   if (first === undefined) throw new Refusal(1004, 'Missing parameter: id.');

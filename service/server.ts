@@ -4,10 +4,10 @@ listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
   say(`The service answers on http://localhost:${port}`),
 );
 
-/** Pictures, which some titles and members don't have, and what tests say. */
+/** Not logged unless they fail: pictures, and what tests control. */
 const QUIET = /^\/(pictures|resized|images|beam|platforms\/\d|__control)/;
 
-/** One line for each other request; what failed, or what nobody answers, is red. */
+/** Logs one line per request, failures in red. */
 function report({method, url}: Request, status: number, ms: number): void {
   const {pathname, searchParams} = new URL(url);
   const isFine = status >= 200 && status < 400;

@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import {version} from '#/package.json';
 
-/** What the app keeps on a phone, by key, once these members have signed in one after the other: the first is now. */
+/** The app's storage, by key, after these members have signed in. The first one is the current account. */
 export async function keptAccounts(service: typeof fetch, logins: string[]): Promise<Record<string, string>> {
   const password = createHash('md5').update('Popcorn!24').digest('hex');
   const headers = {'X-Tellvantis-Key': 'tests', 'X-Tellvantis-Version': '3.0'};
@@ -15,7 +15,7 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   const [token] = kept[0] ?? [];
   if (!token) return {};
   return {
-    // Else each start would be the first after an update.
+    // Otherwise each start would count as the first after an update.
     'app/@TL_VERSION': JSON.stringify(version),
     'secure/@TL_TOKEN': token,
     'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept)),
@@ -23,7 +23,7 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   };
 }
 
-/** For a page of the browser, before the app runs. Its own restarts find what it has written since. */
+/** Runs in the page before the app. After a restart of the app, its own storage stays. */
 export function leaveOnPhone(kept: Record<string, string>) {
   if (localStorage.length > 0) return;
   for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);

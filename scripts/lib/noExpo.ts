@@ -1,3 +1,3 @@
-/** Expo's facts about a device, in a process that runs on none. */
+/** Stands in for Expo's packages about the device in Node. */
 export default {expoConfig: {}};
 export const getLocales = () => [{languageCode: 'en', languageTag: 'en-GB', regionCode: 'GB'}];

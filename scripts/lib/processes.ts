@@ -1,7 +1,7 @@
 import {type ChildProcess, type SpawnOptions, spawn} from 'node:child_process';
 import {join} from 'node:path';
 
-/** What says in one line what the person at the terminal can do about it; its stack would only hide that. */
+/** A problem that the person at the terminal can solve: printed without its stack. */
 export class Problem extends Error {
   override name = 'Problem';
 }
@@ -56,7 +56,7 @@ export function runCommand(command: string, args: string[], {env, ...options}: O
   });
 }
 
-/** When one of them ends, the others do too. So they do on Ctrl-C, and when npm is ended without a word to them. */
+/** Ends all of them when one ends, on Ctrl-C, and when npm is killed. */
 export function liveTogether(children: ChildProcess[]): void {
   const end = (status: number) => {
     for (const child of children) child.kill();

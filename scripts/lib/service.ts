@@ -15,7 +15,7 @@ export async function announce(appPort: number, servicePort: number): Promise<vo
   const service = `http://localhost:${servicePort}`;
   await answerOf(`${service}/__control/requests`);
   const page = await (await answerOf(app)).text();
-  // Making the first bundle takes a while. Whoever opens the address then should not have to wait for it.
+  // The first bundle takes a while, so it is requested before the address is printed.
   const script = /<script src="([^"]+)"/.exec(page)?.[1];
   if (script) await (await fetch(new URL(script, app))).arrayBuffer();
   process.stdout.write(`\n  The app      ${app}\n  The service  ${service}\n\n`);

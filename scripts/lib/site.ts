@@ -4,7 +4,7 @@ import {serveStatic} from '@hono/node-server/serve-static';
 import {Hono} from 'hono';
 import {compress} from 'hono/compress';
 
-/** Serves an exported browser build; port 0 is any free one. An address that is no file is the app's own. */
+/** Serves an exported browser build. Port 0 is any free one. Addresses without a file get the app. */
 export function serveSite(folder: string, port: number): Promise<number> {
   const site = new Hono()
     .use(compress())

@@ -1,13 +1,13 @@
 import Module from 'node:module';
 import {join} from 'node:path';
 
-/** What Node asks to find a file. It has no public name, and is the only place to send a package elsewhere. */
+/** Node's module resolution. It has no public name, and is the only place to redirect packages. */
 const loader = Module as unknown as {
   _resolveFilename(request: string, ...rest: unknown[]): string;
 };
 const find = loader._resolveFilename;
 
-/** From here on the app's own files load in Node: devices and vendors are played by the browser's stand-ins. */
+/** From here on the app's own files load in Node, with the browser's stand-ins for devices and vendors. */
 export function playDevices() {
   Object.assign(globalThis, {__DEV__: false});
   process.env.EXPO_OS = 'web';

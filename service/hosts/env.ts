@@ -1,6 +1,6 @@
 import type {World} from '../world';
 
-/** What the handlers of the other hosts find in `c.var`. */
+/** The type of `c.var`. */
 export interface Env {
   Variables: {world: World};
 }

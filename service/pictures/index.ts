@@ -9,7 +9,7 @@ import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './
 import {drawBadge, drawFace, drawPlatform} from './emblems';
 import {drawPortrait} from './people';
 
-/** What was asked: an id, and whatever else tells one picture from another. */
+/** The id, and whatever else tells one picture from another. */
 interface Wanted {
   id: number;
   query: URLSearchParams;
@@ -119,7 +119,7 @@ function svg(markup: string, width: number, box: {width: number; height: number}
   });
 }
 
-/** Faults that any picture may have, so that they are met while developing: by the last digits of its id. */
+/** Faults to test with, by the last digits of the id. */
 const SLOW = 31;
 const FAILS_ONCE = 67;
 const failed = new WeakMap<World, Set<string>>();
@@ -160,7 +160,7 @@ export const pictures = new Hono<Env>()
       height: 1080,
     });
   })
-  /** The image server: it cuts any picture to any size, for those who can sign the wish. */
+  /** The image server: cuts any picture to any size if the address is signed. */
   .get('/resized/*', ({req, var: {world}}) => {
     const [, signature, path = ''] = /^\/resized\/([^/]+)\/(.+)$/.exec(new URL(req.url).pathname) ?? [];
     if (signature !== sign(path)) throw new Refusal(403, 'Wrong signature.', 403);

@@ -4,7 +4,7 @@ import type {Account, HeldShow, World} from '../world';
 import {noteOf} from '../world/marks';
 import {hasEnded, type Progress, progressOf, standingOf} from '../world/progress';
 
-/** A show of a member's, and how far the member is. */
+/** A show that a member follows, with their progress. */
 export interface Followed {
   show: HeldShow;
   progress: Progress;

@@ -38,7 +38,7 @@ export function memberRecord(world: World, member: Account, viewer?: Account): M
   };
 }
 
-/** A changed picture has a new address, since the old one may be held somewhere on the way. */
+/** A changed picture gets a new address, since the old one may be cached. */
 export function pictureOf(world: World, member: Account, which: 'avatar' | 'banner'): string | null {
   const picture = member[which];
   if (!picture) return null;

@@ -2,7 +2,7 @@ import type {Article, Friend, PlatformOffer} from '#/sdk/shows/types';
 import {inLanguage} from '../lookup';
 import {type Account, refOf, type World} from '../world';
 
-/** The friends of whom something is true, with their rating of it. */
+/** The friends who did something, with their rating of it. */
 export function friendsWho(
   world: World,
   viewer: Account | undefined,
@@ -29,7 +29,7 @@ export function offersOf(world: World, ids: readonly number[], path: string): Pl
 export const commentCountOf = (world: World, ...ref: Parameters<typeof refOf>): number =>
   world.threads.get(refOf(...ref))?.comments.length ?? 0;
 
-/** What the blog wrote about a show, a movie or a person, the latest first, in a language that the reader knows. */
+/** The articles about a show, a movie or a person, the latest first, in the reader's language or in English. */
 export const articlesAbout = (world: World, ref: string, reader?: Account): Article[] =>
   inLanguage(
     [...world.posts.values()].filter(({about}) => about.includes(ref)),

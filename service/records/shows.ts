@@ -54,7 +54,7 @@ function showUser(
   };
 }
 
-/** What lists for browsing carry: a poster and where the show can be seen. */
+/** The short record in lists for browsing: a poster and the platforms. */
 export function shortShow(
   world: World,
   {id, title, facts, platformIds, slug}: HeldShow,
@@ -77,7 +77,7 @@ export function shortShow(
   };
 }
 
-/** A season counts as seen when nothing of it is left to watch, though more may come. */
+/** A season counts as seen when all that is out has been seen. */
 export function seasonRecords(world: World, show: HeldShow, viewer?: Account): Season[] {
   const now = world.now();
   const seasons = new Map<number, Season>();

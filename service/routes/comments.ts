@@ -54,7 +54,7 @@ export const comments: Routes = {
     tellOfComment(world, member, comment);
     return {comment: commentRecord(world, comment)};
   },
-  /** On what the member has just done: the event is known by its kind and by what was marked. */
+  /** Comments on the member's own latest event of this kind. */
   'POST comments/comment_event': call => {
     const {world, query} = call;
     const member = selfOf(call);
@@ -119,7 +119,7 @@ function ownComment({id, isAdmin}: Account, comment: HeldComment): HeldComment {
   return comment;
 }
 
-/** A page begins after `since_id`, in the order asked for; that comment may be gone by now. */
+/** Pages begin after `since_id`, which may have been deleted. */
 function inOrder({query}: Call, comments: HeldComment[]): HeldComment[] {
   const since = numberIn(query.since_id, 0);
   const isLatestFirst = query.order === 'desc';

@@ -130,7 +130,7 @@ function listToWatch(world: World, member: Account, withSpecials: boolean): ToWa
   return list;
 }
 
-/** Some episodes of each show: a number of them, or those of the season that the member is in. */
+/** A number of episodes, or those of the current season. */
 function cut(unseen: HeldEpisode[], limit: string): HeldEpisode[] {
   const inTime = unseen.toSorted((one, other) => one.airs - other.airs); // a special stands where it came out
   if (limit !== 'season') return inTime.slice(0, numberIn(limit, 1));
@@ -140,7 +140,7 @@ function cut(unseen: HeldEpisode[], limit: string): HeldEpisode[] {
 
 type Rank = (entry: ToWatch, member: Account) => number;
 
-/** Each from the least to the most; with a "-" before its name, the other way round. */
+/** Ascending; with a "-" before the name, descending. */
 const RANKS: Record<string, Rank> = {
   account: ({show}, member) => member.shows.get(show.id)?.since ?? 0,
   date: ({unseen}) => unseen[0]?.airs ?? 0,
@@ -152,7 +152,7 @@ const RANKS: Record<string, Rank> = {
     const offers = show.platformIds.svods;
     return offers.some(id => member.services.has(id)) ? 0 : offers.length > 0 ? 1 : 2;
   },
-  /** What the member is in the middle of: watched lately, or with a new episode since. */
+  /** Shows watched lately, or with a new episode, come first. */
   smart: ({unseen, progress: {last}}, member) =>
     last ? -Math.max(member.seen.get(last.id) ?? 0, unseen.at(-1)?.airs ?? 0) : 0,
 };

@@ -108,7 +108,7 @@ interface Marked {
   mark: MovieMark;
 }
 
-/** As the filters and the order of a list ask. The records tell the owner's part, and the viewer's beside it. */
+/** A page of the owner's list, filtered and sorted. Records hold the owner's part and the viewer's. */
 function pageOf(call: Call, isWanted: (mark: MovieMark) => boolean) {
   const {world, query} = call;
   const owner = ownerOf(call);
@@ -138,7 +138,7 @@ function hasTags({query}: Call, {tags}: MovieMark): boolean {
   );
 }
 
-/** Each with the highest first; a "-" before its name turns it round. */
+/** Descending; with a "-" before the name, ascending. */
 const RANKS: Record<string, (marked: Marked, owner: Account) => number> = {
   added: ({mark}) => mark.since,
   release: ({movie}) => movie.released,

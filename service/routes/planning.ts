@@ -14,7 +14,7 @@ export const planning: Routes = {
     const days = releasesOf(call, startOfDay(start), end ? startOfDay(end, 1) : Number.POSITIVE_INFINITY);
     return {days: days.map(({date, events}): CalendarDay => ({date, density: densityOf(events.length)}))};
   },
-  /** From a day on, today without one. `selection` "after" leaves that day out: it was the last of a page. */
+  /** From a day on, by default today. With `selection` "after", that day is left out: it ended the last page. */
   'GET planning/timeline': call => {
     const {date = dateOf(call.world.now()), selection} = call.query;
     const days = releasesOf(call, startOfDay(date, selection === 'after' ? 1 : 0), Number.POSITIVE_INFINITY);
@@ -27,7 +27,7 @@ const DAYS_PER_PAGE = 14;
 /** Midnight, some days from a date. */
 const startOfDay = (date = '1970-01-01', days = 0): number => atHour(Date.parse(`${date}T00:00:00`), days, 0);
 
-/** From how many releases on a day counts as how busy. */
+/** The least number of releases for each density. */
 const GRADES: [number, Density][] = [
   [12, 'bold'],
   [7, 'semibold'],
@@ -99,7 +99,7 @@ function episodeReleaseOf(world: World, member: Account, episode: HeldEpisode): 
   };
 }
 
-/** Favourites are watched together. The app doesn't know this kind of release, and must bear it. */
+/** Favourites also get a release of a kind that the app doesn't know, and must ignore. */
 const premiereOf = ({id}: HeldEpisode) => ({type: 'watch_party', payload: {id}}) as unknown as Release;
 
 function seasonReleaseOf(world: World, member: Account, {show, season}: HeldEpisode, count: number): Release {

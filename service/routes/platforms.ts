@@ -12,7 +12,7 @@ export const platforms: Routes = {
     return {platforms: {svod: ofKind('svod'), vod: ofKind('vod')}};
   },
 
-  /** What a member pays for stands among everything there is to pay for. */
+  /** All services, each with whether the member subscribes to it. */
   'GET platforms/services': call => ({services: servicesOf(call.world, ownerOf(call), call.query.type)}),
   'POST platforms/service': call => changed(call, (services, id) => services.add(id)),
   'DELETE platforms/service': call => changed(call, (services, id) => services.delete(id)),

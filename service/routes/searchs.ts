@@ -41,7 +41,7 @@ export const searchs: Routes = {
   },
 };
 
-/** How a kind of title is filtered and sorted, by the names of the parameters and of their values. */
+/** Filters and orders, by the names of the parameters and of their values. */
 interface Kind<T> {
   textsOf: (title: T) => (string | undefined)[];
   /** Whether a title has one of the values that were chosen. */

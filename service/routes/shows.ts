@@ -193,7 +193,7 @@ export function noteIn({query}: Call): number {
 
 // Lists of a member
 
-/** The records tell what the owner of the list has to do with them, whoever asks. */
+/** Records hold the owner's part, whoever asks. */
 function pageOf(call: Call, held: Followed[]) {
   const {world, query} = call;
   const owner = ownerOf(call);
@@ -212,7 +212,7 @@ export function numberedPage<T>({query}: Call, records: readonly T[]): T[] {
   return sliceOf(records, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
 }
 
-/** Since when things count that are asked for by "yesterday", "month" or "all". */
+/** The start of the periods "yesterday", "month" and "all". */
 export function periodIn({world, query}: Call): number {
   if (query.date === 'yesterday') return world.now() - 2 * DAY;
   if (query.date === 'month') return world.now() - 31 * DAY;

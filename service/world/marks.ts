@@ -27,7 +27,7 @@ export function addEvent(
   return event;
 }
 
-/** The event that the member's latest such action made: a later rating or comment belongs to it. */
+/** The event of the member's latest action of this kind, which a later rating or comment belongs to. */
 export function lastEvent(
   world: World,
   member: Account,
@@ -43,7 +43,7 @@ export function lastEvent(
   return undefined;
 }
 
-/** What a member has taken back since is no news any more. */
+/** Events whose action was undone are no longer listed. */
 export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: HeldEvent): boolean {
   const member = world.members.get(memberId);
   if (!member) return false;
@@ -97,7 +97,7 @@ export function archive(world: World, member: Account, show: HeldShow, archived:
 
 // Episodes
 
-/** Marks what was not marked yet, and says which those were. Whoever watches a show follows it. */
+/** Marks episodes and returns those that weren't marked before. Also follows their shows. */
 export function watch(
   world: World,
   member: Account,
@@ -117,7 +117,7 @@ export function unwatch(member: Account, episodes: readonly HeldEpisode[]): Held
   return episodes.filter(({id}) => member.seen.delete(id));
 }
 
-/** An episode and all before it, in the order of the story; of the specials those that were out by then. */
+/** The episode and all before it, with the specials that were out by then. */
 export const upTo = (episode: HeldEpisode): HeldEpisode[] =>
   episode.show.episodes
     .slice(0, episode.show.episodes.indexOf(episode) + 1)

@@ -13,7 +13,7 @@ export function notify(world: World, member: Account, {ref, ...told}: Told): voi
   member.notifications.unshift({...told, id, ref_id: String(ref), date, seen: ''});
 }
 
-/** A mention is told as one; whoever follows the thread, or is what it is about, hears of the rest. */
+/** Notifies members who are mentioned, follow the thread, are answered, or own the page. */
 export function tellOfComment(world: World, author: Account, comment: HeldComment): void {
   const {type, ref_id, in_reply_to, text} = comment;
   const parent = threadOf(world, type, ref_id).comments.find(({inner_id}) => inner_id === in_reply_to);

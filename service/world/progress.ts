@@ -1,6 +1,6 @@
 import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from './types';
 
-/** How far a member is in a show. Nothing of it is stored, so every answer agrees with every mark. */
+/** A member's progress in a show. It is derived from the marks, never stored. */
 export interface Progress {
   /** Out and neither watched nor hidden, in the order of the story, specials included. */
   unseen: HeldEpisode[];
@@ -53,7 +53,7 @@ export function isHidden(member: Account, {id, show, season}: HeldEpisode): bool
   return member.hiddenSeasons.size > 0 && member.hiddenSeasons.has(refOf('season', show.id, season));
 }
 
-/** Where a followed show stands with a member. Each is one of these, and archived or not besides. */
+/** A followed show is in exactly one of these states, archived or not. */
 export type Standing = 'current' | 'active' | 'not_started' | 'completed';
 
 export function standingOf(show: HeldShow, {seen, remaining}: Progress): Standing {

@@ -1,4 +1,4 @@
-/** Numbers that look like chance and are the same at every start. */
+/** Pseudo-random numbers, the same at every start. */
 export interface Random {
   /** From 0, below 1. */
   next(): number;
@@ -10,7 +10,7 @@ export interface Random {
   some<T>(choices: readonly T[], count: number): T[];
 }
 
-/** Each thing draws from its own source, so that adding one changes no other. */
+/** Each thing has its own seed, so that adding one changes no other. */
 export function createRandom(...seed: (string | number)[]): Random {
   let state = digest(seed.join(' '));
   const next = () => {

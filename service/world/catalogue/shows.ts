@@ -30,7 +30,7 @@ const EPISODES_PER_SHOW = 10_000;
 
 export const SHOW_TITLES = readTitles(SHOWS);
 
-/** What is not given is left to chance, and suits what is. */
+/** What isn't given is drawn by chance. */
 export function planShow(world: World, title: Title, given: Partial<ShowPlan> = {}): ShowPlan {
   const random = createRandom('show', title.title);
   const drawn = random.pick<ShowStatus>([
@@ -180,7 +180,7 @@ function titlesFor(random: Random): (number: number) => string {
   return number => EPISODE_TITLES[(start + number * step) % EPISODE_TITLES.length] ?? '';
 }
 
-/** What only the page of an episode shows is made when it is asked for: there are tens of thousands. */
+/** Created on request, since there are tens of thousands of episodes. */
 export function detailsOf({
   id,
   show,

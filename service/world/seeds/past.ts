@@ -15,7 +15,7 @@ export interface Past {
   tags?: string[];
 }
 
-/** Gives a member a past with a show: episodes watched one evening after another, none before it came out. */
+/** Lets a member have watched episodes of a show, one an evening, none before it came out. */
 export function remember(world: World, member: Account, show: HeldShow, past: Past): void {
   const {seen, since = 400, last = 3, note = 0, archived = false, favorited = false, tags = []} = past;
   const now = world.now();
@@ -50,7 +50,7 @@ export function rememberMovie(
   if (note) member.notes.set(refOf('movie', movie.id), note);
 }
 
-/** Watches or forgets one episode here and one there, until exactly so many are left to watch. */
+/** Marks or unmarks single episodes across the shows until exactly so many are left to watch. */
 export function leaveToWatch(
   world: World,
   member: Account,
