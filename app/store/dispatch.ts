@@ -1,14 +1,14 @@
 import type {AppRequests, Payloads} from './payloads';
 import type {RootState} from './state';
 
-/** What only says that something happened carries nothing: `dispatch({type: 'ON_FOCUS'})`. */
+/** Actions without a payload: `dispatch({type: 'ON_FOCUS'})`. */
 export type PlainAction<T extends keyof Payloads = keyof Payloads> = {
   type: T;
 } & (Payloads[T] extends undefined ? {payload?: undefined} : {payload: Payloads[T]});
 
 /**
- * Every dispatch gives a promise that never rejects. It holds a value when the action worked, and none when a
- * request of it failed: that was reported already, so the caller only leaves everything as it stands.
+ * Every dispatch returns a promise that never rejects. It resolves with a value when the action worked, and with
+ * nothing when a request of it failed. The failure has been reported then, and the caller leaves everything as it is.
  */
 export interface AppDispatch {
   /** Several steps, as one. */
@@ -18,8 +18,8 @@ export interface AppDispatch {
     type: T;
     payload: Promise<AppRequests[T]>;
   }): Promise<{value: AppRequests[T]} | undefined>;
-  // The compiler explains a mistake by the last of these, so it is the commonest.
-  /** The state has changed, and everybody who listens has heard of it, before this returns. */
+  // Last because the compiler's errors are about the last overload, and this is the most common.
+  /** The state has changed and all listeners have run before this returns. */
   <T extends keyof Payloads>(action: PlainAction<T>): Promise<PlainAction<T>>;
 }
 

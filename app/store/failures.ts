@@ -1,23 +1,23 @@
 import type {Middleware} from '@reduxjs/toolkit';
 
-/** Reports a failed action: logs it, tells the member where that helps, and ends it. */
+/** Logs a failed action, and tells the member where that helps. */
 export type FailureHandler = (error: unknown, action: unknown) => void;
 
 let handleFailure: FailureHandler = () => undefined;
 
-/** Handed in at start, since alerts and restarts stand above the store. */
+/** Set at start, since alerts and restarts must not be imported here. */
 export function setFailureHandler(handler: FailureHandler): void {
   handleFailure = handler;
 }
 
-/** Whatever goes wrong with the report, it is not the caller's. */
+/** An error in the report itself must not reach the caller. */
 export function report(error: unknown, action: unknown): void {
   try {
     handleFailure(error, action);
   } catch {}
 }
 
-/** A failure goes no further than this: the caller's promise ends without a value, and its chain goes on. */
+/** Turns failures into promises that resolve with nothing. */
 export const failures: Middleware = () => next => async action => {
   try {
     return await next(action);

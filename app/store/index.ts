@@ -9,8 +9,7 @@ import {persist, restore} from './persistence';
 import {rootReducer} from './reducers';
 import type {RootState} from './state';
 
-export type {AppDispatch, Steps} from './dispatch';
-export type {Payloads} from './payloads';
+export type {AppDispatch} from './dispatch';
 export type {RootState} from './state';
 
 const steps: Middleware = store => next => action =>
@@ -19,7 +18,7 @@ const steps: Middleware = store => next => action =>
 const store = configureStore({
   reducer: rootReducer,
   preloadedState: restore(rootReducer(undefined, {type: ''})),
-  // Failures first: whatever the stages behind it do, a dispatch never rejects to its caller.
+  // First of all `failures`, so that a dispatch never rejects.
   middleware: () => new Tuple(failures, steps, promise, reacting),
   devTools: false,
 });

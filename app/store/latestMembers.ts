@@ -1,11 +1,11 @@
 import type {ById} from '#/sdk/core/records';
 
-/** Lists are kept for the members looked at last. Ten fill the way back through the profiles opened in a row. */
+/** How many members' lists are kept: enough for the way back through several profiles. */
 const KEPT = 10;
 
 type ListsOf<S> = {[K in keyof S]: S[K] extends ById<unknown[]> ? K : never}[keyof S];
 
-/** Files a member's list in one of a slice's maps, and lets go of those that nobody looked at lately. */
+/** Saves a member's list in one of a slice's maps, and drops those of members who weren't looked at lately. */
 export function withMemberList<S extends {latest: number[]}, K extends ListsOf<S>>(
   held: S,
   name: K,

@@ -3,14 +3,17 @@ import {ApiSdk} from '#/sdk';
 const underWay = new Set<Promise<unknown>>();
 let marksSoFar = 0;
 
-/** Whatever takes a title from the lists to watch. */
+/** For every request that removes a title from the lists to watch. */
 export function trackMark<T>(mark: Promise<T>): Promise<T> {
   marksSoFar++;
   underWay.add(mark);
   return mark.finally(() => underWay.delete(mark));
 }
 
-/** Reads such a list. An answer that doesn't know of a mark yet would bring back what the member has just watched. */
+/**
+ * Reads such a list when no mark is under way, and again if one was made meanwhile: the answer would bring back what
+ * was just watched.
+ */
 export async function readAfterMarks<T>(read: () => Promise<T>): Promise<T> {
   while (underWay.size > 0) await Promise.all(underWay);
   const known = marksSoFar;
@@ -18,5 +21,5 @@ export async function readAfterMarks<T>(read: () => Promise<T>): Promise<T> {
   return answer && marksSoFar > known ? readAfterMarks(read) : answer;
 }
 
-/** Refused without a connection, a mark waits to be sent. */
+/** Whether a mark counts: the service took it, or it will be sent once there is a connection. */
 export const holds = (marked: unknown) => marked !== undefined || ApiSdk.getUserConnection() === 'none';

@@ -7,12 +7,12 @@ import {AppStore} from '.';
 /** Two builds of these versions went out with a cache that the next ones could not read. */
 const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
 
-/** The version before an update, until the member has heard of that. */
+/** The version before the update, until that is announced. */
 let replaced: string | null = null;
 
 /**
- * At the first start after an update: what an older version kept to show at once is let go, since its records may be
- * of another shape. An onboarding that was left half-way is given up, for its steps may be others too.
+ * At the first start after an update: deletes cached records, which may have another shape, and ends an unfinished
+ * onboarding, which may have other steps.
  */
 export function cleanCacheForNewVersion() {
   const version = DeviceConfig.getVersion();
@@ -24,7 +24,7 @@ export function cleanCacheForNewVersion() {
   if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
 }
 
-/** Every account's: whoever changes to another one later would find its old records. */
+/** For every account, since the member may change to another one later. */
 function emptyCaches() {
   const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
   for (const suffix of new Set(['', ...suffixes])) void AppStorage.emptyCache(suffix);
@@ -56,7 +56,7 @@ export function detectMajorOrFeatureVersion(version: string, last: string): Upda
   return patch > lastPatch ? 'patch' : null;
 }
 
-/** Once the app is on screen: tells the member what is new. The next sign-in looks for streaming apps again. */
+/** After the first render: tells the member what is new. The next sign-in looks for streaming apps again. */
 export function announceNewVersion() {
   if (replaced === null) return;
   const version = DeviceConfig.getVersion();

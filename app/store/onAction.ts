@@ -12,7 +12,7 @@ const reactions = new Map<string, Set<Reaction<never>>>();
  * Runs after each action of a type, once, with the state it found. Those who watch the state from outside miss the
  * first of two actions when another listener answers it with the second.
  *
- * Gives back the reaction's removal.
+ * Returns the unsubscribe function.
  */
 export function onAction<T extends keyof Payloads>(type: T, react: Reaction<T>): () => void {
   const ofType = reactions.get(type) ?? new Set();
@@ -20,7 +20,7 @@ export function onAction<T extends keyof Payloads>(type: T, react: Reaction<T>):
   return () => void ofType.delete(react);
 }
 
-/** Follows an action as long as the screen is there. */
+/** Reacts to an action while the component is mounted. */
 export function useOnAction<T extends keyof Payloads>(type: T, react: Reaction<T>): void {
   const latest = useEffectEvent(react);
   useEffect(() => onAction<T>(type, (payload, before) => latest(payload, before)), [type]);
@@ -35,7 +35,7 @@ export const reacting: Middleware = store => next => action => {
     try {
       react(payload, before);
     } catch (error) {
-      // The action has happened, and the others still have to hear of it.
+      // The action has happened, and the other reactions must run.
       report(error, action);
     }
   }

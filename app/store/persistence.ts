@@ -10,7 +10,7 @@ const KEY = 'persist:root';
 /** A profile shows a row of each. */
 const posters = ofEachMember(12);
 
-/** What the first drawing needs before the service has answered, each with a bound. */
+/** The slices that the first render needs before the service has answered, each cut to a limit. */
 const persisted = {
   visited: whole,
   memberFavorites: ({latest, memberFavoriteShows, memberFavoriteMovies}) => ({
@@ -29,7 +29,7 @@ const persisted = {
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   planningTimeline: ofEachMember(60),
-  // What is gone since is no matter for the next start, and whether there is more shows on the first page then.
+  // `gone` and `isComplete` are only true until the next start.
   moviesToWatch: ({movies, gone}) => ({
     movies: movies && withoutGone(movies, gone).slice(0, MOVIES_PER_PAGE),
   }),
@@ -49,7 +49,7 @@ function whole<T>(slice: T): T {
 type Name = keyof typeof persisted;
 const names = Object.keys(persisted) as Name[];
 
-/** The entry: each slice as JSON text of its own, so that one change does not write the others anew. */
+/** Each slice is JSON text of its own, so that a change doesn't serialise the others again. */
 type Entry = Partial<Record<Name, string>>;
 
 function parse(text: string | null | undefined): unknown {
@@ -62,8 +62,8 @@ function parse(text: string | null | undefined): unknown {
 const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
 /**
- * What an earlier run kept, laid over the state that the app starts with. Any slice may be missing or damaged, and the
- * records of another version may have another shape: only the dialogs seen outlast an update.
+ * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
+ * dialogs seen are restored, since records may have another shape.
  */
 export function restore(initial: RootState): RootState {
   const {visited, ...records} = readEntry();
@@ -79,9 +79,9 @@ export function restore(initial: RootState): RootState {
 }
 
 export interface Persistor {
-  /** Writes at once what is still due, for whoever is about to restart the app. */
+  /** Writes pending changes at once, before a restart. */
   flush(): void;
-  /** Drops all that is kept but `visited`, until the other slices change again. */
+  /** Deletes all but `visited`. Other slices are written again when they change. */
   empty(): void;
 }
 

@@ -49,7 +49,7 @@ export const appReducers = {
   agenda,
   player,
   visited,
-  /** The most recent action, for whoever looks into the store. What has to follow one uses `onAction`. */
+  /** For debugging and tests. To react to an action, use `onAction`. */
   lastAction: (_: unknown, {type}: Action) => type as keyof Payloads,
   lastPayload: (_: unknown, {payload}: Action) => payload || null,
 };
@@ -59,7 +59,7 @@ const combined = combineReducers({...sdkReducers, ...appReducers}) as unknown as
   action: Action,
 ) => RootState;
 
-/** Whoever logs out or leaves the service takes everything along. */
+/** After these the state starts over. */
 const RESETS = new Set<string>(['USER_LOGOUT', 'USER_DEACTIVATE_FULFILLED'] satisfies (keyof Payloads)[]);
 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>

@@ -5,7 +5,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '.';
 import {startOnboarding} from './session';
 
-/** The service knows nobody by this Facebook or Apple account: on to the registration, with what is known already. */
+/** No account belongs to this Facebook or Apple login: goes on to the registration with the known data. */
 export function registerInstead(extra: SocialExtra): undefined {
   if (extra.onboardingStarted) {
     if (extra.fb_token) void registerWithFacebook(extra);

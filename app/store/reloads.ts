@@ -6,7 +6,7 @@ import {AppStore} from '.';
 import {handle} from './handle';
 import {readAfterMarks} from './marks';
 
-/** What the service calls the orders that the member can choose. */
+/** The service's names for the orders. */
 const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER'], string> = {
   FILTER_EPISODES_SMART: 'smart',
   FILTER_EPISODES_ACCOUNT: 'account',
@@ -26,7 +26,7 @@ const episodesLimits: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT']
   FILTER_EPISODES_LIMIT_THREE: 3,
   FILTER_EPISODES_LIMIT_FIVE: 5,
 };
-/** For movies the newest release comes without the minus. */
+/** Unlike episodes, "release" has the newest movie first. */
 const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], string> = {
   FILTER_MOVIE_ADDED: 'added',
   FILTER_MOVIE_REVERSED_ADDED: '-added',
@@ -39,7 +39,7 @@ const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], strin
   FILTER_MOVIE_SVOD: 'svod',
 };
 
-// What several screens and the tab bar load again. Each gives the action that brought the answer, or nothing.
+// Requests of several screens. They resolve with the action, or with nothing after a failure.
 
 /** The episodes to watch, in the member's order. */
 export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
@@ -52,7 +52,7 @@ export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
     released: 1,
     specials: true,
     subtitles: 'all',
-    // Settings kept by another version may name what this one doesn't know.
+    // Settings saved by another version may have unknown values.
     limit: episodesLimits[limit] ?? 'season',
     order: episodesOrders[order] ?? 'smart',
     since: episodesList.lastRefreshDate || undefined,
@@ -77,7 +77,10 @@ export function fetchMoviesToSee({start = 0, limit = 21, released = 2, ...rest}:
   return AppStore.dispatch({type: 'FETCH_MEMBER_MOVIES', payload});
 }
 
-/** The signed-in member, by the given id as long as the client doesn't know it. What is left to watch is counted there. */
+/**
+ * Reads the signed-in member, with the counters of what is left to watch. The id is for when the client doesn't know it
+ * yet.
+ */
 export const updateUserInfos = (id?: number) =>
   readAfterMarks(() => handle('members', 'doFetchUser')({summary: true, memberId: ApiSdk.user.userId ?? id}));
 
@@ -87,7 +90,7 @@ export const fetchNotifications = (number?: number) =>
   handle('members', 'doFetchMemberNotifications')({...newestFirst, number});
 export const clearNotifications = () => handle('members', 'doClearMemberNotifications')();
 
-/** The newest ones take the place of those held, once they are here: some may have been read elsewhere. */
+/** Replaces the notifications once the new ones are here, since some may have been read elsewhere. */
 export async function reloadNotifications(number?: number) {
   const fetched = await fetchNotifications(number);
   if (!fetched) return;

@@ -10,7 +10,7 @@ import type {AppRequests} from './payloads';
 import {registerInstead} from './registerInstead';
 import {restartApp} from './restart';
 
-/** The service's own reason for a refusal. It gives none when it broke down or could not be reached. */
+/** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;
 
 interface Dialog {
@@ -27,7 +27,7 @@ const UNKNOWN_MEMBER = 4002;
 const WRONG_PASSWORD = 4003;
 const NAME_TAKEN = 4004;
 
-/** What the member is told when a request fails, by its action. Any other failure is silent. */
+/** The dialogs after failed requests, by action. Other failures are silent. */
 const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefined} = {
   USER_LOGIN(reason) {
     if (!reason) return apology();
@@ -37,7 +37,7 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
       if (code === UNKNOWN_MEMBER) return registerInstead(extra);
       return {...apology(), title: titleOf(code), button};
     }
-    // Any other reason is the service's own trouble, and no member should doubt their password for it.
+    // Other codes are faults of the service, and must not look like a wrong password.
     if (code !== UNKNOWN_MEMBER && code !== WRONG_PASSWORD) return apology();
     return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
   },
@@ -77,12 +77,12 @@ const apology = (): Dialog => ({
   message: getString('Modal.error.oups.message'),
 });
 
-/** What somebody waits for in front of a form. The banner that tells of a lost connection may be long gone. */
+/** Forms tell of a missing connection themselves, since the member may have closed the banner. */
 const awaited: unknown[] = ['USER_LOGIN', 'USER_SIGNUP', 'PASSWORD_LOST'] satisfies (keyof AppRequests)[];
 
 let isTold = false;
 
-/** One at a time: several requests fail together, and all have the same to say. */
+/** Only one at a time, since requests often fail together. */
 function tell({title, message, button = getString('Modal.ok.action'), onPress}: Dialog) {
   if (isTold) return;
   isTold = true;
@@ -91,18 +91,18 @@ function tell({title, message, button = getString('Modal.ok.action'), onPress}: 
     onPress?.();
   };
   const buttons = [{text: button, style: 'cancel' as const, onPress: close}];
-  // A page that closes on the same failure would take the dialog along.
+  // A page that closes after the same failure would close the dialog too.
   setTimeout(() => showAlert({title: toUpperCase(title), message, buttons}), 100);
 }
 
 let refusals = 0;
 
 /**
- * A short trouble of the service refuses tokens too, so the member stays signed in at first, hears of it at the fourth
- * time, and is signed out at the ninth.
+ * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal, and is
+ * signed out only at the ninth.
  */
 function refuseToken() {
-  // Visitors have none, and starting anew would not give them one.
+  // Visitors have no token that could be refused.
   if (!AppStorage.getToken()) return;
   ErrorLogger.error(`${REFUSED_TOKEN}: a member's token was refused`);
   AppStorage.setFromAddAccount(false);
@@ -123,7 +123,7 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 
 const isUnreadable = (error: unknown) => messageOf(error).includes('JSON Parse error');
 
-/** Refusals that are nobody's fault: a wrong password, a name that is taken, a private profile. */
+/** Refusals that are no bugs, like a wrong password or a name that is taken. */
 const isExpected = (code = Number.NaN) =>
   code === 0 || code === 400 || (code >= 2001 && code <= 2005) || code >= 3005;
 
@@ -132,12 +132,12 @@ function log(error: unknown) {
     const line = `${error.errorCode ?? 'No code'}: ${error.message}`;
     return isExpected(error.errorCode) ? ErrorLogger.warning(line) : ErrorLogger.error(line);
   }
-  // What is no answer of the service is a broken connection, or a mistake of ours that somebody should hear of.
+  // Everything else is a broken connection or a bug.
   if (error instanceof ApiError && !isUnreadable(error)) ErrorLogger.warning(error.message);
   else ErrorLogger.error(error);
 }
 
-/** The end of every failed action: it is logged, and the member hears of it where that helps. */
+/** Logs every failed action and shows its dialog, if it has one. */
 export const reportFailure: FailureHandler = (error, action) => {
   const {type} = action as {type?: keyof AppRequests};
   if (error instanceof OfflineError) {

@@ -2,14 +2,14 @@ import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {persistor} from '.';
 
-/** A link into the app that could not be followed yet: nobody is signed in, or an onboarding is under way. */
+/** A link that can't be followed yet, since nobody is signed in or an onboarding is under way. */
 let waitingLink: string | null = null;
 
 export function keepLink(link: string) {
   waitingLink = link;
 }
 
-/** Whoever takes it follows it. */
+/** The caller must follow it. */
 export function takeLink(): string | null {
   const link = waitingLink;
   waitingLink = null;

@@ -11,7 +11,7 @@ import {subscribeInstalledPlatforms} from './streamingApps';
 
 const {dispatch, getState} = AppStore;
 
-/** Puts into the store who uses the app, as far as the device knows, so that the first drawing is the right one. */
+/** Restores the session from the device, before the first render. */
 export function recallSession() {
   void dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: AppStorage.getAccounts()});
   const token = AppStorage.getToken();
@@ -24,7 +24,7 @@ export function recallSession() {
 
   const isStarted = AppStorage.getOnboardingStarted();
   void dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});
-  // Whoever signed in on the way still has to finish.
+  // Somebody who signed in during the onboarding still has to finish it.
   const isCompleted = AppStorage.getOnboardingCompleted() && !(token && isStarted);
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isCompleted});
   void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.getFromAddAccount()});
@@ -45,14 +45,14 @@ const launchTabs = {
   FILTER_TAB_PROFILE: 'ProfilePage',
 } as const;
 
-/** The app opens on the tab that the member chose, which is known before anything is drawn. */
+/** Opens the tab that the member chose in the settings. */
 function openLaunchTab() {
   const {filters, router} = getState();
   const tab = launchTabs[filters.profile.FILTER_TAB_ORDER] ?? router.currentTab;
   if (tab !== router.currentTab) void dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab}});
 }
 
-/** On the day that the member chose, else as it is usual in the member's country. */
+/** Sets the first day of the week: the member's choice, or that of their country. */
 function startWeek() {
   const chosen = AppStorage.getUserPreferedFirstWeekDay();
   const country = getState().user.data?.options?.country;
@@ -60,7 +60,7 @@ function startWeek() {
   else if (country) setFirstWeekDayFromCountryCode(country, false);
 }
 
-/** Completes the sign-in for a token. Gives the member, or nothing when the service did not answer. */
+/** Completes the sign-in for a token. Resolves with the member, or with nothing after a failure. */
 export async function connectUser(token: string, memberId?: number): Promise<Member | undefined> {
   recallMember(token);
   return loadMember(token, memberId);
@@ -77,15 +77,15 @@ async function loadMember(token: string, memberId?: number) {
   return member;
 }
 
-/** Brings what was recalled up to date. Nothing is asked for whoever is not signed in. */
+/** Loads the restored session from the service. */
 export async function autoConnectUser() {
   const {token, onboardingStarted} = getState().user;
   if (!token) return;
-  // Else whoever logs out would be signed in again by leaving a later onboarding.
+  // Otherwise, leaving a later onboarding after a logout would sign the member in again.
   if (!onboardingStarted) AppStorage.removePreviousToken();
 
   const loaded = loadMember(token);
-  // The message that started the app leads on at once, unless the device has yet to hear of its member.
+  // The message that started the app is followed at once, unless the member isn't known yet.
   if (!isOnboarded()) await loaded;
   if (isOnboarded()) {
     PushService.clearAllNotifications();
@@ -99,7 +99,7 @@ export async function autoConnectUser() {
   if (await subscribeInstalledPlatforms()) AppStorage.setInstalledPlatformsVerified(true);
 }
 
-/** Whoever follows a title has no need of an onboarding, unless one is under way. */
+/** Members who follow a title need no onboarding, unless one is under way. */
 export function isOnboarded(): boolean {
   const {onboardingStarted, data} = getState().user;
   const {shows = 0, movies = 0} = data?.stats ?? {};
@@ -110,7 +110,7 @@ export function isOnboarded(): boolean {
 export const updateMemberLocale = (language: string) =>
   dispatch({type: 'USER_MEMBER_LOCALE', payload: AppApiClient.postMemberLocale(language)});
 
-/** Starts the app anew with another account of the device, or without a token signed out, to add one. */
+/** Restarts the app with another account of the device, or signed out to add one. */
 export function changeAccount(token?: string, link?: string) {
   if (token) {
     AppStorage.setToken(token);
@@ -120,12 +120,12 @@ export function changeAccount(token?: string, link?: string) {
     if (previous) AppStorage.setPreviousToken(previous);
     AppStorage.removeToken();
   }
-  // The shows in it are marked as this member's, and recommended to nobody else.
+  // The persisted shows hold this member's marks and recommendations.
   persistor.empty();
   restartApp(link);
 }
 
-/** Starts the app anew in the onboarding, signed out. Whoever gives up on the way is signed in again. */
+/** Restarts the app signed out, in the onboarding. If it is cancelled, the member is signed in again. */
 export function startOnboarding(data: OnboardingData) {
   AppStorage.setOnboardingStarted(true);
   AppStorage.setOnboardingCompleted(false);
@@ -133,6 +133,6 @@ export function startOnboarding(data: OnboardingData) {
   changeAccount();
 }
 
-/** Until the onboarding is completed, every start of the app leads back to it. */
+/** Every start of the app leads back to the onboarding until it is completed. */
 export const setOnboardingStarted = (isStarted: boolean) =>
   dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});

@@ -9,9 +9,9 @@ import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
 
-// The ways in. Each gives who has signed in, or nothing: the member was told why by then.
+// These resolve with who signed in, or with nothing after a failure, which has been reported.
 
-/** Ends an onboarding that was begun on this device, unless it is a step of that. */
+/** Ends an unfinished onboarding, unless this is a step of it. */
 export const getAccessToken = (
   login: string,
   password: string,
@@ -25,7 +25,7 @@ export const facebookLogin = (token: string, from: SignInFrom) =>
 export const appleLogin = (credential: AppleCredential, from: SignInFrom) =>
   signIn('apple', AppApiClient.postMembersAuthWithApple(credential, from), from.fromAddAccount);
 
-/** Once the service has said who it is, the member is in: a later step that fails holds up none of the others. */
+/** After the login itself, a failed step doesn't stop the others. */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',
   request: Promise<SignedIn>,
@@ -42,7 +42,7 @@ async function signIn(
     AppStorage.removeOnboardingData('');
   }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
-  // Else it would be followed for the moment until the restart.
+  // Otherwise the link would be followed before the restart.
   const link = isAdded ? takeLink() : null;
 
   await dispatch(() => connectUser(token, user.id));
@@ -56,7 +56,7 @@ async function signIn(
   return answer.value;
 }
 
-/** Members who follow something already need no onboarding, but want to hear of it. */
+/** Members who already follow a title skip the onboarding. */
 function welcomeBack() {
   const isBack = isOnboarded();
   if (isBack) {

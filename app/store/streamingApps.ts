@@ -1,10 +1,7 @@
 import {LinkOpener, platformsDeeplinks} from '#/app/services/links';
 import {handle} from './handle';
 
-/**
- * Who has a streaming app on the device subscribes to its service, so the member's services include it. False when the
- * service could not be asked.
- */
+/** Adds the services whose apps are installed to the member's. False when the service didn't answer. */
 export async function subscribeInstalledPlatforms() {
   const fetched = await handle('platforms', 'doFetchPlatformsServices')();
   for (const {id, subscribed} of fetched?.payload.services ?? []) {

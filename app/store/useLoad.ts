@@ -4,7 +4,7 @@ import {AppStore} from '.';
 /** How far a screen is with what it asked for. */
 export interface Load {
   state: 'loading' | 'ready' | 'failed';
-  /** Asks anew: after a failure, or when the member pulls for news. Resolves when it is over, however it ended. */
+  /** Loads again, after a failure or on pull-to-refresh. Resolves when it has ended, also after a failure. */
   again: () => Promise<void>;
 }
 
@@ -28,7 +28,7 @@ export function useLoad<T>(
 ): Load & {result?: T} {
   const wanted = JSON.stringify(inputs);
   const [held, hold] = useState<Held<T>>({inputs: wanted, state: 'loading'});
-  // What was held for other inputs says nothing about these.
+  // What was loaded for other inputs doesn't count.
   const now: Held<T> = held.inputs === wanted ? held : {inputs: wanted, state: 'loading'};
   const runs = useRef(0);
 
@@ -36,7 +36,7 @@ export function useLoad<T>(
     const run = ++runs.current;
     if (now.state !== 'loading') hold({...now, state: 'loading'});
     const result = await AppStore.dispatch(request);
-    // Only the answer to the last question counts, however late others come.
+    // Late answers to earlier requests are dropped.
     if (run !== runs.current) return;
     hold(result === undefined ? {...now, inputs, state: 'failed'} : {inputs, state: 'ready', result});
   }

@@ -3,21 +3,18 @@ import {uniqueById} from '#/sdk/core/records';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
 
-/** What a list that is read page after page asks, and where its pages go. */
+/** How a paged list loads and stores its pages. */
 export interface PagesSource<T> {
-  /** Asks for the first page or the next one. Nothing means that it failed. */
+  /** Requests the first page or the next one. Resolves with nothing after a failure. */
   ask: (isFirst: boolean) => Promise<T | undefined>;
   take: (answer: T, isFirst: boolean) => void;
   hasMore: () => boolean;
 }
 
-/** Wishes that come together are one. */
+/** Refreshes within this time are merged, in milliseconds. */
 const SOON = 100;
 
-/**
- * Reads a list, one request at a time: an answer that was overtaken by a later question is dropped, and a failure leaves
- * everything that is held.
- */
+/** Loads a paged list. Answers to overtaken requests are dropped, and a failure keeps the pages. */
 export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   let state: Load['state'] = 'loading';
   let wasFirst = true;
@@ -50,20 +47,20 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     },
     /** Begins the list anew. */
     refresh: () => read(true),
-    /** Later, unless there is another wish until then. What was asked before comes too late. */
+    /** Refreshes after a pause, if not called again until then. Drops what is under way. */
     refreshSoon(wait = SOON) {
       run++;
       clearTimeout(soon);
       soon = setTimeout(() => void read(true), wait);
     },
-    /** The end of the list comes near. A page that failed waits until the member wants it again. */
+    /** Loads the next page. After a failure the member has to ask for it. */
     next() {
       const hasFailed = state === 'failed' && !wasFirst;
       if (state !== 'loading' && !hasFailed && hasMore()) void read(false);
     },
-    /** What failed, once more. */
+    /** Retries what failed. */
     again: () => read(wasFirst),
-    /** Gives back the end: a list that nobody shows neither asks nor takes anything. */
+    /** Call it on mount. The returned function stops all loading. */
     show() {
       isShown = true;
       return () => {
@@ -75,7 +72,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   };
 }
 
-/** The pages of a list that the store keeps, as long as its screen is there. The screen says when to begin. */
+/** For a list whose pages are in the store. The screen calls `refresh` first. */
 export function usePages<T>(source: PagesSource<T>) {
   // A request that throws is reported, and a failure like any other.
   const ask = useEffectEvent((isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst)));

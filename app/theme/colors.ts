@@ -14,7 +14,7 @@ export const Colors = {
   darkBackground: '#171F26',
   /** Cards, rows and buttons on it. */
   darkGrey: '#212930',
-  /** What lies deeper, or over everything: the tab bar, toasts. Dark words on white, too. */
+  /** The tab bar, toasts, and dark text on white. */
   tabBar: '#0D151C',
   darkDarkBackground: '#10161b',
   light: '#111b24',

@@ -20,7 +20,7 @@ const atStart = Dimensions.get('window');
 const shortSide = Math.min(atStart.width, atStart.height);
 const longSide = Math.max(atStart.width, atStart.height);
 
-/** A device keeps its class for the whole run, however it is turned. */
+/** Fixed at start, also when the device is rotated. */
 const isTall = !isTablet && longSide / shortSide >= 2;
 /** 375 to 402 points are the narrow phones of today, 411 and more the wide ones. */
 const isWide = shortSide >= 411;
@@ -37,18 +37,18 @@ export function getResolution<A, B = A, C = A, D = A>(
   return isWide ? wide : narrow;
 }
 
-/** An iPhone without a home button: its status bar is taller, and its last 34 points belong to the system. */
+/** An iPhone without a home button. */
 export const isIphoneX = () => isIos && isTall;
 
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
-/** What the system keeps at the window's end. Nothing to touch lies there. */
+/** The system's area at the lower edge, where nothing can be touched. */
 export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 
-/** Rows any wider would part a title from its tick, on a tablet that lies on its side. */
+/** Limits the width on tablets, so that the tick stays near the title. */
 export const readableColumn = {width: '100%', maxWidth: 820, alignSelf: 'center'} as const;
 
-/** How much taller the status bar is than it once was. */
+/** The height of the status bar beyond the 20 points of older phones. */
 export const getExtraStatusBarHeight = () => (isTall ? (isIos ? statusBar - 20 : 24) : 0);
 
 /** Height of a header from the top of the window. On Android the window starts below the status bar. */
@@ -59,10 +59,7 @@ export const navBarSize = isIos ? APP_HEADER - 10 : APP_HEADER;
 /** The tab bar lies over the content, down to the edge of the screen. */
 export const tabBarSize = 49 + bottomInset;
 
-/**
- * The window as it is now. While drawing, use `useWindow` or `useOrientation` instead: these three neither draw a
- * component again when the device is turned, nor does the compiler know that their result may change.
- */
+/** The current window. In components use `useWindow` or `useOrientation`, which follow a rotation. */
 export const getWindowWidth = () => Dimensions.get('window').width;
 export const getWindowHeight = () => Dimensions.get('window').height;
 export const isPortrait = () => getWindowHeight() > getWindowWidth();

@@ -19,7 +19,7 @@ export type Weight = 'regular' | 'medium' | 'semibold' | 'bold' | 'light' | 'ita
 const isIos = platformKind === 'ios';
 const isTablet = DeviceConfig.isTablet();
 
-/** iPhones write in the system's own face, by weight; Android's faces come as files, so that all makers agree. */
+/** iPhones use the system font; Android gets Roboto as files, since makers have different fonts. */
 const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
   ? {
       regular: {fontWeight: '400'},
@@ -38,7 +38,7 @@ const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
       italic: {fontFamily: 'Roboto-Italic'},
     };
 
-/** The face of a weight, for texts that are not drawn by the components below. */
+/** The font of a weight, for texts that don't use the components below. */
 export const faceOf = (weight: Weight = 'regular'): TextStyle => faces[weight];
 
 /** The faces of the articles: Mulish to read, Montserrat for headings. */
@@ -94,7 +94,7 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
   noResize?: boolean;
 }
 
-/** A hook, since a component of its own would be one layer more under each of thousands of texts. */
+/** A hook instead of a component, to save a layer under each of thousands of texts. */
 function useText(weight: Weight, props: AppTextProps) {
   const {
     color = 'white',

@@ -22,7 +22,7 @@ async function follow({body, data}: PushMessage) {
   PushService.updateBadgeIcon();
 }
 
-/** Tells the service where this member's messages go. */
+/** Registers this device with the service for the member's messages. */
 async function register() {
   const id = await push.subscriptionId();
   if (!id || isRegistered) return;
@@ -35,7 +35,7 @@ async function register() {
   if (profile.FILTER_PROFILE_OPTION_PUSH_BADGE) void filterEnabledPush(profile.FILTER_BADGE_ORDER);
 }
 
-/** Asks the service for one kind of messages. What only counts on the app's icon is for iOS. */
+/** Subscribes to one kind of messages. Those that only set the badge are for iOS. */
 export async function filterEnabledPush(kind: PushKind) {
   if (kind !== 'notifications' && platformKind === 'android') return;
   const {data, oneSignalPlayerId} = AppStore.getState().user;
@@ -45,7 +45,7 @@ export async function filterEnabledPush(kind: PushKind) {
   return AppStore.dispatch({type: 'FILTER_PROFILE_ENABLED_PUSH', payload});
 }
 
-/** Messages that reach the device, and the number on the app's icon. */
+/** Push messages, and the badge on the app's icon. */
 export const PushService = {
   /** At the start of the app. */
   initialize() {
@@ -54,14 +54,14 @@ export const PushService = {
     AppStateTracker.addEnterActiveEvent(PushService.clearAllNotifications);
   },
 
-  /** Once a member is signed in: from now on messages arrive, and lead somewhere. */
+  /** Called once a member is signed in. */
   async configure() {
     if (!isConfigured) {
       isConfigured = true;
       push.onOpened(follow);
       push.onReceived(({badge}) => {
         if (badge) PushService.updateBadgeIcon(badge);
-        // The home tab counts it too, and so does the icon when the app is left.
+        // Updates the counters of the home tab and, when the app is left, the badge.
         void reloadNotifications(50);
       });
     }
@@ -70,7 +70,7 @@ export const PushService = {
 
   /** Messages go to this member from now on, in the member's language. */
   setUser({id, locale}: Pick<MemberRecord, 'id' | 'locale'>) {
-    // In this order: tags belong to the member, not to the device.
+    // In this order, since tags belong to the member.
     push.setMember(String(id));
     push.setTags({locale: locale ?? ''});
   },

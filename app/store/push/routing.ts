@@ -23,7 +23,7 @@ const {navigate, push} = NavigationService;
 
 const toId = (value: unknown) => Number.parseInt(String(value), 10);
 
-/** Opens the screen of a message, or is nothing when only its web page can tell more. */
+/** Opens the screen of a message. Undefined if there is only a web page. */
 type Opening = (() => void) | undefined;
 
 function comment({ref_id, url, title, payload}: PushData): Opening {
@@ -32,7 +32,7 @@ function comment({ref_id, url, title, payload}: PushData): Opening {
   if (eventId) return () => push('TimelineSinglePage', {eventId: toId(eventId)});
   return () =>
     push('CommentItemPage', {
-      // An answer opens the thread that it belongs to.
+      // A reply opens its thread.
       id: toId(payload?.parent_id) || toId(ref_id),
       title: payload?.title ?? title,
       displayVisitButton: true,
@@ -95,7 +95,7 @@ function open(data: PushData, body: string) {
   if (type !== 'blog') {
     // Back leads to the other messages.
     navigate('NotificationsPage');
-    // The home tab, which may have come with them, shows the small player.
+    // The navigation may have opened the home tab, which shows the small player.
     setTimeout(hidePlayer, 300);
   }
   openScreen();
@@ -109,7 +109,7 @@ function showBadge(id: number) {
   if (userId) events.emit('displayBadge', {id, userId});
 }
 
-/** Opens what a message is about, which then counts as read when it was the only one unread. */
+/** Opens what a message is about. If it was the only unread one, it is marked as read. */
 export async function handleNotification(body: string, data: PushData) {
   open(data, body);
   await reloadNotifications();

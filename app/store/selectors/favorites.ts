@@ -5,7 +5,7 @@ import type {RootState} from '..';
 
 type Followed = {followers?: Count} | undefined;
 
-/** The most followed first, but for those whose count is unknown, which lead. */
+/** The most followed first. Unknown counts come before all others. */
 export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
 function countOf(record: Followed): number {
   const count = Number.parseInt(String(record?.followers), 10);

@@ -58,7 +58,7 @@ export const getDiscoverPopularMovies = createSelector([getPopular], movies => m
 
 const NO_MOVIE: Partial<Movie> = Object.freeze({});
 
-/** An unknown movie is an empty record, always the same one: its cell is not drawn anew at every action. */
+/** One shared empty record for unknown movies, so that their cells don't render at every action. */
 export const getMovie = (state: RootState, movieId: number): Partial<Movie> =>
   state.movies.data[movieId] ?? NO_MOVIE;
 

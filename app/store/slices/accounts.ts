@@ -13,8 +13,8 @@ export interface AccountsActions {
 }
 
 /**
- * The first account's values have bare names, for as long as it stays; those of each later one end with its member
- * id. A new token of a known member takes the place of the old one, and the values stay where they are.
+ * The keys of the first account have no suffix, those of later ones end with the member's id. A new token of a known
+ * member replaces the old one, and the suffix stays.
  */
 function addAccount(held: AccountsState, {token, user}: SignedIn): AccountsState {
   const {id, login} = user;

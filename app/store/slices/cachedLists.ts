@@ -1,10 +1,7 @@
 import type {ById} from '#/sdk/core/records';
 import {slice} from '../slice';
 
-/**
- * Where each member's long list of shows or movies was left, so that it opens there again. Only the screen that saves
- * such a state knows what is in it.
- */
+/** The state in which each member's list of shows or movies was left. Only the screen that saves it knows its type. */
 type CachedListsState = ById<unknown>;
 
 export interface CachedListsActions {

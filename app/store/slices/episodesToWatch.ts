@@ -4,17 +4,17 @@ import {slice} from '../slice';
 
 /** What the member has left of a show. */
 export interface ShowLeft {
-  /** How far the member is, as the list knows it: other answers about an episode don't say. */
+  /** The progress from this list's answer, since other answers about an episode lack it. */
   show: EpisodeShow;
   /** At least one, the next to watch first. */
   episodeIds: readonly number[];
-  /** The last one was watched too. It stays, ticked, until the next list tells what follows. */
+  /** Even the last known episode was watched. It stays, ticked, until the next answer. */
   isWatched: boolean;
 }
 
 /** The episodes to watch, page after page as the member scrolled through them. */
 interface EpisodesToWatchState {
-  /** A row each, in the service's order. Null before the first list. */
+  /** One per row, in the service's order. Null before the first answer. */
   showIds: readonly number[] | null;
   shows: ById<ShowLeft>;
   /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
@@ -23,7 +23,7 @@ interface EpisodesToWatchState {
   page: number;
   /** No further page exists. */
   isComplete: boolean;
-  /** The list held something once: whoever sees it empty now has watched it all. */
+  /** The list had shows once, so an empty list means that all was watched. */
   hadShows: boolean;
   /** Picked to be marked together. */
   picked: readonly number[];
@@ -68,10 +68,10 @@ function toLeft({unseen}: Pick<ShowToWatch, 'unseen'>): ShowLeft[] {
   return next ? [{show: next.show, episodeIds: pluckIds(unseen), isWatched: false}] : [];
 }
 
-/** As if the service had counted: 10 left and half of the show seen become 9 and 55 %. */
+/** Estimates the service's next count: 10 left at 50 % become 9 at 55 %. */
 function lessOf(show: EpisodeShow, watched: number): EpisodeShow {
   const {remaining = 0, progress = 0} = show;
-  // Specials are listed and not counted, so that there may be more of them than are left.
+  // Specials are listed but not counted, so more may be listed than `remaining` says.
   if (remaining <= 1) return show;
   const left = Math.max(1, remaining - watched);
   const seen = 100 - ((100 - progress) * left) / remaining;
@@ -86,7 +86,7 @@ function without(left: ShowLeft, gone: ReadonlySet<number>): ShowLeft {
   return {...left, episodeIds, show: lessOf(left.show, watched)};
 }
 
-/** Episodes are done with: the next one takes the place of each at once. */
+/** Removes episodes from their rows, which then show the next one. */
 function leave(held: EpisodesToWatchState, {episodeIds}: {episodeIds: readonly number[]}) {
   const gone = new Set(episodeIds);
   const changed = Object.values(held.shows).filter(left => left.episodeIds.some(id => gone.has(id)));
@@ -122,7 +122,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     };
   },
   MARK_MANY_EPISODE_AS_WATCHED: leave,
-  // Among several of a show, a hidden one stays and says so.
+  // With several episodes per show, a hidden one stays in the list, marked as hidden.
   MARKED_EPISODE_AS_HIDDEN: (held, payload) =>
     held.perShow === 1
       ? leave(held, payload)

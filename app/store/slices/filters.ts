@@ -12,7 +12,7 @@ import type {Member} from '#/sdk/members/types';
 import {slice} from '../slice';
 
 interface FiltersState extends Sections {
-  /** The account's settings were read. Links wait for it. */
+  /** Whether the account's settings have been read. */
   initialized: boolean;
   /** The results tab of the search. */
   selectedTab: number;
@@ -29,7 +29,7 @@ export type ProfileSwitch = Switch<'profile'>;
 
 export interface FiltersRequests {
   FILTER_PROFILE_ENABLED_PUSH: Partial<PushSubscription>;
-  /** Without an id when there was no subscription to end. */
+  /** No id when there was no subscription. */
   FILTER_PROFILE_DISABLED_PUSH: {subscription?: {type: string; id?: number}};
 }
 
@@ -63,7 +63,7 @@ type Choices = Pick<
 >;
 
 export interface FiltersActions extends Choices {
-  /** What the account kept. Comes before the member's record, which goes over it. */
+  /** The stored settings. The member's record overrides them later. */
   FILTER_INIT: StoredFilters | null;
   FILTER_SHOW_ADD: ShowSwitch;
   FILTER_SHOW_REMOVE: ShowSwitch;
@@ -80,7 +80,7 @@ export interface FiltersActions extends Choices {
   FILTER_SEARCH_SELECTED_TAB: {selectedTab: number};
 }
 
-/** Lays changes over one section; the others stay the same records. */
+/** Changes one section and keeps the other objects. */
 function change<S extends keyof Sections>(
   held: FiltersState,
   section: S,
@@ -149,7 +149,7 @@ const pushSettings = {
 function withPush(held: FiltersState, kind: string, id: number | null): FiltersState {
   const name = pushSettings[kind as PushKind];
   if (!name) return held;
-  // Ending the icon's number leaves the pushes as they are.
+  // Turning off the badge doesn't turn off the messages.
   const isPushed = id !== null || (kind !== 'notifications' && held.profile.FILTER_PROFILE_OPTION_PUSH);
   return change(held, 'profile', {
     FILTER_PROFILE_OPTION_PUSH: isPushed,

@@ -5,7 +5,7 @@ import type {Member} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
 import {slice} from '../slice';
 
-/** Another member, as far as known: whatever was read or changed last goes over what was held. */
+/** What is known of another member, merged from all answers. */
 export interface FriendRecord extends Partial<Member> {
   /** When the record last came from the service or was changed, in milliseconds. */
   lastFetch?: number;
@@ -60,7 +60,7 @@ export const friends = slice<FriendsState>(
     FETCH_MEMBER_BADGES_FULFILLED: (held, {userId, badges = []}) => withMember(held, userId, {badges}),
     FETCH_USER_FAVORITE_MOVIES: (held, {userId, movies = []}) =>
       withMember(held, userId, {favorite_movies: movies}),
-    // A search knows less of a member than what is held already.
+    // Search results hold less than the records that are held already.
     FETCH_FRIENDS_LIST_FULFILLED: (held, {users = []}) => ({
       ...held,
       members: {...Object.fromEntries(users.map(member => [member.id, member])), ...held.members},

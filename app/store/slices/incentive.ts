@@ -2,7 +2,7 @@ import {uniqueById} from '#/sdk/core/records';
 import type {Show} from '#/sdk/shows/types';
 import {slice} from '../slice';
 
-/** What somebody sees and picks who has not signed in yet. */
+/** For visitors, before they sign in. */
 interface IncentiveState {
   /** Addresses of pictures. The second half repeats the first, so that the wall can scroll on without a gap. */
   posters: string[];

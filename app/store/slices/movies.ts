@@ -9,7 +9,7 @@ type Movies = ById<Movie>;
 /** All movie records of the app, and the lists made of them. */
 interface MoviesState {
   data: Movies;
-  /** By movie. They come by themselves, before the movie or after it. */
+  /** By movie. Separate, since they may come before the movie. */
   characters: ById<Character[]>;
   /** Of the last search; null when there is none. */
   searchData: Movies | null;
@@ -46,7 +46,7 @@ export interface MoviesActions {
   FETCH_MEMBER_FAVORITE_MOVIES: MoviesFound;
   FETCH_SIMILAR_MOVIES: {movieId?: number; similars?: SimilarMovie[]};
   UPDATE_POPULAR_MOVIE_IN_ACCOUNT: {id: number; in_account: boolean};
-  /** What the device kept, shown until the service has answered. */
+  /** From the device, until the service has answered. */
   FETCH_STORAGE_UPCOMING_MOVIES: Movies | null;
   FETCH_STORAGE_POPULAR_MOVIES: Movies | null;
   ADD_MEMBER_COMING_SOON_MOVIES: {comingSoon: Movie[]};
@@ -54,7 +54,7 @@ export interface MoviesActions {
   ADD_MEMBER_SEEN_MOVIES: {seen: Movie[]};
 }
 
-/** Records of lists come with counts as text and without part of what a single movie has. */
+/** Records of lists have counts as text, and may lack `user`. */
 function normalize(movies: Movie[]): Movies {
   const records = movies.map(
     (movie): Movie => ({

@@ -16,7 +16,7 @@ import {slice} from '../slice';
 /** The signed-in member. */
 interface UserState {
   data: MemberRecord | null;
-  /** Null until the stored token has been looked up, false when there is none. */
+  /** Null until the stored token is read, false without one. */
   token: string | false | null;
   /** Why the last login, registration or lost password was refused, until the next one begins. */
   error: RestError | null;
@@ -24,7 +24,7 @@ interface UserState {
   logoutEvent: boolean;
   /** A social sign-in found no account, so that registration has to ask for a nickname. */
   askForFacebookNickname: boolean;
-  /** What the network told about the newcomer, or what the refused sign-in was sent with. */
+  /** From Facebook or Apple, or attached to the refused sign-in. */
   facebookUser: SocialExtra | null;
   appleUser: SocialExtra | null;
   /** The push service's id of this device. */
@@ -113,7 +113,7 @@ const refuse = (held: UserState, error?: RestError): UserState =>
 const isNewcomer = ({errorCode, extra}: RestError) =>
   errorCode === 4004 && isSocial(extra) && extra.fromLogin === true;
 
-/** Until the record is here, there is nothing to change. */
+/** Does nothing until the record is loaded. */
 const withData = (held: UserState, changes: Partial<MemberRecord>): UserState =>
   held.data ? {...held, data: {...held.data, ...changes}} : held;
 
@@ -137,7 +137,7 @@ function withOption(held: UserState, {option}: UserRequests['USER_UPDATE_OPTION'
   return withData(held, {options: {...held.data?.options, [name]: stored}});
 }
 
-/** An answer without a profile says that none is linked. */
+/** Without a profile, no account is linked. */
 const withNetflix = (held: UserState, answer: NetflixLink): UserState => ({
   ...held,
   netflixData: answer?.profile ? {...held.netflixData, ...answer, enabled: true} : {enabled: false},
@@ -163,7 +163,7 @@ export const user = slice<UserState>(initial, {
   PASSWORD_LOST_PENDING: beginAnew,
   USER_LOGIN_REJECTED: refuse,
   USER_SIGNUP_REJECTED: (held, error) => {
-    // The registration screen waits for either, so a newcomer's refusal is kept as well.
+    // The registration screen needs the error too.
     if (error && isNewcomer(error)) {
       const {extra} = error;
       return {...held, error, askForFacebookNickname: true, facebookUser: extra, appleUser: extra};

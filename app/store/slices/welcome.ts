@@ -13,7 +13,7 @@ export interface PickedShow extends Show {
 /** Where the member was found: among Facebook friends, by name and so on. */
 export type PickedFriend = Member & {type: string};
 
-/** What a newcomer picks, in the order picked and each once. */
+/** The picks of the onboarding, in order and without duplicates. */
 interface WelcomeState {
   /** The shows proposed, page after page. */
   onboardingShows: Show[];

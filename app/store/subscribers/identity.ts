@@ -15,7 +15,7 @@ function introduce() {
   AnalyticsService.trackEvent('userIsConnected', 'yes');
 }
 
-/** Tells crash reports and analytics, once per run, who uses the app: by id and login, never by token. */
+/** Sets the member for crash reports and analytics, once per run: id and login, never the token. */
 export function AnalyticsIdentitySubscriber() {
   onAction('FETCH_STORAGE_USER_INFOS', introduce);
   onAction('FETCH_USER', introduce);

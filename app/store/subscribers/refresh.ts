@@ -5,7 +5,7 @@ import {fetchEpisodesToSee, fetchMoviesToSee, reloadNotifications, updateUserInf
 import {getUnreadNotificationsCount} from '../selectors/notifications';
 import type {Tab} from '../slices/router';
 
-/** Reloads that are due shortly after each other are one, at the time of the last. */
+/** Debounces: the reload runs once, at the latest time that was asked for. */
 function merging(reload: () => void) {
   let due = 0;
   let timer: ReturnType<typeof setTimeout>;
@@ -23,7 +23,7 @@ function merging(reload: () => void) {
 const reloadMember = merging(() => void updateUserInfos());
 const reloadToWatch = merging(() => events.emit('refreshEpisodesListEvent'));
 
-/** Visitors and those who choose their first shows have nothing to load again. */
+/** Nothing to reload for visitors and during the onboarding. */
 function isAtHome() {
   const {token, onboardingStarted, onboardingCompleted} = AppStore.getState().user;
   return Boolean(token) && (onboardingCompleted || !onboardingStarted);
@@ -50,7 +50,7 @@ function followFriend() {
   if (isAtHome()) reloadMember(2000);
 }
 
-/** What a tab loads again when the member comes to it from another. */
+/** What is reloaded when a tab is opened from another. */
 const arrivals: {[T in Tab]?: () => void} = {
   HomePage() {
     if (getUnreadNotificationsCount(AppStore.getState()) === 0) void reloadNotifications(50);
@@ -63,7 +63,7 @@ const arrivals: {[T in Tab]?: () => void} = {
   ProfilePage: () => reloadMember(1000),
 };
 
-/** Lists and counters follow what the member changes, and are loaded again where the member comes back to them. */
+/** Reloads lists and counters after changes, and when a tab is opened. */
 export function RefreshSubscriber() {
   onAction('ADD_SHOW', followShow('add'));
   onAction('REMOVE_SHOW', followShow('remove'));

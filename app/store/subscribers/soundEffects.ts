@@ -29,9 +29,9 @@ async function countTap() {
 
 let counted = Promise.resolve();
 
-/** Up and down between the ends of a list, like a lift: whoever keeps at it hears one, and wins a hidden badge. */
+/** An easter egg: tapping the open tab again and again plays the sounds of a lift, and wins a hidden badge. */
 export const SoundEffects = {
-  /** One tap after the other, however fast they come. */
+  /** Taps are handled one after the other. */
   playElevator() {
     counted = counted.then(countTap);
     return counted;

@@ -14,7 +14,7 @@ const views: Record<Tab, string> = {
   DiscoverPage: 'viewed discover page',
 };
 
-/** What each press of a tab sets off, the open one's included. */
+/** Runs at each press of a tab, including the open one. */
 export const followTabPresses = () =>
   onAction('UPDATE_CURRENT_TAB', ({tab, playerProps}, {router}) => {
     AppStateTracker.setPage(tab);
