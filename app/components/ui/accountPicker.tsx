@@ -17,7 +17,7 @@ const PROFILE_MARGIN = 40;
 
 interface ProfileTitleProps {
   login: string;
-  /** Opens the account picker. Only for who has several accounts on the device. */
+  /** Opens the account picker, if there are several accounts. */
   onPickerPressed?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,7 +34,7 @@ export function ProfileTitle({login, onPickerPressed, style}: ProfileTitleProps)
   );
 }
 
-/** What the profile's header offers: to share the profile, or to sort the list of the open part. */
+/** The header's button on a profile: shares the profile, or filters the open list. */
 export const ProfileFilter = ({currentSubTab, onPress}: {currentSubTab: number; onPress: () => void}) =>
   currentSubTab === 0 ? (
     <HeaderRight icon="share" title={getString('Modal.profile.share.title')} onPress={onPress} />
@@ -46,7 +46,7 @@ interface ProfileModalProps {
   isOpen: boolean;
   accounts: AccountsState;
   onClosePicker: () => void;
-  /** Told the chosen account's token, the present one's too. */
+  /** Gets the token of the chosen account, which may be the current one. */
   onChangeAccount: (token: string) => void;
 }
 

@@ -26,7 +26,7 @@ interface BottomActionSheetProps {
   onClose: () => void;
 }
 
-/** What can be done with a thing. The sheet closes before an action starts. */
+/** A sheet of actions, which closes before the action starts. */
 export const BottomActionSheet = ({isOpen, onClose, ...content}: BottomActionSheetProps) => (
   <Sheet isOpen={isOpen} onClose={onClose} label={content.description ?? getString('Show.options')} isLight>
     <Actions {...content} />

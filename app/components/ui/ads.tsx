@@ -15,7 +15,7 @@ const placeOf = (view: AdView, slot: string): AdPlace => ({
   slot,
 });
 
-/** Founding members see no ads, later ones those that the service has switched on for them, visitors all. */
+/** Members with low ids see no ads, others those that the service enabled for them, visitors all. */
 function allowsAds({user}: RootState, view: AdView, kind?: 'sticky' | 'interstitial'): boolean {
   if (!DeviceConfig.isNormalBuild()) return false;
   if (!user.token || !user.data) return true;
@@ -46,7 +46,7 @@ interface AdBannerProps {
   view: AdView;
   /** Which of the page's ads it is: "Mobile_Pos1". */
   target: string;
-  /** For an ad that is there: without one, nothing takes room. */
+  /** Applied once the ad has loaded. Without an ad, nothing takes up space. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -84,13 +84,13 @@ const sticky: BannerSize[] = ['banner', 'smartBannerPortrait'];
 
 let pagesOpened = 0;
 
-/** An ad over the whole screen, at every fifth page that has this. */
+/** A full-screen ad, at every fifth page with this component. */
 export function AdInterstitial({view}: {view: AdView}) {
   const store = useStore<RootState>();
   useEffect(() => {
     const isDue = pagesOpened++ % 5 === 0;
     if (!isDue || !allowsAds(store.getState(), view, 'interstitial')) return;
-    // An ad that comes when the member has left the page stays away.
+    // Ignore an ad that loads after the page was left.
     let isThere = true;
     async function show() {
       const ad = await requestFullScreenAd(placeOf(view, 'Mobile_Interstitial'));

@@ -32,20 +32,20 @@ const captions = {
 interface ButtonProps {
   /** The caption, and what a screen reader says. */
   title: string;
-  /** While a promise that it gives is open, the button is busy: nothing starts twice. */
+  /** While a promise that it returns is pending, the button is busy and can't be pressed. */
   onPress: () => unknown;
   font?: Weight;
   fontSize?: number;
   /** At least: a long caption takes several lines. */
   height?: number;
   backgroundColor?: string;
-  /** Of the caption, the icon and the spinner. Without it they are readable on their ground. */
+  /** The colour of caption, icon and spinner. By default it suits the background. */
   textColor?: string;
   icon?: IconName;
   /** The icon stands before the caption instead of after it. */
   leftIcon?: boolean;
   disabled?: boolean;
-  /** Busy with what began elsewhere: a spinner takes the place of the caption, and presses wait. */
+  /** Busy for a reason of the caller's: shows a spinner instead of the caption. */
   submitting?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -122,21 +122,21 @@ export const Button = ({style, ...props}: ButtonProps) => (
 );
 
 interface ActionButtonProps {
-  /** Or a picture in the place of the whole box, such as a platform's logo. */
+  /** An icon, or a picture that fills the box, such as a platform's logo. */
   icon: IconName | ReactElement;
   isFilled?: boolean;
   color?: string;
   onPress?: () => void;
-  /** For the moment after its action: a tick draws itself in the icon's place. */
+  /** Shows a tick that draws itself instead of the icon. */
   animating?: boolean;
   /** Of the box around the icon. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-/** What a screen reader calls it, unless its title says enough. */
+/** For screen readers. Needed where there is no title. */
 type Named = {title: string; label?: string} | {title?: undefined; label: string};
 
-/** One of the icons in a row under a title's picture. */
+/** An icon button in the row under a title's picture. */
 export function ActionButton({
   icon,
   isFilled,

@@ -10,7 +10,7 @@ export function toggle<C extends Choice>(chosen: C[], choice: C, isSingle = fals
   return isSingle ? [choice] : [...chosen, choice];
 }
 
-/** Chooses what the member typed or picked elsewhere. If it is on offer already, that is chosen. */
+/** Adds an entry that was typed or picked elsewhere, or chooses the same one if it is offered. */
 export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice, 'id'>): Choice[] {
   const known = offered.find(({key, text}) => (entry.key ? key === entry.key : text === entry.text));
   const highest = Math.max(-1, ...[...offered, ...chosen].map(({id}) => Number(id)));

@@ -4,7 +4,7 @@ import {APP_HEADER, tabBarSize} from '#/app/theme/layout';
 import {HeaderModal} from './headers';
 
 interface TLContainerProps {
-  /** A screen with a bar of its own sets `paddingTop`, which takes the place of the header's room. */
+  /** Screens with their own bar set `paddingTop`, which replaces the space for the header. */
   style?: StyleProp<ViewStyle>;
   /** For screens that are shown without the tab bar. */
   hideTabBar?: boolean;
@@ -12,7 +12,7 @@ interface TLContainerProps {
   children?: ReactNode;
 }
 
-/** The root of a screen: its content stands between the header and the tab bar, which both lie over the screen. */
+/** The root of a screen: keeps its content between the header and the tab bar, which lie over it. */
 export const TLContainer = ({style, hideTabBar = false, testID, children}: TLContainerProps) => (
   <View
     testID={testID}
@@ -27,13 +27,13 @@ export interface ModalPageProps {
   /** An action at the bar's right end. */
   rightTitle?: string;
   onRight?: () => void;
-  /** Fills the window behind the content and the bar, which is then clear. */
+  /** Fills the window behind the content. The bar is transparent then. */
   picture?: ReactElement | false;
   testID?: string;
   children: ReactNode;
 }
 
-/** The root of a screen that rises over the tabs: its content stands below a bar with the way out. */
+/** The root of a modal screen, with a bar that closes it. */
 export const ModalPage = ({title, rightTitle, onRight, picture, testID, children}: ModalPageProps) => (
   <View testID={testID} style={styles.page}>
     {picture}

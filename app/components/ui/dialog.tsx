@@ -9,7 +9,7 @@ import {BUTTON_RADIUS} from './buttons';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
-/** Draws the dialogs that the system lacks: all of them in a browser, those that ask for a text on Android. */
+/** Draws the dialogs that the system lacks: all in a browser, those with a text field on Android. */
 export function Dialog() {
   const alert = useDrawnAlert();
   return alert && <AlertBox key={alert.id} {...alert} />;

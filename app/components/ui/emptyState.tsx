@@ -16,7 +16,7 @@ interface EmptyStateProps {
   children?: ReactNode;
 }
 
-/** Where a list or a page has nothing to show: a kind word and one way on. */
+/** For lists and pages without content. */
 export const EmptyState = ({icon, title, text, action, children}: EmptyStateProps) => (
   <View style={styles.state}>
     {icon && (

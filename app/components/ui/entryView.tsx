@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react';
 import Animated from 'react-native-reanimated';
 import {useSelector} from '#/app/store';
 
-/** Comes, moves and goes as it is told to, unless the member has switched such things off. */
+/** An animated view that doesn't animate if the member has turned transitions off. */
 export function AnimatedEntryView(props: ComponentProps<typeof Animated.View>) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
   return <Animated.View {...props} {...(isCalm && still)} />;

@@ -11,7 +11,7 @@ interface FilterCarouselsProps {
   onClose: () => void;
 }
 
-/** In which order a show's seasons stand beside each other, or a season's episodes. */
+/** The order of a show's seasons, or of a season's episodes. */
 export function FilterCarousels({type, isOpen, onClose}: FilterCarouselsProps) {
   const seasons = useSelector(({filters}) => filters.seasons.FILTER_SEASON_ORDER);
   const episodes = useSelector(({filters}) => filters.episodes.FILTER_EPISODES_SORT_ORDER);

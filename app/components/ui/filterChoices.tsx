@@ -15,11 +15,11 @@ import {OpacityTouchable} from './touchable';
 export {addEntry, type Choice, type ChosenTags} from './choices';
 
 const PAGE = 20;
-/** Of a grid's width, which the gaps share too: three fit on the narrowest phone. */
+/** Three columns with gaps between them. */
 const THIRD = '31.5%';
 const GAP = '2.7%';
 
-/** What a member can type in, if it is not on offer. */
+/** What a member can add by typing. */
 const entries = {
   year: {
     caption: 'Search.filters.other',
@@ -56,15 +56,15 @@ interface FilterChoicesProps {
   onChange: (chosen: Choice[]) => void;
   /** One choice takes the place of the other. */
   isSingle?: boolean;
-  /** Three beside each other instead of one a line. */
+  /** Three columns instead of one. */
   isGrid?: boolean;
   width?: DimensionValue;
   entry?: keyof typeof entries;
-  /** Leads to where more can be picked; `addEntry` adds what was. */
+  /** Opens a page to pick others from. Add the pick by `addEntry`. */
   onOther?: () => void;
 }
 
-/** What a section of the search filters lets the member choose. */
+/** The choices in a section of the search filters. */
 export function FilterChoices({
   choices,
   chosen,
@@ -75,7 +75,7 @@ export function FilterChoices({
   entry,
   onOther,
 }: FilterChoicesProps) {
-  // What was chosen once stays on offer while the page is open; an actor is only there as long as chosen.
+  // Earlier choices stay on offer while the page is open, except for actors.
   const [earlier, setEarlier] = useState(chosen);
   const offered = uniqueById([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
 
@@ -130,7 +130,7 @@ interface TagChoicesProps {
   onChange: (chosen: ChosenTags) => void;
 }
 
-/** The member's tags: a touch asks for titles that have one, the next for those that don't, the third for neither. */
+/** The member's tags. Each press changes between included, excluded and neither. */
 export const TagChoices = ({tags, chosen, onChange}: TagChoicesProps) => (
   <Grid
     items={uniqueBy(tags, ({tag}) => tag)}
@@ -148,7 +148,7 @@ export const TagChoices = ({tags, chosen, onChange}: TagChoicesProps) => (
   />
 );
 
-/** Three beside each other, and twenty at a time. */
+/** Three columns. Shows twenty items, and more on demand. */
 function Grid<T>({items, draw}: {items: T[]; draw: (item: T, index: number) => ReactNode}) {
   const [shown, setShown] = useState(PAGE);
   const more = getString('Search.filters.list.more');

@@ -9,7 +9,7 @@ import {OpacityTouchable} from './touchable';
 interface SwitchControlProps {
   /** What a screen reader calls it. */
   label: string;
-  /** It stays where this says, whatever the finger does. */
+  /** Controlled: the switch always shows this value. */
   checked: boolean;
   disabled?: boolean;
   onPress: (checked: boolean) => void;
@@ -27,7 +27,7 @@ export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControl
     {...browserThumb}
   />
 );
-// What react-native-web colours by a name of its own.
+// react-native-web's name for `thumbColor` while on.
 const browserThumb = {activeThumbColor: 'white'};
 
 interface FilterRowProps {
@@ -41,13 +41,13 @@ interface FilterRowProps {
    */
   type?: 'check' | 'switch' | 'arrow' | 'plain';
   selected?: boolean;
-  /** What is chosen on the page that the row leads to. */
+  /** The present choice on the page that the row opens. */
   subTitle?: string;
   leftIcon?: IconName;
   titleColor?: string;
   disabled?: boolean;
   withSeparator?: boolean;
-  /** What lies behind it shines through: the ground of a section, or a picture. */
+  /** Transparent, for sections and pictures behind it. */
   isClear?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -69,7 +69,7 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
   );
 }
 
-/** How many, in a circle that widens for two digits. */
+/** A number in a circle. */
 export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boolean}) => (
   <View style={[styles.badge, isInverted && styles.invertedBadge]}>
     <TextMedium noResize fontSize={11} lineHeight={14} color={isInverted ? Colors.darkNavBar : 'white'}>

@@ -21,7 +21,7 @@ import {OpacityTouchable} from './touchable';
 
 const isIos = platformKind === 'ios';
 
-/** What the keyboard and the password manager are told of a field. */
+/** Settings for the keyboard and the password manager. */
 const kinds = {
   text: {autoCapitalize: 'none'},
   username: {autoCapitalize: 'none', autoComplete: 'username'},
@@ -38,12 +38,12 @@ const kinds = {
 interface FieldProps {
   label: string;
   kind?: keyof typeof kinds;
-  /** What stands there at first. When it changes, it takes the place of what was typed. */
+  /** The initial text. If it changes, it replaces what was typed. */
   defaultValue?: string;
-  /** What the service has against it, until the member types again. */
+  /** The service's error for this field. It disappears when the member types. */
   error?: string;
   autofocus?: boolean;
-  /** The value is chosen elsewhere: a touch goes there. */
+  /** For a value that is picked on another screen, which this opens. */
   withPicker?: () => void;
   /** Stands at the field's end. */
   end?: ReactNode;
@@ -51,15 +51,15 @@ interface FieldProps {
 }
 
 interface FormProps<Name extends string> {
-  /** In the order in which the return key goes through them. All must be filled. */
+  /** In the order of the return key. All are required. */
   fields: Record<Name, FieldProps>;
-  /** The form is busy until this settles, so that nothing is sent twice and the button always comes back. */
+  /** The form is disabled until this settles. */
   onSubmit: (values: Record<Name, string>) => Promise<unknown>;
   /** What stands on the button. */
   title: string;
-  /** Whether the password will do. The member can't leave its field before. */
+  /** Checks the password when the member leaves its field, and returns there if it fails. */
   onCheckPassword?: (password: string) => boolean;
-  /** As in the settings: grey rows, with white letters. */
+  /** The style of the settings. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
   submitStyle?: StyleProp<ViewStyle>;
@@ -103,7 +103,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
   const first = names.find(name => fields[name].autofocus);
   useEffect(() => {
     if (!first) return;
-    // The screen comes to rest before the keyboard does.
+    // After the transition of the screen.
     const timer = setTimeout(() => inputs.current[first]?.focus(), 400);
     return () => clearTimeout(timer);
   }, [first]);
@@ -289,7 +289,7 @@ function Row({
   );
 }
 
-/** For screens with text fields: the one in use always stays above the keyboard. */
+/** Keeps the focused text field above the keyboard. */
 export const KeyboardScroll = ({children, ...props}: ScrollViewProps) => (
   <KeyboardAvoidingView enabled={!isIos} behavior="padding" style={styles.fill}>
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props}>

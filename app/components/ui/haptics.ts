@@ -1,7 +1,7 @@
 import {type HapticKind, knock} from '#/app/platform/haptics';
 import {platformKind} from '#/app/platform/kind';
 
-/** Android phones knock by themselves where their owners want it. */
+/** Android gives haptic feedback by itself. */
 const knockOnIos = (kind: HapticKind) => () => {
   if (platformKind === 'ios') knock(kind);
 };

@@ -31,9 +31,9 @@ export interface ListHandle {
   scrollToTop(): void;
   scrollToEnd(isAnimated?: boolean): void;
   scrollToOffset(offset: number, isAnimated?: boolean): void;
-  /** `below` leaves that much room above the row, for a bar that lies over the list. */
+  /** `below` is the space to keep above the row, for a bar over the list. */
   scrollToIndex(index: number, below?: number): void;
-  /** The member scrolls it, or it still runs on. */
+  /** Whether it is scrolling, also after the finger has left. */
   isMoving(): boolean;
 }
 
@@ -44,7 +44,7 @@ export interface ListProps<T> {
   /** Without it, items are ids or have one. */
   keyOf?: (item: T) => string | number;
 
-  /** Of `useLoad`. Decides what stands where there are no rows: `loading`, a failure to try again, or `empty`. */
+  /** From `useLoad`. Decides what an empty list shows: `loading`, an error with a button, or `empty`. */
   load?: Load;
   /** In the shape of the rows to come. */
   loading?: ReactElement;
@@ -52,32 +52,31 @@ export interface ListProps<T> {
   header?: ReactNode;
   footer?: ReactNode;
 
-  /** Pulled down for news; most often `load.again`. */
+  /** Pull-to-refresh, usually `load.again`. */
   onRefresh?: () => Promise<unknown>;
-  /** The member comes near the end: time for the next page. */
+  /** Loads the next page. */
   onEndReached?: () => void;
-  /** Stands at the end while the next page comes, in the shape of a row. */
+  /** Shown at the end while the next page loads. */
   more?: ReactElement;
-  /** How near, in lengths of the list. */
+  /** When to call `onEndReached`, in lengths of the list before the end. */
   endReachedAt?: number;
 
-  /** Where rows have a known height, gap included, the list knows where each lies without drawing it. */
+  /** The height of a row with its gap. With it, the list needn't measure rows. */
   rowHeight?: number | ((item: T, index: number) => number);
   columns?: number;
   horizontal?: boolean;
   /**
-   * For hundreds of titles. Phones then use the rows that leave the screen again for those that come, so that rows keep
-   * no state of their own and neither come nor go with an animation. Such a list takes no `onScroll`, and has no room to
-   * leave in `scrollToIndex`.
+   * For hundreds of titles. Phones recycle the rows then, so rows can't hold state or animate in and out. `onScroll`
+   * and the second argument of `scrollToIndex` don't work.
    */
   isLong?: boolean;
-  /** Rows fade in, and when one goes, the others glide into its place. */
+  /** Animates rows that come, go and move. */
   glides?: boolean;
 
   ref?: Ref<ListHandle>;
-  /** Of `useAnimatedScrollHandler`: it runs beside JavaScript, for what follows the finger. */
+  /** From `useAnimatedScrollHandler`, which runs on the UI thread. */
   onScroll?: ScrollHandlerProcessed<Record<string, unknown>>;
-  /** The finger has left a list that it moved. */
+  /** Called when a drag ends. */
   onDragEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -87,7 +86,7 @@ export interface ListProps<T> {
 
 const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
-/** Every list of the app. What lies underneath is this file's own business. */
+/** Every list of the app uses this, so that what is underneath can be replaced. */
 export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
   const data = props.data ?? NO_RECORDS;
   const {header, footer, onRefresh, onEndReached, columns = 1, horizontal = false} = props;
@@ -107,7 +106,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   }));
   const movedAt = useRef(0);
   const target = useRef({index: 0, viewOffset: 0});
-  /** A row that was never drawn lies nobody knows where: from the last known one we see further. */
+  /** The position of a row that was never rendered isn't known, so this scrolls to the last known one first. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
     if (index < 0) return;
     list.current?.scrollToIndex({index, animated: false});
@@ -153,7 +152,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       refreshControl={
         onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor="white" />
       }
-      // Two screens on either side: each row that is there costs something in every frame.
+      // Two screens on either side, since each rendered row makes scrolling slower.
       windowSize={props.isLong ? undefined : 5}
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
@@ -161,10 +160,10 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       onScrollEndDrag={props.onDragEnd}
       onScrollToIndexFailed={goNearer}
       scrollEventThrottle={16}
-      // An iPhone's list goes to its top at a tap on the status bar, unless several on the screen would.
+      // On iOS, a tap on the status bar scrolls only if one list of the screen allows it.
       scrollsToTop={!horizontal}
       keyboardShouldPersistTaps="handled"
-      // An iPhone's keyboard goes down with the finger.
+      // On iOS, the keyboard follows the finger.
       keyboardDismissMode="interactive"
       style={props.style}
       contentContainerStyle={[horizontal && data.length === 0 && styles.middle, props.contentStyle]}
@@ -184,7 +183,7 @@ const glide = LinearTransition.duration(220);
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
 
-/** Lists draw their rows anew whenever they scroll; a row itself changes with its item alone. */
+/** Lists render their rows again while scrolling, so rows are memoised. */
 const Row = memo(function Row<T>(row: {
   item: T;
   index: number;
@@ -220,7 +219,7 @@ function placesOf<T>(
 type InsteadProps = Pick<ListProps<unknown>, 'load' | 'loading' | 'empty' | 'horizontal'>;
 
 function Instead({load, loading, empty, horizontal}: InsteadProps) {
-  // A strip is a part of a page, which does not fail as a whole.
+  // A horizontal list is only a part of a page.
   if (load?.state === 'failed') return horizontal ? <Again {...load} /> : <FailedState again={load.again} />;
   if (load?.state === 'loading') return loading ?? <Waiting />;
   return empty ?? null;
@@ -239,7 +238,7 @@ const Again = ({again}: Load) => (
 );
 
 function NextPage({more, ...load}: Load & {more?: ReactElement}) {
-  // Only while it comes: what breathes below the window would cost every frame.
+  // Only while loading, since an animation below the window slows down scrolling.
   if (load.state === 'loading') return more ?? <Waiting />;
   return load.state === 'failed' ? <Again {...load} /> : null;
 }

@@ -24,9 +24,9 @@ import {TextMedium} from '#/app/theme/typography';
 
 interface MarqueeTextProps {
   children: string;
-  /** Goes round, followed by itself, instead of back and forth. */
+  /** Moves in a circle instead of back and forth. */
   isRound?: boolean;
-  /** Milliseconds that a letter takes; twice as many when it goes round. */
+  /** Milliseconds per letter. */
   pace?: number;
   /** Between the text and its next round. */
   gap?: number;
@@ -36,7 +36,7 @@ interface MarqueeTextProps {
 
 const PAUSE = 500;
 
-/** One line. It moves only where it is wider than its place. */
+/** One line, which moves if it is too long for its place. */
 export function MarqueeText({
   children: text,
   isRound = false,
@@ -69,7 +69,7 @@ export function MarqueeText({
     }
     const stop = () => cancelAnimation(offset);
     if (screen?.isFocused() ?? true) start();
-    // It rests while its screen is covered.
+    // Stops while its screen is covered.
     const unfollow = [screen?.addListener('focus', start), screen?.addListener('blur', stop)];
     return () => {
       stop();
@@ -98,7 +98,7 @@ export function MarqueeText({
 
 const styles = StyleSheet.create({
   place: {overflow: 'hidden'},
-  // Wide enough for a line of any length to have its own width.
+  // Wide enough to measure any line.
   track: {position: 'absolute', left: 0, width: 5000, flexDirection: 'row'},
   unseen: {opacity: 0},
 });

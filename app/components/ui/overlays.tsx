@@ -3,10 +3,7 @@ import {Dialog} from './dialog';
 import {OverlayHost} from './overlay';
 import {ToastOverlay} from './toast';
 
-/**
- * Around the whole app, inside the store's provider: sheets and viewers open over it, the dialogs that a system lacks
- * are drawn, and toasts lie on top.
- */
+/** Wraps the whole app, inside the store's provider, and draws sheets, viewers, dialogs and toasts over it. */
 export const Overlays = ({children}: {children: ReactNode}) => (
   <OverlayHost top={<ToastOverlay />}>
     {children}

@@ -18,7 +18,7 @@ import {Picture} from './picture';
 
 const isTablet = DeviceConfig.isTablet();
 
-/** Of the picture at a page's head: that of a title, or the lower one of a member or a person. */
+/** The size of a page's picture. Members and people have a lower one. */
 export function useHeaderSize(isLow = false) {
   const {width, orientation} = useWindow();
   const [upright, turned] = isLow ? [130, 100] : [171, 131];
@@ -35,7 +35,7 @@ export interface ParallaxHandle<Name> extends ListHandle {
 }
 
 interface ParallaxHeaderListProps<Name extends string> {
-  /** Address of the picture for the size that it has. */
+  /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
   isBlurred?: boolean;
   /** For much text on the picture. */
@@ -48,10 +48,10 @@ interface ParallaxHeaderListProps<Name extends string> {
   bar?: ReactNode;
   /** Between the picture and the sections. */
   intro?: ReactNode;
-  /** In their order. One that has nothing to show keeps its place. */
+  /** In this order. An empty one keeps its index. */
   sections: Record<Name, ReactNode>;
   footer?: ReactNode;
-  /** "show_12": who listens to `NavBarListener_show_12` hears when the bar comes and goes. */
+  /** For example "show_12": the event `NavBarListener_show_12` tells when the bar comes and goes. */
   name: `${string}_${number}`;
   onDragEnd?: () => void;
   ref?: Ref<ParallaxHandle<NoInfer<Name>>>;
@@ -102,17 +102,17 @@ export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderLis
     },
   );
 
-  /** From 0 at rest to 1 where the bar has taken the picture's place. */
+  /** The distance until the bar has replaced the picture. */
   const way = height - APP_HEADER;
   const behindPage = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, way], [1, 0], Extrapolation.CLAMP),
     transform: [
-      // It stays behind while the page moves up, and with the window's edge while the page is pulled down.
+      // Moves more slowly than the page, and stays at the window's edge when the page is pulled down.
       {translateY: offset.get() - interpolate(offset.get(), [0, way], [0, 50], Extrapolation.CLAMP)},
       {scale: 1 + Math.max(0, -offset.get()) / height},
     ],
   }));
-  // Both have the title: the one has nearly gone when the other comes.
+  // Picture and bar both show the title, so one fades out before the other comes.
   const withPage = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, 0.6 * way], [1, 0], Extrapolation.CLAMP),
   }));

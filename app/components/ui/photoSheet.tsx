@@ -5,7 +5,7 @@ import {BottomActionSheet, type SheetAction} from './actionSheet';
 interface PhotoSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Told the photo's local address. A member who changes their mind is not mentioned. */
+  /** Gets the photo's local address. Not called when the member cancels. */
   onPick: (path: string) => void;
   /** The photo comes in this size, cut from the middle. */
   crop?: {width: number; height: number};
@@ -13,10 +13,10 @@ interface PhotoSheetProps {
   onRemove?: () => void;
 }
 
-/** From where a photo is to come. */
+/** Lets the member pick or take a photo. */
 export function PhotoSheet({isOpen, onClose, onPick, crop, onRemove}: PhotoSheetProps) {
   const pick = (from: 'gallery' | 'camera') => async () => {
-    // Without a camera, or with a file that is no picture, there is none.
+    // Fails without a camera, or with a file that is no picture.
     const path = await pickPhoto({from, crop}).catch(() => null);
     if (path) onPick(path);
   };

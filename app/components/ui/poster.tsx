@@ -36,7 +36,7 @@ const RADIUS = 6;
 const PROGRESS = 5;
 const BADGE = 2 * MARGIN;
 
-/** Neighbours differ a little while they wait for their posters. */
+/** The colours of neighbours differ while their posters load. */
 const waitingColors = [Colors.darkGrey, '#373e44', '#4d5359'];
 const waitingColor = (index: number) => waitingColors[index % waitingColors.length];
 
@@ -66,12 +66,12 @@ interface PosterCellProps {
   title?: string;
   /** Its place in the list. */
   index: number;
-  /** A poster of any address, instead of the one that the service has. */
+  /** The address of another poster than the service's. */
   imageUrl?: string | null;
   gap?: number;
   borderRadius?: number;
   onPress?: () => void;
-  /** Opens the stars to give. The poster then has a strip with those that the member gave: `note`, 0 to 5. */
+  /** Opens the rating. The poster then shows the member's `note`, 0 to 5. */
   onRate?: () => void;
   note?: number;
   style?: StyleProp<ViewStyle>;
@@ -104,7 +104,7 @@ export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
 }
 
 interface MoviePosterCellProps extends PosterCellProps {
-  /** The page asks for the movie even where the store knows it. */
+  /** Opens the page with `forceLoad`. */
   forceLoad?: boolean;
 }
 
@@ -123,7 +123,7 @@ export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellPr
   );
 }
 
-/** Whoever sees a later poster has scrolled to it, and does not want to wait for it to come in. */
+/** Posters further down were scrolled to, and show without an animation. */
 const FIRST_TO_COME = 24;
 
 interface AnyPosterProps extends ShowPosterCellProps {
@@ -134,7 +134,7 @@ interface AnyPosterProps extends ShowPosterCellProps {
 function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props}: AnyPosterProps) {
   const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = RADIUS} = props;
   const {width, height} = usePosterGrid(gap);
-  // Lists give the cells that leave to other posters, which should not come in once more.
+  // Recycled cells must not animate again.
   const [isFirst] = useState(index < FIRST_TO_COME);
   const seen = progress > 0 ? `${progress} %` : undefined;
   const place = {
@@ -174,7 +174,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   if (!onRate) return poster;
   const corners = {borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius};
   return (
-    // Beside the poster: a screen reader finds no button in another.
+    // Not inside the poster, since screen readers find no button in another.
     <View style={cell}>
       {poster}
       <OpacityTouchable
@@ -201,7 +201,7 @@ interface PosterPlaceholderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Breathes in the place of a poster that is still awaited. */
+/** A pulsing placeholder for a poster. */
 export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: PosterPlaceholderProps) {
   const {width, height} = usePosterGrid();
   const opacity = useSharedValue(minOpacity);
@@ -226,7 +226,7 @@ export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: Po
   );
 }
 
-/** What a grid has while it loads: a window full of them, or the next rows. */
+/** Placeholders for a window full of posters, or for some rows. */
 export function PosterPlaceholders({rows}: {rows?: number}) {
   const {columns, height} = usePosterGrid();
   const {height: window} = useWindow();

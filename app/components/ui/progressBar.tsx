@@ -8,12 +8,12 @@ import {Colors} from '#/app/theme/colors';
 interface ProgressBarProps {
   /** In percent. */
   progress: number;
-  /** What it says to whom cannot see it: "7 episodes to watch". */
+  /** For screen readers: "7 episodes to watch". */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills from nothing when it is first drawn, and moves on from where it is. */
+/** Animates from 0 at first, and later from the former value. */
 export function ProgressBar({progress, label, style}: ProgressBarProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isStill = isCalm || !DeviceConfig.isNormalBuild();
@@ -36,7 +36,7 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
   );
 }
 
-/** Phones and browsers have their own names for it. A gradient's component would measure itself in every row. */
+/** The names of phones and browsers for it. A gradient component would measure itself in every row. */
 const colors = `linear-gradient(90deg, rgba(59, 141, 208, 0.5), ${Colors.navBar})`;
 const gradient = {experimental_backgroundImage: colors, backgroundImage: colors} as ViewStyle;
 

@@ -13,7 +13,7 @@ interface ScaleTouchableProps {
   label: string;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** How small its content gets under the finger. */
+  /** The scale while pressed. */
   level?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -21,7 +21,7 @@ interface ScaleTouchableProps {
 
 const calm = {duration: 300, dampingRatio: 0.7};
 
-/** Gives way under the finger. A short tap is seen too. */
+/** Shrinks while pressed, also during a short tap. */
 export function ScaleTouchable({
   label,
   onPress,
@@ -42,7 +42,7 @@ export function ScaleTouchable({
       aria-label={label}
       onPress={press}
       onLongPress={onLongPress}
-      // Whoever only scrolls over it leaves it as it is.
+      // Delayed, so that scrolling doesn't trigger it.
       onPressIn={() => scale.set(withDelay(50, withSpring(level, calm)))}
       onPressOut={() => scale.set(withSpring(1, calm))}
     >

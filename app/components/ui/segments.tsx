@@ -9,7 +9,7 @@ interface SegmentsProps {
   onSelect: (index: number) => void;
 }
 
-/** Changes between a few lists that share one place. */
+/** Tabs between a few lists. */
 export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
   <View role="tablist" style={styles.frame}>
     {titles.map((title, index) => {

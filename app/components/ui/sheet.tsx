@@ -30,11 +30,11 @@ const LIGHT_GREY = 'rgba(0, 0, 0, 0.55)';
 
 interface SheetProps {
   isOpen: boolean;
-  /** Asked for by pulling the sheet down, a touch beside it, and the way back. */
+  /** Called when the sheet is pulled down, on a touch beside it, and on back. */
   onClose: () => void;
   /** What a screen reader calls it. */
   label: string;
-  /** White, as lists of actions are, instead of dark. */
+  /** White, for action sheets. */
   isLight?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -49,7 +49,7 @@ interface SheetProps {
  *     </Sheet>
  */
 export function Sheet({isOpen, label, ...props}: SheetProps) {
-  // It is drawn until it has slid out.
+  // Rendered until it has slid out.
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
   useEffect(() => {
@@ -68,7 +68,7 @@ export function Sheet({isOpen, label, ...props}: SheetProps) {
 interface Surroundings {
   isLight: boolean;
   onClose: () => void;
-  /** How far the content is scrolled: only from its top does a pull move the sheet. */
+  /** The scroll position of the content. Only from the top does a pull move the sheet. */
   scrolled: SharedValue<number>;
   scroll: ReturnType<typeof Gesture.Native>;
 }
@@ -83,7 +83,7 @@ function useSheet(): Surroundings {
 function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetProps, 'label'>) {
   const window = useWindow();
   const height = useSharedValue(0);
-  /** The part of the sheet that lies below the window's edge: 1 before it comes, 0 at rest. */
+  /** How much of the sheet is below the window's edge, from 1 to 0. */
   const hidden = useSharedValue(1);
   const scrolled = useSharedValue(0);
   const pulledFrom = useSharedValue(0);
@@ -194,12 +194,12 @@ interface RowProps {
   /** It can't be taken back. */
   destructive?: boolean;
   selected?: boolean;
-  /** The sheet goes on, with other rows for instance. */
+  /** The sheet stays open, for example with other rows. */
   staysOpen?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** One thing to choose, after which the sheet has done its work. */
+/** A choice, which closes the sheet. */
 function Row({title, onPress, icon, textColor, destructive, selected, staysOpen, textStyle}: RowProps) {
   const {isLight, onClose} = useSheet();
   const usual = isLight ? Colors.tabBar : Colors.text;

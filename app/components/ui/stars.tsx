@@ -13,7 +13,7 @@ interface StarsProps {
 const GAP = 3;
 const STAR = 24;
 const WHOLE = 5 * STAR + 4 * GAP;
-/** The icon's star five times in one path: long lists have hundreds of these rows. */
+/** Five stars in one path, since long lists have hundreds of these rows. */
 const fiveStars = [0, 1, 2, 3, 4]
   .map(place =>
     shapes.star.line?.replace(/([\d.]+) ([\d.]+)/g, (_, x, y) => `${Number(x) + place * (STAR + GAP)} ${y}`),

@@ -23,7 +23,7 @@ export function SuccessCheck({size, color = 'white'}: {size: number; color?: str
     tick.set(withDelay(350, withTiming(0, {duration: 250, easing: Easing.out(Easing.cubic)})));
   }, [ring, tick]);
   const ringProps = useAnimatedProps(() => ({strokeDashoffset: ring.get()}));
-  // Round ends would show as a dot before the line begins.
+  // Otherwise the round ends would show as a dot at first.
   const tickProps = useAnimatedProps(() => ({
     strokeDashoffset: tick.get(),
     strokeOpacity: tick.get() < TICK ? 1 : 0,

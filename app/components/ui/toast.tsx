@@ -12,7 +12,7 @@ import {SuccessCheck} from './successCheck';
 /** Until "close_toast". */
 const FOREVER = 0;
 
-/** What a toast is like unless it says otherwise. */
+/** The defaults by type. */
 const usual = {
   default: {duration: 500, position: 'bottom'},
   spinner: {duration: FOREVER, position: 'center'},
@@ -23,7 +23,7 @@ const FADE = 500;
 const PAUSE_BEFORE_CLOSING = 250;
 const FROM_EDGE = 120;
 
-/** Turns a spinner over the app until this has ended, well or not. */
+/** Shows a spinner over the app until the promise settles. */
 export async function withSpinner<T>(work: Promise<T>): Promise<T> {
   events.emit('add_toast', {type: 'spinner'});
   try {
@@ -33,11 +33,11 @@ export async function withSpinner<T>(work: Promise<T>): Promise<T> {
   }
 }
 
-/** Shows what "add_toast" brings, one toast at a time, over everything; touches pass through it. */
+/** Shows the toasts of "add_toast", one at a time. */
 export function ToastOverlay() {
   const [toast, setToast] = useState<Toast | null>(null);
   const opacity = useSharedValue(0);
-  // The next thing to happen to the toast on screen. A new toast makes it void.
+  // The timer of the current toast. A new toast cancels it.
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function after(ms: number, happen: () => void) {

@@ -3,7 +3,7 @@ import Animated, {FadeIn} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
 interface TransitionViewProps extends ViewProps {
-  /** Its place among others that come in one after another. */
+  /** Its index among views that come in one after another. */
   index?: number;
   enabled?: boolean;
   duration?: number;
@@ -11,7 +11,7 @@ interface TransitionViewProps extends ViewProps {
 }
 
 const isNormalBuild = DeviceConfig.isNormalBuild();
-/** However long a list, nothing of it waits longer than this. */
+/** The longest delay, however long the list. */
 const LONGEST_DELAY = 1000;
 
 /** Its content fades in. */

@@ -16,14 +16,14 @@ import {Icon} from './icon';
 interface WatchedCheckBoxProps {
   /** What a screen reader calls it. */
   label: string;
-  /** What it marks. When the next thing takes the place, the tick shows for a moment and the box is free again. */
+  /** The id of what it marks. When it changes, the tick shows for a moment and the box is empty again. */
   of: number;
   isChecked?: boolean;
-  /** A press that comes to `false` did not work: the tick goes again. */
+  /** If it resolves with `false`, the tick is removed. */
   onPress: () => unknown;
-  /** It selects instead of marking, so that it can be taken back. */
+  /** For selecting: can be unchecked. */
   isToggle?: boolean;
-  /** Once checked, the tick stands alone. */
+  /** Hides the box once it is checked. */
   withoutBox?: boolean;
   tintColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -33,15 +33,15 @@ const pressed = {duration: 90};
 const shown = {duration: 350, dampingRatio: 0.55};
 const SHOWN_FOR = 350;
 
-/** The tick that this app is made for. What was watched can't be taken back here. */
+/** Marks something as watched, which can't be undone here. */
 export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
   const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
-  // A press counts at once, until its owner says otherwise.
+  // Checked at once, until `onPress` or the props say otherwise.
   const [own, setOwn] = useState({of, isChecked, isTicked: false});
   if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
   const isTicked = isChecked || own.isTicked;
 
-  // Hundreds of boxes are never touched: they go without a tick to move.
+  // Most boxes are never pressed, so the tick is only rendered when needed.
   const [isUsed, setIsUsed] = useState(isTicked);
   if (isTicked && !isUsed) setIsUsed(true);
   const filled = useSharedValue(isTicked ? 1 : 0);
@@ -96,7 +96,7 @@ const SIZE = 30;
 const TOUCH = 48;
 
 const styles = StyleSheet.create({
-  // Only the box takes part in the layout around it.
+  // The touch area is larger than the space in the layout.
   touch: {
     width: TOUCH,
     height: TOUCH,

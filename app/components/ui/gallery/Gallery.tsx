@@ -22,7 +22,7 @@ import {Posters} from './Posters';
 import {Signs} from './Signs';
 import {Texts} from './Texts';
 
-/** Under each other, and those that scroll by themselves. */
+/** Pages in a scroll view, and pages that scroll by themselves. */
 const pages = {Texts, Icons, Buttons, Signs, Forms, Filters, Headers, Notices, Pictures};
 const lists = {Lists, Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};

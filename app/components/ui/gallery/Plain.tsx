@@ -25,7 +25,7 @@ export function PlainPosters() {
   );
 }
 
-/** A picture over the same blocks, and nothing that follows the finger. */
+/** A picture over the same blocks, without any effect. */
 export function PlainPage() {
   const {width, height} = useHeaderSize();
   return (

@@ -9,11 +9,11 @@ interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
-  /** The full form of what is selected, where the icon has one. */
+  /** The filled variant for selected things, where the icon has one. */
   isFilled?: boolean;
 }
 
-/** Icons say nothing by themselves: the control around them has the name. */
+/** Hidden from screen readers: the control around it has the label. */
 export function Icon({name, size = 24, color = 'white', isFilled = false}: IconProps) {
   const shape = shapes[name];
   const {line, area} = (isFilled && shape.filled) || shape;
@@ -26,5 +26,5 @@ export function Icon({name, size = 24, color = 'white', isFilled = false}: IconP
   );
 }
 
-// In a browser a long text beside it would squeeze it.
+// In a browser, a long text beside it would shrink it.
 const styles = StyleSheet.create({icon: {flexShrink: 0}});

@@ -4,10 +4,10 @@ import {Image, type ImageProps} from '#/app/platform/image';
 import {Colors} from '#/app/theme/colors';
 
 export interface PictureProps {
-  /** Its place is kept before the picture arrives, and when it never does. */
+  /** The size is reserved before the picture has loaded, and if it fails. */
   width: number;
   height: number;
-  /** What a screen reader says. Without it the picture is an ornament. */
+  /** For screen readers. Without it, the picture is an ornament. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** Stands in for a picture that can't be loaded. */
@@ -25,16 +25,16 @@ export interface PictureProps {
 interface Source {
   source: string | null | undefined;
   edition?: ImageProps['edition'];
-  /** A small form of it, shown until the picture is there. */
+  /** A small version, shown while the picture loads. */
   preview?: string;
-  /** How often it may fail before we give it up. */
+  /** How often to try. */
   tries?: number;
 }
 
-/** Whoever opens the picture inside hears when it can't be had. */
+/** Tells the viewer around a picture that it can't be loaded. */
 export const LossContext = createContext<(() => void) | undefined>(undefined);
 
-/** What all pictures of the app are made of. */
+/** The base of all pictures. */
 export function Picture({source, edition, preview, tries = 2, ...props}: PictureProps & Source) {
   const {width, height, label = '', style, fallback, onFail, blurRadius = 0, contentFit = 'cover'} = props;
   const [failed, setFailed] = useState({source, times: 0});

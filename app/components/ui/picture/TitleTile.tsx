@@ -15,11 +15,11 @@ export function TitleTile({title = '', width}: TitleTileProps) {
   const window = useWindow();
   const step = useTextSize();
   const padding = width / 13;
-  /** Texts grow with the window, the poster may not. */
+  /** The factor by which text is scaled to the window. */
   const scale = normalize(100, window.width, window.height) / 100;
   const longest = Math.max(...title.split(/\s+/).map(word => word.length));
   const unbroken = (width - 2 * padding) / (0.6 * longest) / scale;
-  // As large as the member likes it, as long as no word is broken.
+  // The member's text size, but small enough for the longest word.
   const size = Math.max(7, Math.min(14 + step, unbroken));
   const lineHeight = size + 4;
   return (

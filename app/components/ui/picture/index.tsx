@@ -21,19 +21,19 @@ export {LossContext, Picture} from './Picture';
 export {TitleTile} from './TitleTile';
 
 interface ThumborImageProps extends PictureProps {
-  /** Any address, which the image server fetches, cuts to this size and keeps. */
+  /** Any address. The image server fetches and resizes it. */
   source: string | null | undefined;
   noPreview?: boolean;
 }
 
-/** A picture of any address, blurred at first where the member likes things to move. */
+/** A picture from the image server, with a blurred preview unless animations are off. */
 export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const {full, preview} = signedPicture(source, props.width, props.height);
   return (
     <Picture
       source={source && full}
-      // What is blurred is not to be seen, in a small form neither.
+      // Blurred pictures get no preview, which would be sharp.
       preview={isCalm || noPreview || props.blurRadius ? undefined : preview}
       tries={3}
       {...props}
@@ -47,7 +47,7 @@ interface OfRecord extends PictureProps {
   id: number;
 }
 interface OfTitle extends OfRecord {
-  /** Written in the place of a poster that doesn't come. */
+  /** Shown if the poster can't be loaded. */
   title?: string;
 }
 
@@ -100,7 +100,7 @@ export const ImagePerson = ({id, ...props}: OfRecord) => (
   <Picture source={getPersonPictureUrl(id, props.width, props.height)} {...props} />
 );
 
-/** Badges have a form of their own: nothing shows around it. */
+/** Badges are not rectangular, so they have no background. */
 export const ImageBadge = ({id, level, style, ...props}: OfRecord & {level: number}) => (
   <Picture
     source={getBadgePictureUrl(id, props.width, props.height, level)}
@@ -117,18 +117,18 @@ export const ImagePlatform = ({id, ...props}: OfRecord) => (
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 interface ImageMemberProps extends OfRecord {
-  /** For the member's own picture, which may have changed since it was kept. */
+  /** For the member's own picture, which may just have changed. */
   forceRefresh?: boolean;
 }
 
 export function ImageMember({id, forceRefresh, ...props}: ImageMemberProps) {
   const {width, height} = props;
-  // Asked for once: with the time of each drawing the picture would be loaded every second.
+  // Fixed, since a new time at each render would load the picture again.
   const [moment] = useState(() => Date.now());
   return (
     <Picture
       source={getMemberPictureUrl(id, width, height, forceRefresh ? moment : undefined)}
-      // Others see within a week that somebody has a new picture.
+      // Changed pictures of others are loaded within a week.
       edition={Math.floor(moment / WEEK)}
       fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} />}
       {...props}

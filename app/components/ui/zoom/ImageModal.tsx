@@ -34,23 +34,23 @@ const calm = {duration: 300, dampingRatio: 1};
 export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   const window = useWindow();
   const [index, setIndex] = useState(0);
-  /** As the picture in sight fills the window unzoomed; the window's own size until it has come. */
+  /** The size of the current picture before zooming; the window's until it has loaded. */
   const [fitted, setFitted] = useState<Size>(window);
 
   const presence = useSharedValue(0);
-  /** Which picture is in sight, with the part of the way to the next. */
+  /** The index of the current picture, with a fraction during a swipe. */
   const place = useSharedValue(0);
   const pulled = useSharedValue(0);
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** How all of it lay when one finger took hold, and when two did. */
+  /** The state when one finger touched, and when two did. */
   const dragged = useSharedValue({kind: null as 'page' | 'close' | 'pan' | null, place: 0, x: 0, y: 0});
   const pinched = useSharedValue({scale: 1, x: 0, y: 0, focalX: 0, focalY: 0});
 
   useEffect(() => presence.set(withTiming(1, {duration: 250})), [presence]);
 
-  /** How far the picture may be moved from the middle before its edge would come into sight. */
+  /** How far the picture can be moved before its edge shows. */
   function roomAt(zoom: number) {
     'worklet';
     return {
@@ -62,7 +62,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     'worklet';
     return Math.min(room, Math.max(-room, value));
   }
-  /** How the picture lies under the point between the fingers, which is measured from the window's middle. */
+  /** The state of the picture for a zoom around this point, which is relative to the window's middle. */
   function grasp(focalX: number, focalY: number) {
     'worklet';
     return {
@@ -73,7 +73,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
       focalY: focalY - window.height / 2,
     };
   }
-  /** What was under the fingers stays under them, wherever they go meanwhile. */
+  /** Zooms around the point between the fingers. */
   function zoomTo(
     next: number,
     focalX: number,
@@ -102,13 +102,13 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
 
   const drag = Gesture.Pan()
     .minDistance(8)
-    // A second finger begins to zoom, and what the first had moved goes back.
+    // A second finger starts a zoom and resets the drag.
     .maxPointers(1)
     .onStart(() => {
       dragged.set({kind: scale.get() > 1 ? 'pan' : null, place: place.get(), x: x.get(), y: y.get()});
     })
     .onUpdate(({translationX, translationY}) => {
-      // Only the finger's first move tells where it wants to go.
+      // The direction of the first move decides.
       if (translationX === 0 && translationY === 0) return;
       const isAcross = Math.abs(translationX) >= Math.abs(translationY);
       const start = {...dragged.get(), kind: dragged.get().kind ?? (isAcross ? 'page' : 'close')};
@@ -152,7 +152,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     .maxDelay(225)
     .onEnd(event => zoomTo(scale.get() > 1 ? 1 : CLOSE_UP, event.x, event.y, true));
   const once = Gesture.Tap().onEnd(() => scheduleOnRN(onClose));
-  // A member who changes their mind, or has no connection, sees that nothing was shared.
+  // Fails when the member cancels, or without a connection.
   const share = () => void sharePicture(pictures[index] ?? '', `${id}.png`).catch(() => undefined);
   const hold = Gesture.LongPress()
     .minDuration(400)

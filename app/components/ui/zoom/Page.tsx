@@ -23,10 +23,10 @@ interface PageProps {
   onLoad?: (size: Size) => void;
 }
 
-/** One picture of the gallery, as large as the window allows. */
+/** One picture of the viewer, as large as fits. */
 export function Page({source, label, index, place, zoom, onLoad}: PageProps) {
   const {width, height} = useWindow();
-  /** Null for one that can't be had. */
+  /** Null if it can't be loaded. */
   const [ratio, setRatio] = useState<number | null>();
   const tell = useEffectEvent((size: Size) => onLoad?.(size));
   const isInSight = zoom !== undefined;

@@ -8,7 +8,7 @@ import {ImageModal} from './ImageModal';
 interface ZoomImageViewerProps {
   /** Of what the picture shows. */
   label: string;
-  /** Addresses of the full pictures: this one, and all that can be reached from it by swiping. */
+  /** The addresses of the full-size picture, and of all that can be swiped to. */
   original: string;
   allOriginals?: readonly string[];
   /** Names the file that is shared: "show-12". */
@@ -19,7 +19,7 @@ interface ZoomImageViewerProps {
   children: ReactNode;
 }
 
-/** A picture that opens on the whole window, where it can be looked at closely. What stands in for a lost one doesn't. */
+/** A picture that opens full screen. Fallbacks for missing pictures don't. */
 export function ZoomImageViewer({label, original, allOriginals = [], id, ...props}: ZoomImageViewerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [lost, setLost] = useState<string>();
@@ -45,7 +45,7 @@ export function ZoomImageViewer({label, original, allOriginals = [], id, ...prop
   );
 }
 
-/** The gallery turned so that the touched picture comes first, then those after it, then those before it. */
+/** The gallery rotated so that the touched picture is first. */
 function startingWith(first: string, all: readonly string[]): string[] {
   const place = all.indexOf(first);
   return place < 0 ? [first] : [...all.slice(place), ...all.slice(0, place)];
