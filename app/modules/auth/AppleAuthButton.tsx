@@ -20,7 +20,7 @@ interface AppleAuthButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Apple's own button, where the device knows it. */
+/** Apple's own button, if the device supports it. */
 export function AppleAuthButton({
   onConnect,
   signIn,
@@ -36,7 +36,7 @@ export function AppleAuthButton({
   async function press() {
     const credential = await signInWithApple();
     if (!credential) return;
-    // Apple tells the address only once, and a registration may come much later.
+    // Apple tells the address only once, so it is saved for a later registration.
     if (credential.user && credential.email) AppStorage.setCurrentAAC(credential);
     setIsBusy(true);
     await onConnect(credential);

@@ -32,7 +32,7 @@ export function FacebookButton({onFacebookAction, style, ...props}: FacebookButt
 
 const FACEBOOK_BLUE = '#1877F2';
 
-/** Facebook's own pages are white. Whoever turns back there is as if nothing had been pressed. */
+/** Facebook's pages are white, so the status bar turns dark. Null when the member cancels. */
 async function logIn() {
   setStatusBarStyle('dark', true);
   try {

@@ -7,7 +7,7 @@ import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN} from '#/app/theme/layout';
 
 interface LandingProps {
-  /** Pictures from the top of the window on. They fade into the ground, on which the words stand wherever they begin. */
+  /** Pictures at the top of the window, which fade out towards the text. */
   backdrop: ReactNode;
   isDark?: boolean;
   words: ReactNode;
@@ -16,7 +16,7 @@ interface LandingProps {
   testID?: string;
 }
 
-/** Large pictures, a few words, and the ways on at the thumb. */
+/** A page with large pictures, a short text, and buttons at the bottom. */
 export function Landing({backdrop, isDark = false, words, children, testID}: LandingProps) {
   const ground = isDark ? dark : blue;
   return (

@@ -38,7 +38,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
     setIsEntering(false);
     if (!signedIn) setRefusal(AppStore.getState().user.error);
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
-    // An account that is added starts the app anew by itself.
+    // When an account is added, the app restarts by itself.
     else if (!fromAddAccount) navigation.popToTop();
   }
 

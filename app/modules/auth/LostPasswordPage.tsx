@@ -9,10 +9,10 @@ import {AppStore} from '#/app/store';
 import {toUpperCase} from '#/app/theme/typography';
 import {Explanation, SignInPage} from './SignInPage';
 
-/** Codes of the service: no name that anybody could have, and one that nobody has. */
+/** The service's codes for invalid and for unknown names. */
 const UNKNOWN = [3001, 4002];
 
-/** Asks for a mail with which a new password can be set. */
+/** Requests a mail for setting a new password. */
 export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordPage'>) {
   const {modal = false} = route.params ?? {};
   const [isUnknown, setIsUnknown] = useState(false);

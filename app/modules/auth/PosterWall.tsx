@@ -16,7 +16,7 @@ import {useWindow} from '#/app/theme/layout';
 const isTablet = DeviceConfig.isTablet();
 
 const GAP = 6;
-/** After so many rows a column begins again, and the wall with it. */
+/** The number of rows after which a column repeats. */
 const ROWS = 5;
 /** Slow enough to be noticed only by who looks. */
 const MS_PER_POINT = 250;
@@ -24,11 +24,11 @@ const MS_PER_POINT = 250;
 const FAR = 100_000;
 
 interface PosterWallProps {
-  /** Behind a form, where nothing should draw the eye away. */
+  /** Without movement, behind forms. */
   isStill?: boolean;
 }
 
-/** Posters of the service that rise without an end, in as many columns as the window has room for. */
+/** A wall of the service's posters that scrolls without an end. */
 export function PosterWall({isStill = false}: PosterWallProps) {
   const posters = useSelector(state => state.incentive.posters);
   const {width, height, orientation} = useWindow();
@@ -63,14 +63,14 @@ export function PosterWall({isStill = false}: PosterWallProps) {
   );
 }
 
-/** Moves up and begins again after each round, as long as somebody can see it and wants things to move. */
+/** Scrolls the wall while it is visible and animations are on. */
 function useRise(round: number, isStill: boolean) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isSeen = useIsFocused();
   const risen = useSharedValue(0);
   useEffect(() => {
     if (isStill || isCalm || !isSeen || !DeviceConfig.isNormalBuild()) return;
-    // From where it stood, since it stops while something lies over it.
+    // Continues where it stopped.
     risen.set(withTiming(risen.get() + FAR, {duration: FAR * MS_PER_POINT, easing: Easing.linear}));
     return () => cancelAnimation(risen);
   }, [risen, isStill, isCalm, isSeen]);

@@ -12,13 +12,13 @@ interface SignInPageProps {
   title: string;
   /** Over the tabs, where it draws its own header. */
   modal?: boolean;
-  /** One way in has been taken: no other can be until that is over. */
+  /** Disables the page while a sign-in is under way. */
   isBusy?: boolean;
   testID?: string;
   children: ReactNode;
 }
 
-/** What the pages on the way to an account have in common. */
+/** The frame of the pages for signing in. */
 export function SignInPage({title, modal = false, isBusy, testID, children}: SignInPageProps) {
   useHeader({title});
   return (

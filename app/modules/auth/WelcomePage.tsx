@@ -17,7 +17,7 @@ import {Landing} from './Landing';
 import {PosterWall} from './PosterWall';
 import {keepPopularPictures} from './popularPictures';
 
-/** What somebody without an account sees first, and whenever something needs one. */
+/** The welcome for visitors, also shown when something needs an account. */
 export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   const [isStarting, setIsStarting] = useState(false);
   useEffect(() => void prepare(), []);
@@ -75,7 +75,7 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   );
 }
 
-/** The posters come first; the pictures of the next pages can wait for them. */
+/** Loads the posters first, then the pictures of the next pages. */
 async function prepare() {
   if (AppStore.getState().incentive.posters.length === 0) {
     await AppStore.dispatch({

@@ -15,7 +15,7 @@ interface WelcomeStepProps {
   description: string;
   /** The address of a large picture. */
   picture?: string;
-  /** Stands on a button that leads to the accounts elsewhere from which shows can be brought along. */
+  /** The caption of a button that opens the import from other services. */
   secondButtonText?: string;
   nextText?: string;
   onNext: () => void;
@@ -23,7 +23,7 @@ interface WelcomeStepProps {
   nextTestID?: string;
 }
 
-/** The page on which a part of the onboarding begins. */
+/** The first page of a part of the onboarding. */
 export function WelcomeStep(props: WelcomeStepProps) {
   const {title, description, picture, secondButtonText, onNext, testID, nextTestID} = props;
   const {nextText = getString('Onboarding.welcome.button')} = props;
@@ -82,7 +82,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
 /** Height to width. */
 const PICTURE_RATIO = 76 / 75;
 
-/** The header can be read on any picture, which ends nowhere. */
+/** Darkens the picture under the header, and fades out its lower edge. */
 const veil = [
   'rgba(23, 31, 38, 0.6)',
   'rgba(23, 31, 38, 0)',

@@ -6,14 +6,14 @@ import {handle} from '#/app/store/handle';
 
 const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
 
-/** New shows that many follow, the first of which the onboarding proposes. */
+/** Popular new shows. The onboarding proposes the first of them. */
 const fetchOnboardingShows = () =>
   AppStore.dispatch({
     type: 'FETCH_SHOWS_LIST',
     payload: AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21}),
   });
 
-/** Keeps large pictures of popular shows, for the pages of the onboarding. */
+/** Saves the addresses of large pictures of popular shows, for the onboarding. */
 export async function keepPopularPictures() {
   const answer = await fetchOnboardingShows();
   const showIds = new Set(answer?.value.shows?.map(({id}) => id));

@@ -52,7 +52,7 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
   });
 
   useEffect(() => {
-    // Whoever opens the tab anew starts with the episodes.
+    // The tab always starts with the episodes.
     void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 0}});
     learnPlatforms();
   }, []);
@@ -83,7 +83,7 @@ export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
   });
   const {one, more} = titles[of];
   const title = getString(count === 1 ? one : more);
-  // After a number it is no beginning any more. German writes its nouns large everywhere.
+  // Lower case after a number, except in German.
   const words = getCurrentLang() === 'de' ? title : title.toLowerCase();
   return (
     <TextMedium role="heading" fontSize={18} lineHeight={24} numberOfLines={1} noResize>

@@ -31,7 +31,7 @@ const orders: [Order, TranslationKey][] = [
   ['FILTER_EPISODES_LESS_EPISODES', 'Filters.episodes.episodesCount-'],
 ];
 
-/** How many episodes of each show there are to watch, and in which order. What is chosen counts once the page closes. */
+/** The number of episodes per show, and their order. Changes are saved when the page closes. */
 export function FilterEpisodePage() {
   const [{episodes: held, profile}] = useState(() => AppStore.getState().filters);
   const [limit, setLimit] = useState(held.FILTER_EPISODES_LIMIT);

@@ -7,7 +7,7 @@ import {AppStore, useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {useTextSize} from '#/app/theme/typography';
 
-/** The lists open below the choice: the member pulls it into view. */
+/** The lists start scrolled past this header. */
 export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
 
 const titleOf = (word: string, count: number) => `${capitalize(word)}${count > 0 ? `\u00a0(${count})` : ''}`;

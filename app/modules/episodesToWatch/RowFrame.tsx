@@ -13,14 +13,14 @@ export const POSTER_HEIGHT = 108;
 export const TEXT_GAP = 14;
 const PADDING = 10;
 
-/** Of the texts in a row, one under the other, and of what stands below them. */
+/** The line heights of a row's texts. */
 const LINES = [20, 18, 16, 14];
 const GAPS = 8;
 const BOTTOM = 29;
 
 /**
- * A list that knows it need not measure its rows. Larger letters and the narrowest phones may take further lines: then
- * nobody knows.
+ * The height of a row, so that the list needn't measure it. Unknown with large text and on very narrow phones, where
+ * lines may wrap.
  */
 export function useRowHeight(): number | undefined {
   const {width, height} = useWindow();
@@ -29,11 +29,11 @@ export function useRowHeight(): number | undefined {
   return Math.ceil(2 * PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
-/** Grown letters leave too little of a name on one line. */
+/** Names may take two lines with large text. */
 export const useNameLines = () => (useTextSize() > 0 ? 2 : 1);
 
 interface RowFrameProps {
-  /** All that the texts say: a screen reader reads the row as one, and then its controls. */
+  /** All texts of the row, for screen readers, which read the row as one link. */
   label: string;
   /** Where a touch beside the controls leads. */
   onPress: () => void;
@@ -47,7 +47,7 @@ interface RowFrameProps {
   height?: number;
 }
 
-/** A title to watch, with its poster: shows and movies look alike. */
+/** The row of a show or a movie to watch. */
 export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew, height}: RowFrameProps) => (
   <View style={[styles.row, isNew && styles.new, {height}]}>
     <Pressable

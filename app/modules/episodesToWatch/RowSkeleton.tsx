@@ -11,7 +11,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {MARGIN} from '#/app/theme/layout';
 import {POSTER_HEIGHT, POSTER_WIDTH} from './RowFrame';
 
-/** In the place of a title that is still awaited. */
+/** A placeholder for a row that is loading. */
 export function RowSkeleton() {
   const opacity = useSharedValue(0.5);
   useEffect(() => {

@@ -19,7 +19,7 @@ const SHOWN_FOR = 4600;
 
 let latest: WatchedTitle | undefined;
 
-/** Says at once that something was watched. Gives what takes it back, should the service refuse. */
+/** Announces that something was watched. The returned function withdraws that, if the service refuses. */
 export function announceWatched({type, id, title, code}: WatchedTitle) {
   const watched = {type, id, title, code};
   latest = watched;
@@ -38,7 +38,7 @@ async function rate(episodeId: number, note: number) {
   if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), position: 'custom'});
 }
 
-/** Shows for a moment what was marked, to those who like to rate. */
+/** Shows briefly what was marked, with stars to rate it. */
 export function WatchedBox() {
   const wantsToRate = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
   const [watched, setWatched] = useState<WatchedTitle | null>(null);
@@ -64,7 +64,7 @@ export function WatchedBox() {
       exiting={FadeOut.duration(150)}
       style={styles.place}
     >
-      {/* It goes by itself, and as one button it would keep screen readers from those in it. */}
+      {/* Not accessible as a whole, which would hide the buttons inside from screen readers. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => show(null)} style={styles.box}>
         <TextBold fontSize={13} lineHeight={18} textAlign="center">
           {isEpisode ? truncateTitle(title, 4, 20) : truncateTitle(title, 6, 28)}

@@ -4,8 +4,8 @@ import {useOnAction} from '#/app/store/onAction';
 import {useHeaderHeight} from './ListHeader';
 
 /**
- * The list begins with its first title. What stands over that comes into view when the member pulls it down. Gives what
- * scrolls back there, as a press on the open tab does, but never against the finger.
+ * Starts the list at its first title, with the header scrolled out of view. The returned function scrolls back there,
+ * unless the member is scrolling. So does a press on the open tab.
  */
 export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolean) {
   const headerHeight = useHeaderHeight();

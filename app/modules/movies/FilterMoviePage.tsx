@@ -17,7 +17,7 @@ import type {Member} from '#/sdk/members/types';
 
 type Order = FilterSections['movies']['FILTER_MOVIE_ORDER'];
 
-/** The parts of a member's list: the setting for the own one, and that for others'. */
+/** The switches: the setting for the member's own list, and the one for others' lists. */
 const parts: [own: MovieSwitch, others: MovieSwitch, TranslationKey][] = [
   ['FILTER_MOVIE_COMING_SOON', 'FILTER_USER_MOVIE_COMING_SOON', 'Profile.movies.comingSoon'],
   ['FILTER_MOVIE_NOT_SEEN', 'FILTER_USER_MOVIE_NOT_SEEN', 'Profile.movies.toWatch'],
@@ -36,7 +36,7 @@ const orders: [Order, TranslationKey][] = [
   ['FILTER_MOVIE_SVOD', 'Filters.episodes.svod'],
 ];
 
-/** Which movies a list shows, and in which order. What is chosen counts once the page closes. */
+/** Which movies a list shows, and their order. Changes are saved when the page closes. */
 export function FilterMoviePage({route}: ScreenProps<'FilterMoviePage'>) {
   const {
     title = getString('Movies.filter.title'),

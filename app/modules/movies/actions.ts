@@ -2,14 +2,14 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {AppApiClient} from '#/app/services/api';
 import {AppStore} from '#/app/store';
 
-/** What a member can do with a movie, and what becomes of it. */
+/** The states of a movie, each with its follow-up action and its analytics event. */
 const states = {
   toWatch: {state: 0, outcome: 'DELETE_MOVIE_WATCHED', name: 'movieAdded', event: 'added a movie'},
   watched: {state: 1, outcome: 'ADD_MOVIE_WATCHED', name: 'movieWatched', event: 'marked a movie as watched'},
   notInterested: {state: 2, outcome: 'NOT_WANT_TO_WATCH_MOVIE', name: 'movieAdded', event: 'added a movie'},
 } as const;
 
-/** Puts a movie into the member's list, in a state. Gives nothing when it failed. */
+/** Adds a movie in a state. Resolves with nothing after a failure. */
 export async function addMovie(movieId: number, to: keyof typeof states, note?: number | null) {
   const {state, outcome, name, event} = states[to];
   const payload = AppApiClient.postMovie(movieId, state, note || undefined);
@@ -28,6 +28,6 @@ export const deleteMovie = (movieId: number) =>
 export const noteMovie = (movieId: number, note: number) =>
   AppStore.dispatch({type: 'NOTE_MOVIE', payload: AppApiClient.postMovieNote(movieId, note)});
 
-/** The number on the tab and in its heading, ahead of the service's own count. `reversed` raises it. */
+/** Changes the counter of the tab before the service has counted again. */
 export const updateUserMoviesCount = (reversed = false) =>
   AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed}});

@@ -13,13 +13,13 @@ import {MARGIN} from '#/app/theme/layout';
 import {TextBold, TextItalic, TextRegular} from '#/app/theme/typography';
 
 interface RatingBannerProps {
-  /** The screen that it stands on, as the statistics call it. */
+  /** The name of the screen for analytics. */
   screen: 'EpisodesListPage' | 'ShowsListPage';
   subtitle: string;
   /** How many episodes there are to rate. */
   total?: number;
   delay?: number;
-  /** It comes in with a movement, even when a banner has done so before. */
+  /** Animates even if a banner was shown before. */
   alwaysMoves?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;

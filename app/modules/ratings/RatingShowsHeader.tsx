@@ -7,7 +7,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {getSelector} from '#/sdk';
 import {RatingBanner} from './RatingBanner';
 
-/** Over the member's shows: those that were watched to the end and not rated. */
+/** A banner over the member's shows, if finished ones aren't rated yet. */
 export function RatingShowsHeader({onPress}: {onPress: () => void}) {
   useLoad(() => handle('shows', 'doFetchUnratedShows')({date: 'all', nbpp: 10, page: 1}), []);
   const total = useSelector(state => getSelector('shows', 'getUnratedShows')(state)?.[0]?.totalShows ?? 0);

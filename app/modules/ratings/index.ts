@@ -3,7 +3,7 @@ import type {Show} from '#/sdk/shows/types';
 
 /** What other screens ask of the ratings. */
 export interface Ratings {
-  /** Asks for a rating in the app's store when that is due. Nobody waits for it. */
+  /** Asks for a rating in the app store if it is time for that. */
   checkAndDisplayRating(): void;
   /** Offers to rate a show that the member has finished. */
   loadShow(show: Show): void;
@@ -14,5 +14,5 @@ export interface Ratings {
   review(title: Routes['AddReviewPage']): void;
 }
 
-/** Their own screens are still to come. Until then nothing that leads to them is drawn. */
+/** Undefined until the screens exist. Whatever leads to them is hidden. */
 export const ratings: Ratings | undefined = undefined;

@@ -1,4 +1,4 @@
-/** "The Long Night of…": so many words at most, and never more letters than there is room for. */
+/** "The Long Night of…": limits the words and the letters. */
 export function truncateTitle(title: string, mostWords: number, mostLetters = 21): string {
   const words = title.split(' ');
   if (words.length <= mostWords && title.length <= mostLetters) return title;

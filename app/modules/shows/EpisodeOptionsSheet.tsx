@@ -17,7 +17,7 @@ interface EpisodeOptionsSheetProps {
   onClose: () => void;
 }
 
-/** What can be done with an episode, besides watching it. */
+/** The actions for an episode, besides marking it as watched. */
 export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: EpisodeOptionsSheetProps) {
   const push = usePush();
   const {id: episodeId, subtitles = [], user} = episode;
@@ -47,7 +47,7 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
 
 const say = (text: TranslationKey) => events.emit('add_toast', {text: getString(text)});
 
-/** The member's collection shows it at once, unless the service refuses. */
+/** Changes the collection at once, and back if the service refuses. */
 async function collect(episodeId: number, isCollected: boolean) {
   const show = (downloaded: boolean) =>
     AppStore.dispatch(

@@ -60,7 +60,7 @@ function SubtitleRow(subtitle: Subtitle) {
   );
 }
 
-/** Three bars, as many of them lit as it is good. */
+/** Up to three bars. */
 const Quality = ({level}: {level: number}) => (
   <View style={styles.bars}>
     {[1, 2, 3].map(bar => (
@@ -72,7 +72,7 @@ const Quality = ({level}: {level: number}) => (
 async function download({url, file}: Subtitle) {
   try {
     if (!/^https?:\/\//i.test(url)) throw new Error('Subtitles come from the web alone.');
-    // An iPhone's browser asks by itself what to do with a file.
+    // On iOS, the browser handles the download.
     if (platformKind === 'ios') await links.open(url);
     else if (await save(url, file)) {
       events.emit('add_toast', {type: 'check', position: 'center'});

@@ -25,18 +25,18 @@ export const LOGO_SIZE = 27;
 
 interface PlatformLinksProps {
   links: readonly PlatformLink[];
-  /** The friends who have seen the title stand beside them. */
+  /** Friends' avatars follow, so a divider is shown. */
   hasFriends: boolean;
 }
 
-/** The logos of up to three platforms that a title can be watched on, each a way there. */
+/** The logos of up to three platforms that have the title. Each opens it there. */
 export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
   const platforms = useSelector(state => {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
     return getSelector('platforms', 'getPlatformsSVOD')(state, {country});
   });
   if (links.length === 0) return null;
-  // Apps that the service doesn't know have no id, and the first of them stands for all.
+  // Of the apps without an id, only the first is kept.
   const known = uniqueBy([...platforms, ...platformsDeeplinks], ({id}) => id);
   const shown = known.flatMap(({id, name, logo}) => {
     const link = links.find(({platform}) => platform === name);

@@ -16,13 +16,13 @@ interface Marking {
   note?: number | null;
   /** All earlier episodes of the show count as watched too. */
   bulk?: boolean;
-  /** A tick on a card or a row: the list that it stands in takes care of itself. */
+  /** Marked by a tick in a list, which updates itself. */
   isTick?: boolean;
 }
 
 /**
- * Marks an episode as watched; whoever shows it sees that at once. Resolves with whether the mark holds: the service
- * took it, or will as soon as there is a connection.
+ * Marks an episode as watched, at once in the store. Resolves with whether the mark counts: the service took it, or it
+ * will be sent when there is a connection.
  */
 export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
   const isListed = !isTick && mayBeToWatch(episodeId);
@@ -36,7 +36,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
   return holds(marked);
 }
 
-/** Several at once. They stay as they are until the service has answered, or the mark waits for a connection. */
+/** Marks several episodes. The store changes only after the answer, or at once when offline. */
 export async function markManyAsWatched(ids: readonly number[]) {
   const episodeIds = [...ids];
   ratings?.checkAndDisplayRating();
@@ -55,13 +55,13 @@ export async function markSeason(showId: number, season: number) {
   return marked !== undefined;
 }
 
-/** The number on the tab and in its heading, ahead of the service's own count. */
+/** Changes the counter of the tab before the service has counted again. */
 export const updateUserEpisodesCount = (count = 1) =>
   AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count}});
 
 export const addArchiveShow = (showId: number) => handle('shows', 'doAddShowArchive')({showId});
 
-/** What follows a tick in a list of episodes. `remaining` is what was left of the show before. */
+/** Marks an episode by a tick in a list. `remaining` is how many the show had left before. */
 export async function tickEpisode(episode: Episode, remaining: number): Promise<boolean> {
   const isMarked = await markAsWatched({episodeId: episode.id, isTick: true});
   if (!isMarked) {
@@ -74,7 +74,7 @@ export async function tickEpisode(episode: Episode, remaining: number): Promise<
   return true;
 }
 
-/** Nothing is left to watch of a show. When it has ended too, it can be put away, and rated. */
+/** Offers to archive and rate a show without episodes left, if it has ended. */
 async function finish(showId: number) {
   const show = (await handle('shows', 'doFetchShow')({showId}))?.payload.shows[0];
   if (!show) return;

@@ -6,10 +6,10 @@ export const sorted = (subtitles: readonly Subtitle[] = []): Subtitle[] =>
     (one, other) => other.quality - one.quality || one.language.localeCompare(other.language),
   );
 
-/** Windows whose room was measured: the longest name shown whole, and how much is left of the end of a longer one. */
+/** By window width: the longest name shown in full, and the letters kept at the end of longer ones. */
 const rooms: Partial<Record<number, [whole: number, end: number]>> = {320: [23, 19], 414: [34, 30]};
 
-/** "The …S02E05.1080p.WEB.VO.srt": what tells files apart stands at the end of their names. */
+/** "The ...S02E05.1080p.WEB.VO.srt": keeps the end, in which the files differ. */
 export function shortFileName(file: string, windowWidth: number): string {
   const [whole, end] = rooms[windowWidth] ?? [
     Math.floor((30 * windowWidth) / 375),

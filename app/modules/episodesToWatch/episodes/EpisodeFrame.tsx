@@ -22,7 +22,7 @@ import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useN
 export const useEpisode = (episodeId = -1) =>
   useSelector(state => getSelector('shows', 'getEpisode')(state, {episodeId}));
 
-/** Where a row leads. An episode is new until the member has gone there. */
+/** The pages that a row opens. After that, the episode no longer counts as new. */
 export function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
   const push = usePush();
   const [known, setKnown] = useState<number>();
@@ -96,7 +96,7 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
   );
 }
 
-/** Whatever takes the place of something else comes in with a small movement. */
+/** Animates its content when `what` changes. */
 function Arriving({what, children}: {what: number; children: ReactNode}) {
   const arrived = useSharedValue(1);
   const last = useRef(what);

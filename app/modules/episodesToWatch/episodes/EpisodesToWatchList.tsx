@@ -20,7 +20,7 @@ import {useEpisodesToWatch} from './useEpisodesToWatch';
 
 const drawRow = (showId: number) => <ShowRow showId={showId} />;
 
-/** The member's shows, each with what comes next of it. What the device kept of them is there from the first drawing. */
+/** The member's shows with the next episode of each. The last known list shows from the first render. */
 export function EpisodesToWatchList() {
   const [isRestored, setIsRestored] = useState(false);
   useLayoutEffect(() => {
@@ -79,5 +79,5 @@ function Unrated() {
   );
 }
 
-// The last episode can be picked too while the button lies over the list.
+// Space for the button that lies over the list.
 const styles = StyleSheet.create({aboveButton: {paddingBottom: 76}});

@@ -12,7 +12,7 @@ import {TextMedium} from '#/app/theme/typography';
 /** Floats over the list while episodes are picked. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
   const picked = useSelector(({episodesToWatch}) => episodesToWatch.picked);
-  // What is being sent needs no second press; what is picked meanwhile does.
+  // Hidden while the picks are being sent, unless further ones are picked.
   const [sent, setSent] = useState<readonly number[]>([]);
   const isShown = picked.some(id => !sent.includes(id));
   const shown = useSharedValue(0);

@@ -9,7 +9,7 @@ import {announceWatched} from '../WatchedBox';
 import {EpisodeFrame, useEpisode} from './EpisodeFrame';
 import {SeveralEpisodes} from './SeveralEpisodes';
 
-/** A show and what comes next of it. It looks up its own records, so that a tick draws this row anew and no other. */
+/** A row selects its own records, so that a tick renders this row only. */
 export function ShowRow({showId}: {showId: number}) {
   const left = useSelector(({episodesToWatch}) => episodesToWatch.shows[showId]);
   const perShow = useSelector(({episodesToWatch}) => episodesToWatch.perShow);

@@ -5,7 +5,7 @@ import {pluckIds} from '#/sdk/core/records';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
 
-/** The first page as the device keeps it, in the words of all versions so far. */
+/** The first page as it is stored, in the format of all versions so far. */
 interface Kept {
   episodes?: Episode[];
   orderedShowIds?: number[];
@@ -19,7 +19,7 @@ export function keepList() {
   const {episodesToWatch, showsEpisodes} = AppStore.getState();
   const {showIds, shows, hadShows} = episodesToWatch;
   if (!showIds) return;
-  // What the member has just finished need not come back at the next start.
+  // Finished shows are left out.
   const left = showIds
     .slice(0, SHOWS_PER_PAGE)
     .flatMap(id => shows[id] ?? [])
@@ -36,7 +36,7 @@ export function keepList() {
   AppStorage.setEpisodesToSee(kept);
 }
 
-/** Shows what the device kept, until the service has answered. Who comes back from the movies has a newer list. */
+/** Shows the stored list until the service has answered, unless the store has a newer one. */
 export function restoreList() {
   if (AppStore.getState().episodesToWatch.showIds) return;
   const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;

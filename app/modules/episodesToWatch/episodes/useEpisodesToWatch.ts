@@ -22,12 +22,9 @@ const RESTS_FOR = 750;
 
 const getList = () => AppStore.getState().episodesToWatch;
 
-/**
- * Keeps the list of episodes to watch as long as its screen is there: it comes from the device at once, and from the
- * service behind that. Everything the list shows lies in the store.
- */
+/** Loads the list of episodes to watch while its screen is mounted. The list itself is in the store. */
 export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
-  /** Episodes are marked as new, until the member has left the tab. */
+  /** Some episodes are marked as new, until the member leaves the tab. */
   const hasNews = useRef(false);
   const navigation = useNavigation();
 
@@ -61,7 +58,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   useEnterActive(comeBack);
   useEnterBackground(() => {
     keepList();
-    // Until a list has come for it, the earlier moment counts.
+    // An earlier time is kept until a list was loaded for it.
     if (!AppStorage.getEpisodesListLastDateCheck()) {
       AppStorage.setEpisodesListLastDateCheck(Math.floor(Date.now() / 1000));
     }
@@ -76,15 +73,15 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }, []);
 
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
-  /** What follows comes once the finger rests: rows that move under it would have the wrong one ticked. */
+  /** Reloads after a pause, since rows that move under the finger would get the wrong tick. */
   function reloadAfterMark() {
-    // What is marked without a connection is sent later.
+    // Offline, marks are sent later.
     if (ApiSdk.getUserConnection() === 'none') return;
     events.emit('add_toast', {type: 'spinner'});
     pages.refreshSoon(RESTS_FOR);
   }
   function seeWhatFollows() {
-    // Other screens say by themselves that the list has to follow.
+    // Other screens trigger the reload themselves.
     if (!navigation.isFocused()) return;
     if (Object.values(getList().shows).some(({isWatched}) => isWatched)) reloadAfterMark();
   }
@@ -98,7 +95,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     hasNews.current = false;
   });
 
-  /** Marks what the member has picked. Only then is it let go. */
+  /** Marks the picked episodes. */
   async function markPicked() {
     const {picked} = getList();
     const isMarked = await markManyAsWatched(picked);
@@ -120,7 +117,7 @@ function takeIn({shows, total, limit}: Answer, page: number) {
   if (page === 1) keepList();
   if (ratings) void countUnrated();
 
-  // The service wants to know which shows its members have seen in their list.
+  // Reports to the service which shows were displayed.
   const shown = shows.flatMap(({unseen}) => (perShow === 1 ? unseen.slice(-1) : unseen));
   if (shown.length === 0) return;
   void handle(

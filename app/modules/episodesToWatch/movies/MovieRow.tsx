@@ -105,7 +105,7 @@ function optionsOf({id, user}: Movie): SheetAction[] {
   return [...(status === 0 ? [remove] : []), ...(status === 2 ? [] : [refuse])];
 }
 
-/** The movie goes at once, and comes back if the service refuses. Without a connection the change is sent later. */
+/** Removes the movie at once, and restores it if the service refuses. Offline, the change is sent later. */
 async function leaveList(movieId: number, change: () => Promise<unknown>): Promise<boolean> {
   void AppStore.dispatch({type: 'MOVIE_TO_WATCH_LEFT', payload: {movieId}});
   void updateUserMoviesCount();

@@ -47,10 +47,10 @@ export function MoviesToWatchList() {
   const begin = useEffectEvent(refresh);
   useEffect(() => void begin(), []);
   useOnAction('FILTER_MOVIE_ORDER', () => withSpinner(refresh()));
-  // Its outcome when a movie was put on the watchlist.
+  // Also dispatched when a movie was added to the watchlist.
   useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
 
-  // A list that was ticked empty can't be scrolled to its next page.
+  // An empty list can't be scrolled, so the next page is loaded here.
   const isEmptied = movies?.length === 0 && gone.length > 0 && !isComplete;
   const goOn = useEffectEvent(next);
   useEffect(() => {
