@@ -1,7 +1,6 @@
 import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i18n';
 import {lockPortrait} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {AppStore} from '#/app/store';
 import {setFailureHandler} from '#/app/store/failures';
 import {announceNewVersion} from '#/app/store/newVersion';
 import {PushService} from '#/app/store/push';
@@ -38,8 +37,8 @@ export function start() {
   ErrorLogger.initialize();
 
   // First, so that the other subscribers' requests carry the new token.
-  AppStore.subscribe(AuthHeaderSubscriber(AppStore));
-  StorageSyncSubscriber(AppStore);
+  AuthHeaderSubscriber();
+  StorageSyncSubscriber();
   followTabPresses();
   AnalyticsIdentitySubscriber();
 

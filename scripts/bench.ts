@@ -36,6 +36,10 @@ async function print(name: string) {
   process.exit();
 }
 
+export function median(values: number[]): number {
+  return values.sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
+}
+
 function amount(value: number, unit: string): string {
   return `${value < 10 ? value.toFixed(2) : value.toFixed(0)} ${unit}`;
 }

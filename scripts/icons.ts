@@ -1,6 +1,5 @@
 import {readFileSync} from 'node:fs';
-import {chromium} from '@playwright/test';
-import {getChromium} from './lib/chromium';
+import {launchChromium} from './lib/chromium';
 
 const folder = 'app/assets/logo';
 const ground = 'linear-gradient(#1e2a34, #10161b)';
@@ -18,7 +17,7 @@ const pictures = [
 /** Draws the app's icons from the mark. */
 export async function run() {
   const mark = readFileSync(`${folder}/mark.svg`, 'utf8');
-  const browser = await chromium.launch({executablePath: await getChromium()});
+  const browser = await launchChromium();
   for (const {file, size, part, background = 'none', filter = 'none', radius = '0'} of pictures) {
     const page = await browser.newPage({viewport: {width: size, height: size}});
     await page.setContent(`

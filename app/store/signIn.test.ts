@@ -13,7 +13,7 @@ const memberWith = (stats: object) => ({path: 'members/infos', body: {member: {i
 const fromWelcome = {fromAddAccount: true, fromOnboarding: false};
 const begun = {step: 3, shows: []};
 
-beforeAll(() => StorageSyncSubscriber(AppStore));
+beforeAll(StorageSyncSubscriber);
 beforeEach(() => {
   jest.clearAllMocks();
   AppStorage.removeToken();

@@ -9,8 +9,8 @@ import {rootReducer} from './reducers';
 import {AuthHeaderSubscriber} from './subscribers/authHeader';
 import {StorageSyncSubscriber} from './subscribers/storageSync';
 
-AppStore.subscribe(AuthHeaderSubscriber(AppStore));
-StorageSyncSubscriber(AppStore);
+AuthHeaderSubscriber();
+StorageSyncSubscriber();
 
 const ada: Member = {id: 11, login: 'ada'};
 const ben: Member = {id: 22, login: 'ben'};

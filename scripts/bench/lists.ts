@@ -1,11 +1,11 @@
 import type {AddressInfo} from 'node:net';
 import {serve} from '@hono/node-server';
-import {type Browser, type CDPSession, chromium} from '@playwright/test';
+import type {Browser, CDPSession} from '@playwright/test';
 import {Hono} from 'hono';
 import {createService} from '#/service';
 import type {Figure} from '../bench';
 import {exportApp} from '../lib/build';
-import {getChromium} from '../lib/chromium';
+import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
 const RUNS = 3;
@@ -19,7 +19,7 @@ const FOLDER = 'dist/bench/lists';
  */
 export async function measure(): Promise<Figure[]> {
   await exportApp(FOLDER, ['web']);
-  const browser = await chromium.launch({executablePath: await getChromium()});
+  const browser = await launchChromium();
   const pictures = await servePictures(await photograph(browser));
   const site = `http://localhost:${await serveSite(FOLDER, 0)}/?phone=ios&service=${pictures}&gallery=`;
   const compare = async (ours: string, plain: string, move: Move) => {
@@ -76,16 +76,7 @@ function servePictures(photographs: Buffer[]): Promise<number> {
 
 type Move = (devTools: CDPSession) => Promise<void>;
 
-const scrollToEnd: Move = async devTools => {
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 600,
-    yDistance: -120_000,
-    speed: 6000,
-    gestureSourceType: 'mouse',
-    preventFling: true,
-  });
-};
+const scrollToEnd: Move = devTools => scrollBy(devTools, -120_000);
 
 const moveUpAndDown: Move = async devTools => {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
@@ -109,9 +100,7 @@ interface Seen {
 }
 
 async function watch(browser: Browser, address: string, move: Move): Promise<Seen> {
-  const page = await browser.newPage({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
-  // What runs these files names the functions in them by a helper that a page lacks.
-  await page.addInitScript('globalThis.__name = value => value');
+  const page = await newPhone(browser);
   await page.addInitScript(countRedraws);
   await page.goto(address, {waitUntil: 'networkidle'});
   await page.evaluate(watchFrames);

@@ -1,9 +1,9 @@
-import {type Browser, type BrowserContext, chromium} from '@playwright/test';
+import type {Browser, BrowserContext} from '@playwright/test';
 import {listen} from '#/service/listen';
-import type {Figure} from '../bench';
+import {type Figure, median} from '../bench';
 import {keptAccounts, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
-import {getChromium} from '../lib/chromium';
+import {launchChromium} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
 const RUNS = 9;
@@ -15,7 +15,7 @@ export async function measure(): Promise<Figure[]> {
   const service = await listen();
   const ours = `http://localhost:${await serveSite(site, 0)}/?phone=ios&service=${service.port}`;
   const bare = `http://localhost:${await serveSite(bareSite, 0)}`;
-  const browser = await chromium.launch({executablePath: await getChromium()});
+  const browser = await launchChromium();
   const nobody = await browser.newContext(phone);
   const member = await returningMember(browser, ours, service);
 
@@ -85,8 +85,4 @@ async function open(context: BrowserContext, address: string, sight: string): Pr
   }, sight);
   await page.close();
   return start;
-}
-
-function median(values: number[]): number {
-  return values.sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
 }

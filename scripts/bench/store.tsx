@@ -9,7 +9,7 @@ import {getSelector} from '#/sdk';
 import type {Post} from '#/sdk/blog/types';
 import type {ById} from '#/sdk/core/records';
 import type {Episode, Show} from '#/sdk/shows/types';
-import type {Figure} from '../bench';
+import {type Figure, median} from '../bench';
 
 const SHOWS = 400;
 const EPISODES = 10_000;
@@ -62,12 +62,13 @@ function ShowRow({index}: {index: number}) {
 
 /** The median of many runs, in milliseconds. */
 function time(work: (run: number) => void): number {
-  const times = many(RUNS, run => {
-    const began = performance.now();
-    work(run);
-    return performance.now() - began;
-  });
-  return times.sort((one, other) => one - other)[RUNS / 2] ?? 0;
+  return median(
+    many(RUNS, run => {
+      const began = performance.now();
+      work(run);
+      return performance.now() - began;
+    }),
+  );
 }
 
 const mark = (episodeIds: number[]) =>
@@ -88,8 +89,8 @@ function plainStore<T extends {id: number}>(records: T[]) {
 }
 
 export async function measure(): Promise<Figure[]> {
-  AppStore.subscribe(AuthHeaderSubscriber(AppStore));
-  StorageSyncSubscriber(AppStore);
+  AuthHeaderSubscriber();
+  StorageSyncSubscriber();
   const user = {id: 1, login: 'ada'};
   await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'a', user})});
   await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: user}});

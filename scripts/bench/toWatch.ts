@@ -1,9 +1,9 @@
-import {type Browser, chromium, type Page} from '@playwright/test';
+import type {Browser, Page} from '@playwright/test';
 import {listen} from '#/service/listen';
-import type {Figure} from '../bench';
+import {type Figure, median} from '../bench';
 import {keptAccounts, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
-import {getChromium} from '../lib/chromium';
+import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
 const TICKS = 15;
@@ -17,7 +17,7 @@ export async function measure(): Promise<Figure[]> {
   const service = await listen();
   const at = async (folder: string) => `http://localhost:${await serveSite(folder, 0)}`;
   const pictures = `http://localhost:${service.port}/pictures/shows?width=144&height=216`;
-  const browser = await chromium.launch({executablePath: await getChromium()});
+  const browser = await launchChromium();
 
   // The longest shows first, so that none is finished on the way.
   const settings = JSON.stringify({
@@ -40,24 +40,17 @@ export async function measure(): Promise<Figure[]> {
 }
 
 async function open(browser: Browser, address: string, kept: Record<string, string>): Promise<Page> {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
+  const page = await newPhone(browser);
   // The local service draws its pictures as SVG, which costs a browser more than the real one's photographs.
-  const page = await context.newPage();
   await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
   const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
-  await context.route(/\/(pictures|resized|beam)\//, route =>
+  await page.route(/\/(pictures|resized|beam)\//, route =>
     route.fulfill({
       body: photograph,
       contentType: 'image/jpeg',
       headers: {'Cache-Control': 'max-age=3600', 'Access-Control-Allow-Origin': '*'},
     }),
   );
-  // What runs these files names the functions in them by a helper that a page lacks.
-  await page.addInitScript('globalThis.__name = value => value');
   await page.addInitScript(leaveOnPhone, kept);
   await page.addInitScript(followRows);
   await page.goto(address);
@@ -105,14 +98,7 @@ async function scroll(page: Page): Promise<number> {
     };
     requestAnimationFrame(look);
   });
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 400,
-    yDistance: FAR,
-    speed: 6000,
-    gestureSourceType: 'mouse',
-    preventFling: true,
-  });
+  await scrollBy(devTools, FAR);
   if ((await place()) > 100) throw new Error(`Scrolled to ${await place()} only.`);
   return page.evaluate(() => {
     const {frames} = globalThis as unknown as {frames: number[]};
@@ -144,7 +130,7 @@ async function tick(page: Page): Promise<number> {
     await page.waitForTimeout(2000);
   }
   await devTools.send('Emulation.setCPUThrottlingRate', {rate: 1});
-  return times.sort((one, other) => one - other)[Math.floor(TICKS / 2)] ?? 0;
+  return median(times);
 }
 
 /** From the touch to the frame that shows another name on the tick, and how many rows React has drawn for it. */

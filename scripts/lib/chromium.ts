@@ -1,6 +1,6 @@
 import {existsSync} from 'node:fs';
 import {delimiter, join} from 'node:path';
-import {chromium} from '@playwright/test';
+import {type Browser, type CDPSession, chromium, type Page} from '@playwright/test';
 import {bin, Problem, runCommand} from './processes';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -15,7 +15,7 @@ export function findChromium(): string | undefined {
   return places.find(path => existsSync(path));
 }
 
-/** The same, installed first where there is none. */
+/** Installs Chromium first where there is none. */
 export async function getChromium(): Promise<string> {
   const found = findChromium();
   if (found) return found;
@@ -28,6 +28,23 @@ export async function getChromium(): Promise<string> {
   throw new Problem(
     `${output}\nThere is no Chromium, and it can't be installed: install one, or name it by CHROMIUM_PATH.`,
   );
+}
+
+export const launchChromium = async (): Promise<Browser> =>
+  chromium.launch({executablePath: await getChromium()});
+
+/** A page as large as a phone, which can evaluate functions of these files. */
+export async function newPhone(browser: Browser): Promise<Page> {
+  const page = await browser.newPage({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+  // Functions compiled by tsx call this helper, which a page lacks.
+  await page.addInitScript('globalThis.__name = value => value');
+  return page;
+}
+
+/** Scrolls what lies in the middle of the page, as fast as a fling. */
+export async function scrollBy(devTools: CDPSession, yDistance: number): Promise<void> {
+  const gesture = {x: 195, y: 400, speed: 6000, gestureSourceType: 'mouse', preventFling: true} as const;
+  await devTools.send('Input.synthesizeScrollGesture', {...gesture, yDistance});
 }
 
 async function install(): Promise<string> {

@@ -1,16 +1,16 @@
 import {ApiSdk} from '#/sdk';
-import type {RootState} from '../state';
+import {AppStore, type RootState} from '..';
 
-/** Requests carry the member's token as soon as the store knows it; "mine" means something once the record is here. */
-export function AuthHeaderSubscriber(store: {getState(): RootState}) {
+/** Hands the member's token to the client as soon as the store has it, and the id once the record is loaded. */
+export function AuthHeaderSubscriber() {
   let known: Partial<RootState['user']> = {};
-  return () => {
-    const {token, data} = store.getState().user;
-    // Whoever leaves still has requests to send, until the app restarts.
+  AppStore.subscribe(() => {
+    const {token, data} = AppStore.getState().user;
+    // After a logout, some requests still need the token until the app restarts.
     if (!token || (token === known.token && data === known.data)) return;
-    // A new token beside the same record: that record is still the member's before.
+    // With a new token, the record is still the previous member's.
     const userId = data === known.data ? null : data?.id;
     known = {token, data};
     ApiSdk.setUser({token, userId});
-  };
+  });
 }

@@ -2,15 +2,15 @@ import {AppStorage} from '#/app/services/storage';
 import {ApiSdk, getSelector} from '#/sdk';
 import type {ById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
+import {AppStore, type RootState} from '..';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {byFollowers, orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
 import {getDiscoverPlatformsShows} from '../selectors/shows';
-import type {RootState} from '../state';
 
 const EVENTS_KEPT = 15;
-/** Of any other list. The first drawing needs no more, and an entry too large would cost the account all of them. */
+/** For all other lists: enough for the first render, and small enough for the storage. */
 const KEPT = 100;
 
 const saveUserInfos = ({user}: RootState) => AppStorage.setUserInfos(user.data);
@@ -23,7 +23,7 @@ function mostFollowed(movies: ById<Movie> | null): ById<Movie> {
 }
 const saveMovies = ({movies}: RootState) => AppStorage.setMovies(mostFollowed(movies.data));
 
-/** What the signed-in account keeps after which action, for the next start to show at once. */
+/** What is saved after which action, to be shown at the next start. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   USER_UPDATE_OPTION_FULFILLED: saveUserInfos,
@@ -54,25 +54,25 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
 
 const isKnown = ({user, accounts}: RootState) => Boolean(user.token && accounts[user.token]);
 
-/** Attached once at start. While nobody is signed in, only how far the onboarding came is kept. */
-export function StorageSyncSubscriber(store: {getState(): RootState; subscribe(listener: () => void): void}) {
+/** Saves to the device what the next start shows. For visitors, only the progress of the onboarding. */
+export function StorageSyncSubscriber() {
   for (const type of ['USER_LOGIN_FULFILLED', 'USER_SIGNUP_FULFILLED', 'ADD_ACCOUNT'] as const) {
-    onAction(type, () => AppStorage.setAccounts(store.getState().accounts));
+    onAction(type, () => AppStorage.setAccounts(AppStore.getState().accounts));
   }
   onAction('ONBOARDING_STARTED', isStarted => AppStorage.setOnboardingStarted(isStarted));
   onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.setOnboardingCompleted(isCompleted));
   for (const [type, save] of Object.entries(saves)) {
     onAction(type as keyof Payloads, () => {
-      const state = store.getState();
+      const state = AppStore.getState();
       if (isKnown(state)) save(state);
     });
   }
 
-  let {filters} = store.getState();
-  store.subscribe(() => {
-    const state = store.getState();
+  let {filters} = AppStore.getState();
+  AppStore.subscribe(() => {
+    const state = AppStore.getState();
     if (state.filters === filters) return;
-    // Until they have been read, what is kept must not give way to the defaults.
+    // The defaults must not overwrite stored settings that haven't been read yet.
     const wereRead = filters.initialized;
     filters = state.filters;
     if (wereRead && isKnown(state)) AppStorage.setFilters(filters);
