@@ -10,8 +10,8 @@ type AnyScreen = ComponentType<ScreenProps<RouteName>>;
 const loaded = new Map<RouteName, AnyScreen>();
 
 async function prepare(name: RouteName) {
-  const screen = loaded.has(name) ? undefined : await screens[name].load?.();
-  if (screen) loaded.set(name, screen as AnyScreen);
+  const file = loaded.has(name) ? undefined : await screens[name].load?.();
+  if (file) loaded.set(name, (file as Record<RouteName, AnyScreen>)[name]);
 }
 
 /** True after the first render, which shows everything at once. */

@@ -20,8 +20,8 @@ interface Place<R extends RouteName> {
   in: readonly Stack[];
   /** Draws its own header. */
   isBare?: true;
-  /** Loads the code of the screen. Without it, a placeholder shows the name. */
-  load?: () => Promise<ComponentType<ScreenProps<R>>>;
+  /** Imports the file of the screen, which exports it under its route's name. Without it, a placeholder shows the name. */
+  load?: () => Promise<Record<R, ComponentType<ScreenProps<R>>>>;
 }
 
 const everyTab = tabNames;
@@ -29,18 +29,14 @@ const everyTab = tabNames;
 /**
  * Every screen, and the stacks that hold it. To add one, name its params in `#/app/services/routes` and its place here:
  *
- *     load: () => import('#/app/modules/feed/FeedPage').then(module => module.FeedPage)
+ *     FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
  */
 export const screens: {[R in RouteName]: Place<R>} = {
   Connected: {in: []},
 
   HomePage: {in: ['home']},
   AgendaPage: {in: ['agenda']},
-  EpisodesListPage: {
-    in: ['toWatch'],
-    load: () =>
-      import('#/app/modules/episodesToWatch/EpisodesListPage').then(module => module.EpisodesListPage),
-  },
+  EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
   FeedPage: {in: ['feed']},
   ProfilePage: {in: ['profile']},
 
@@ -85,20 +81,12 @@ export const screens: {[R in RouteName]: Place<R>} = {
   HomeWPMorePopularPostsPage: {in: ['home']},
 
   FilterAgendaPage: {in: ['modal']},
-  FilterEpisodePage: {
-    in: ['modal'],
-    load: () =>
-      import('#/app/modules/episodesToWatch/FilterEpisodePage').then(module => module.FilterEpisodePage),
-  },
-  FilterMoviePage: {
-    in: ['modal'],
-    load: () => import('#/app/modules/movies/FilterMoviePage').then(module => module.FilterMoviePage),
-  },
+  FilterEpisodePage: {in: ['modal'], load: () => import('#/app/modules/episodesToWatch/FilterEpisodePage')},
+  FilterMoviePage: {in: ['modal'], load: () => import('#/app/modules/movies/FilterMoviePage')},
   FilterShowPage: {in: ['modal']},
   EpisodeSubtitlesListPage: {
     in: ['modal'],
-    load: () =>
-      import('#/app/modules/shows/EpisodeSubtitlesListPage').then(module => module.EpisodeSubtitlesListPage),
+    load: () => import('#/app/modules/shows/EpisodeSubtitlesListPage'),
   },
 
   FilterProfilePage: {in: ['profile']},
@@ -128,27 +116,15 @@ export const screens: {[R in RouteName]: Place<R>} = {
   LicensesPage: {in: ['profile']},
   ConditionsPage: {in: ['profile']},
 
-  WelcomePage: {
-    in: ['modal', 'onboarding'],
-    load: () => import('#/app/modules/auth/WelcomePage').then(module => module.WelcomePage),
-  },
-  LoginPage: {
-    in: ['modal', 'onboarding'],
-    load: () => import('#/app/modules/auth/LoginPage').then(module => module.LoginPage),
-  },
-  LostPasswordPage: {
-    in: ['modal', 'onboarding'],
-    load: () => import('#/app/modules/auth/LostPasswordPage').then(module => module.LostPasswordPage),
-  },
+  WelcomePage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/auth/WelcomePage')},
+  LoginPage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/auth/LoginPage')},
+  LostPasswordPage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/auth/LostPasswordPage')},
   ConfirmPasswordPage: {
     in: ['modal', 'onboarding'],
-    load: () => import('#/app/modules/auth/ConfirmPasswordPage').then(module => module.ConfirmPasswordPage),
+    load: () => import('#/app/modules/auth/ConfirmPasswordPage'),
   },
   RegisterPage: {in: ['modal', 'onboarding']},
-  WelcomeShowsPage: {
-    in: ['onboarding'],
-    load: () => import('#/app/modules/auth/WelcomeShowsPage').then(module => module.WelcomeShowsPage),
-  },
+  WelcomeShowsPage: {in: ['onboarding'], load: () => import('#/app/modules/auth/WelcomeShowsPage')},
   OnboardingShowsPage: {in: ['onboarding']},
   DiscoverShowSearchPage: {in: ['onboarding']},
   OnboardingEpisodesPage: {in: ['onboarding']},
