@@ -1,13 +1,5 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
@@ -20,7 +12,7 @@ import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTil
 import {ProgressBar} from './progressBar';
 import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
-import {TransitionView} from './transition';
+import {PulsingView, TransitionView} from './transition';
 
 const isTablet = DeviceConfig.isTablet();
 
@@ -204,24 +196,12 @@ interface PosterPlaceholderProps {
 /** A pulsing placeholder for a poster. */
 export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: PosterPlaceholderProps) {
   const {width, height} = usePosterGrid();
-  const opacity = useSharedValue(minOpacity);
-  useEffect(() => {
-    if (!DeviceConfig.isNormalBuild()) return;
-    // Neighbours breathe out of step.
-    const breath = withTiming(1, {duration: 600 + 50 * index, easing: Easing.bezier(0.25, 0.1, 0.25, 1)});
-    opacity.set(withRepeat(breath, -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity, index]);
-  const breathing = useAnimatedStyle(() => ({opacity: opacity.get()}));
   return (
-    <Animated.View
-      style={[
-        styles.placeholder,
-        {backgroundColor: waitingColor(index), width, height},
-        size,
-        style,
-        breathing,
-      ]}
+    <PulsingView
+      minOpacity={minOpacity}
+      // Neighbours pulse out of step.
+      duration={600 + 50 * index}
+      style={[styles.placeholder, {backgroundColor: waitingColor(index), width, height}, size, style]}
     />
   );
 }

@@ -1,5 +1,14 @@
+import {useEffect} from 'react';
 import {View, type ViewProps} from 'react-native';
-import Animated, {FadeIn} from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  FadeIn,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
 interface TransitionViewProps extends ViewProps {
@@ -25,4 +34,21 @@ export function TransitionView({
   if (!enabled || !isNormalBuild) return <View {...props} />;
   const wait = Math.min(delay ?? (450 * index) / 5, LONGEST_DELAY);
   return <Animated.View entering={FadeIn.duration(duration).delay(wait)} {...props} />;
+}
+
+interface PulsingViewProps extends ViewProps {
+  minOpacity?: number;
+  duration?: number;
+}
+
+/** Stands for something that is loading. */
+export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}: PulsingViewProps) {
+  const opacity = useSharedValue(minOpacity);
+  useEffect(() => {
+    if (!isNormalBuild) return;
+    opacity.set(withRepeat(withTiming(1, {duration, easing: Easing.bezier(0.25, 0.1, 0.25, 1)}), -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity, duration]);
+  const pulse = useAnimatedStyle(() => ({opacity: opacity.get()}));
+  return <Animated.View style={[style, pulse]} {...props} />;
 }

@@ -1,39 +1,23 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
-import {DeviceConfig} from '#/app/services/deviceConfig';
+import {PulsingView} from '#/app/components/ui/transition';
 import {MARGIN} from '#/app/theme/layout';
 import {POSTER_HEIGHT, POSTER_WIDTH} from './RowFrame';
 
 /** A placeholder for a row that is loading. */
-export function RowSkeleton() {
-  const opacity = useSharedValue(0.5);
-  useEffect(() => {
-    if (DeviceConfig.isNormalBuild()) opacity.set(withRepeat(withTiming(1, {duration: 900}), -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
-  const breathing = useAnimatedStyle(() => ({opacity: opacity.get()}));
-  return (
-    <Animated.View style={[styles.row, breathing]} aria-hidden>
-      <View style={styles.poster} />
-      <View style={styles.lines}>
-        <View style={[styles.line, {width: '45%', height: 12}]} />
-        <View style={[styles.line, {width: '75%'}]} />
-        <View style={[styles.line, {width: '60%'}]} />
-        <View style={styles.logos}>
-          <View style={styles.logo} />
-          <View style={styles.logo} />
-        </View>
+export const RowSkeleton = () => (
+  <PulsingView style={styles.row} aria-hidden>
+    <View style={styles.poster} />
+    <View style={styles.lines}>
+      <View style={[styles.line, {width: '45%', height: 12}]} />
+      <View style={[styles.line, {width: '75%'}]} />
+      <View style={[styles.line, {width: '60%'}]} />
+      <View style={styles.logos}>
+        <View style={styles.logo} />
+        <View style={styles.logo} />
       </View>
-    </Animated.View>
-  );
-}
+    </View>
+  </PulsingView>
+);
 
 export const RowSkeletons = () => (
   <View>
