@@ -1,6 +1,5 @@
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
-import {Provider} from 'react-redux';
-import {AppStore} from '#/app/store';
+import {StoreProvider} from '#/app/store';
 import {AppContainer} from './routers/AppContainer';
 import {ErrorBoundary} from './routers/ErrorBoundary';
 import {prepareTabs} from './routers/LazyScreen';
@@ -12,10 +11,10 @@ void prepareTabs(getCurrentTab());
 
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <Provider store={AppStore as never}>
+    <StoreProvider>
       <ErrorBoundary>
         <AppContainer onDrawn={refresh} />
       </ErrorBoundary>
-    </Provider>
+    </StoreProvider>
   </SafeAreaProvider>
 );

@@ -9,12 +9,11 @@ import type {StackNavigatorProps} from '@react-navigation/stack';
 import {render} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
-import {Provider} from 'react-redux';
 import {HeaderTitle} from './components/ui/headers';
 import {Overlays} from './components/ui/overlays';
 import {screens} from './routers/screens';
 import type {RouteName, Routes, ScreenProps} from './services/routes';
-import {AppStore} from './store';
+import {StoreProvider} from './store';
 
 /** Unlike the app's own navigator, this one has no transitions to wait for. */
 function StillStack(props: StackNavigatorProps) {
@@ -50,7 +49,7 @@ export function openScreen<R extends RouteName>(Screen: ComponentType<ScreenProp
   const {name} = Screen;
   const others = Object.keys(screens).filter(other => other !== name);
   render(
-    <Provider store={AppStore as never}>
+    <StoreProvider>
       <Overlays>
         <NavigationContainer
           ref={app}
@@ -64,7 +63,7 @@ export function openScreen<R extends RouteName>(Screen: ComponentType<ScreenProp
           </Stack.Navigator>
         </NavigationContainer>
       </Overlays>
-    </Provider>,
+    </StoreProvider>,
   );
   return {where: () => app.getCurrentRoute()};
 }

@@ -1,5 +1,6 @@
 import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
-import {useSelector as useAnySelector} from 'react-redux';
+import {createElement, type ReactNode} from 'react';
+import {Provider, useSelector as useAnySelector} from 'react-redux';
 import promise from 'redux-promise-middleware';
 import {connectStorage} from '#/app/services/storage';
 import type {AppDispatch} from './dispatch';
@@ -26,7 +27,9 @@ const store = configureStore({
 export const AppStore = store as unknown as Omit<typeof store, 'dispatch'> & {dispatch: AppDispatch};
 export const persistor = persist(AppStore);
 
-/** What a component shows of the state; it is drawn anew when that changes: `useSelector(state => state.user.token)`. */
+export const StoreProvider = (props: {children: ReactNode}) => createElement(Provider, {store, ...props});
+
+/** Renders the component again when the result changes: `useSelector(state => state.user.token)`. */
 export const useSelector = useAnySelector.withTypes<RootState>();
 
 connectStorage({

@@ -1,8 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
-import {Provider} from 'react-redux';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
+import {AppStore, StoreProvider} from '#/app/store';
 import type {Post} from '#/sdk/blog/types';
 import type {TabName} from '../screens';
 import {useNews} from './news';
@@ -10,10 +8,7 @@ import {useNews} from './news';
 const {dispatch} = AppStore;
 
 function openOn(tab: TabName) {
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Provider store={AppStore as never}>{children}</Provider>
-  );
-  const {result, rerender} = renderHook(useNews, {initialProps: tab, wrapper});
+  const {result, rerender} = renderHook(useNews, {initialProps: tab, wrapper: StoreProvider});
   return {news: () => result.current, open: rerender};
 }
 

@@ -1,8 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Provider} from 'react-redux';
-import {AppStore} from '#/app/store';
+import {StoreProvider} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {setAccessibilityTextValue, TextBold, TextRegular, useTextSize} from '#/app/theme/typography';
@@ -45,7 +44,7 @@ export default function Gallery() {
     if (window.top) window.top.location.hash = name;
   }
   return (
-    <Provider store={AppStore as never}>
+    <StoreProvider>
       <Overlays>
         <NavigationContainer>
           <View style={styles.ground}>
@@ -82,7 +81,7 @@ export default function Gallery() {
           </View>
         </NavigationContainer>
       </Overlays>
-    </Provider>
+    </StoreProvider>
   );
 }
 

@@ -1,6 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import {AppStore} from '#/app/store';
+import {StoreProvider} from '#/app/store';
 import {ImageShowPoster, ThumborImage, TitleTile} from '.';
 
 const size = {width: 100, height: 150};
@@ -20,7 +19,7 @@ test.each([
   ],
   ['plain', 2, <ImageShowPoster key={1} id={1} title="Dark" {...size} />],
 ])('a %s picture is tried %i times before the title takes its place', (_, tries, drawn) => {
-  render(<Provider store={AppStore as never}>{drawn}</Provider>);
+  render(<StoreProvider>{drawn}</StoreProvider>);
   for (let time = 1; time <= tries; time++) {
     expect(screen.queryByText('Dark')).toBeNull();
     const before = picture();
