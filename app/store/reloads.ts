@@ -5,6 +5,7 @@ import type {MovieState} from '#/sdk/movies/types';
 import {AppStore} from '.';
 import {handle} from './handle';
 import {readAfterMarks} from './marks';
+import type {PerShow} from './slices/episodesToWatch';
 
 /** The service's names for the orders. */
 const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER'], string> = {
@@ -21,8 +22,8 @@ const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER']
   FILTER_EPISODES_PREFERED_ONES: 'rating',
   FILTER_EPISODES_SVOD: 'svod',
 };
-const episodesLimits: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT'], 'season' | number> = {
-  FILTER_EPISODES_LIMIT_ONE: 'season',
+const perShow: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT'], PerShow> = {
+  FILTER_EPISODES_LIMIT_ONE: 1,
   FILTER_EPISODES_LIMIT_THREE: 3,
   FILTER_EPISODES_LIMIT_FIVE: 5,
 };
@@ -39,12 +40,18 @@ const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], strin
   FILTER_MOVIE_SVOD: 'svod',
 };
 
+// Settings saved by another version may have unknown values, hence the defaults below.
+
+/** How many episodes to watch the member wants to see of each show. */
+export const getEpisodesPerShow = () =>
+  perShow[AppStore.getState().filters.episodes.FILTER_EPISODES_LIMIT] ?? 1;
+
 // Requests of several screens. They resolve with the action, or with nothing after a failure.
 
 /** The episodes to watch, in the member's order. */
 export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
   const {filters, episodesList} = AppStore.getState();
-  const {FILTER_EPISODES_ORDER: order, FILTER_EPISODES_LIMIT: limit} = filters.episodes;
+  const limit = getEpisodesPerShow();
   const fetch = handle('shows', 'doFetchEpisodesList');
   return fetch({
     page,
@@ -52,9 +59,8 @@ export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
     released: 1,
     specials: true,
     subtitles: 'all',
-    // Settings saved by another version may have unknown values.
-    limit: episodesLimits[limit] ?? 'season',
-    order: episodesOrders[order] ?? 'smart',
+    limit: limit === 1 ? 'season' : limit,
+    order: episodesOrders[filters.episodes.FILTER_EPISODES_ORDER] ?? 'smart',
     since: episodesList.lastRefreshDate || undefined,
   });
 }

@@ -183,18 +183,16 @@ const glide = LinearTransition.duration(220);
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
 
+interface RowProps<T> {
+  item: T;
+  index: number;
+  render: ListProps<T>['renderItem'];
+}
+
 /** Lists render their rows again while scrolling, so rows are memoised. */
-const Row = memo(function Row<T>(row: {
-  item: T;
-  index: number;
-  render: (item: T, index: number) => ReactElement | null;
-}) {
-  return row.render(row.item, row.index);
-}) as <T>(row: {
-  item: T;
-  index: number;
-  render: (item: T, index: number) => ReactElement | null;
-}) => ReactElement;
+const Row = memo(({item, index, render}: RowProps<unknown>) => render(item, index)) as <T>(
+  row: RowProps<T>,
+) => ReactElement;
 
 function placesOf<T>(
   data: readonly T[],

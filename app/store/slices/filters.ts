@@ -33,36 +33,17 @@ export interface FiltersRequests {
   FILTER_PROFILE_DISABLED_PUSH: {subscription?: {type: string; id?: number}};
 }
 
-/** Actions named after the setting that they change. */
-type Choices = Pick<
-  Sections['shows'] &
-    Sections['movies'] &
-    Sections['episodes'] &
-    Sections['seasons'] &
-    Sections['comments'] &
-    Sections['agenda'] &
-    Sections['profile'],
-  | 'FILTER_SHOW_ORDER'
-  | 'FILTER_SHOW_TAGS_INCLUDED'
-  | 'FILTER_SHOW_TAGS_EXCLUDED'
-  | 'FILTER_MOVIE_ORDER'
-  | 'FILTER_MOVIE_TAGS_INCLUDED'
-  | 'FILTER_MOVIE_TAGS_EXCLUDED'
-  | 'FILTER_EPISODES_ORDER'
-  | 'FILTER_EPISODES_LIMIT'
-  | 'FILTER_EPISODES_SORT_ORDER'
-  | 'FILTER_SEASON_ORDER'
-  | 'FILTER_COMMENTS_ORDER'
-  | 'FILTER_AGENDA_ORDER'
-  | 'FILTER_BADGE_ORDER'
-  | 'FILTER_TAB_ORDER'
-  | 'FILTER_PROFILE_COUNTRY'
-  | 'FILTER_PROFILE_UI_LANG'
-  | 'FILTER_PROFILE_CONTENT_LANG'
-  | 'FILTER_PROFILE_COMMENT_LANG'
->;
+/** Its other settings. The action that changes one has its name. */
+type Choices<S extends keyof Sections> = Omit<Sections[S], Switch<S> | `${string}_ID`>;
 
-export interface FiltersActions extends Choices {
+export interface FiltersActions
+  extends Choices<'shows'>,
+    Choices<'movies'>,
+    Choices<'episodes'>,
+    Choices<'seasons'>,
+    Choices<'comments'>,
+    Choices<'agenda'>,
+    Choices<'profile'> {
   /** The stored settings. The member's record overrides them later. */
   FILTER_INIT: StoredFilters | null;
   FILTER_SHOW_ADD: ShowSwitch;

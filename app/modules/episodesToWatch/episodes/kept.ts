@@ -1,6 +1,7 @@
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {type PerShow, SHOWS_PER_PAGE} from '#/app/store/slices/episodesToWatch';
+import {getEpisodesPerShow} from '#/app/store/reloads';
+import {SHOWS_PER_PAGE} from '#/app/store/slices/episodesToWatch';
 import {pluckIds} from '#/sdk/core/records';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
@@ -45,11 +46,6 @@ export function restoreList() {
   void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: pluckIds(episodes), episodes}});
   void AppStore.dispatch({
     type: 'EPISODES_TO_WATCH_LOADED',
-    payload: {page: 1, perShow: chosenPerShow(), shows, hadShows: displayGoodEmptyState},
+    payload: {page: 1, perShow: getEpisodesPerShow(), shows, hadShows: displayGoodEmptyState},
   });
-}
-
-function chosenPerShow(): PerShow {
-  const {FILTER_EPISODES_LIMIT: limit} = AppStore.getState().filters.episodes;
-  return limit === 'FILTER_EPISODES_LIMIT_FIVE' ? 5 : limit === 'FILTER_EPISODES_LIMIT_THREE' ? 3 : 1;
 }
