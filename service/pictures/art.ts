@@ -1,5 +1,6 @@
 import {createRandom} from '../world/random';
 import {Canvas, r} from './canvas';
+import {STAR} from './emblems';
 import {type MoodName, mix, moods} from './moods';
 import {cast} from './scenes/cast';
 import {dunes, forest, hill, mountains, road, sea} from './scenes/landscapes';
@@ -7,7 +8,7 @@ import {alley, castle, doorway, houses, mansion, skyline, stage} from './scenes/
 import {balloons, lights, planet, portal, profile} from './scenes/wonders';
 import {type FaceName, setLine, setTitle} from './type';
 
-/** What a picture is made from. The same record gives the same picture at every start. */
+/** What a picture is made from. The same values give the same picture. */
 export interface ArtOf {
   id: number;
   title: string;
@@ -17,14 +18,14 @@ export interface ArtOf {
 type Scene = (canvas: Canvas) => void;
 
 interface Manner {
-  /** The genres it suits, as the catalogue names them in any language close to English. */
+  /** Matches genres in all languages of the catalogue that resemble English. */
   genre: RegExp;
   scenes: readonly Scene[];
   moods: readonly MoodName[];
   faces: readonly FaceName[];
 }
 
-/** How each genre is told: what it shows, in which light, set in which letters. The first that suits is taken. */
+/** What the pictures of each genre look like. The first match counts. */
 const MANNERS: readonly Manner[] = [
   {
     genre: /sci|space/i,
@@ -111,7 +112,7 @@ function mannerOf({genres}: ArtOf): Manner {
   return MANNERS.find(({genre}) => genre.test(text)) as Manner;
 }
 
-/** A title keeps its light and its letters. `view` shows it from elsewhere, as its seasons and episodes do. */
+/** All pictures of a title have the same colours and typeface. Each `view` is another picture. */
 function begin(art: ArtOf, width: number, view = '') {
   const random = createRandom('art', art.id, art.title);
   const {scenes, moods: lights, faces} = mannerOf(art);
@@ -123,7 +124,7 @@ function begin(art: ArtOf, width: number, view = '') {
 /** Scenes whose sky has room for a title. */
 const OPEN_SKIES = new Set<Scene>([forest, alley, hill, road, sea]);
 
-/** The key art of a title with its name. `line` stands small below: a season, for instance. */
+/** A title's poster. `line` is small text below the name, such as a season. */
 export function drawPoster(art: ArtOf, width: number, line?: string): string {
   const {canvas: c, scene, face} = begin(art, width, line);
   const {dark, light, accent} = c.mood;
@@ -135,21 +136,18 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   const isBlock = face === 'anton' || face === 'bebas';
   const title = setTitle(name, face, c.w * 0.82, isBlock ? 172 : 128, isBlock);
   const top = isHigh ? 44 : (below ? 536 : 560) - title.height;
-  if (isHigh)
-    c.band(0, 260, [
-      [0, dark, 0.85],
-      [0.5, dark, 0.45],
-      [1, dark, 0],
-    ]);
+  if (isHigh) c.band(0, 260, [0, dark, 0.85], [0.5, dark, 0.45], [1, dark, 0]);
   else {
     const from = top - 130;
     const at = (y: number) => r((y - from) / (600 - from), 100);
-    c.band(from, 600 - from, [
+    c.band(
+      from,
+      600 - from,
       [0, dark, 0],
       [at(top), dark, 0.72],
       [at(top + title.height * 0.6), dark, 0.95],
       [1, dark],
-    ]);
+    );
   }
   c.add(`<g fill="${mix(light, '#ffffff', 0.5)}">`, title.draw(c.w / 2, top), '</g>');
   if (below) {
@@ -161,17 +159,17 @@ export function drawPoster(art: ArtOf, width: number, line?: string): string {
   return c.toString();
 }
 
-/** A picture without words: a backdrop, a banner. A gallery numbers its pictures. */
+/** A picture without text. `number` tells the pictures of a gallery apart. */
 export function drawBackdrop(art: ArtOf, width: number, number = '0'): string {
   const {canvas, scene} = begin(art, width, `backdrop ${number}`);
   scene(canvas);
   return canvas.toString();
 }
 
-/** Symbols belong on posters. A camera meets people and places. */
+/** Scenes that aren't used for episodes. */
 const SYMBOLS = new Set<Scene>([profile, portal]);
 
-/** One moment of an episode: closer than the backdrop, and from either side. */
+/** An episode's picture: a scene of the show, enlarged and sometimes mirrored. */
 export function drawStill(art: ArtOf, width: number, episodeId: number): string {
   const {canvas: c, scene} = begin(art, width, `episode ${episodeId}`);
   const shown = SYMBOLS.has(scene) ? cast : scene;
@@ -184,18 +182,12 @@ export function drawStill(art: ArtOf, width: number, episodeId: number): string 
   return c.toString();
 }
 
-const STAR = 'M0 -44L12 -15L43 -13L19 7L27 37L0 20L-27 37L-19 7L-43 -13L-12 -15Z';
-
-/** What a member shows to friends after rating an episode. */
+/** The picture to share after rating an episode. */
 export function drawShareCard(art: ArtOf, line: string, stars: number): string {
   const {canvas: c, scene, face} = begin(art, 600, line);
   const {dark, light, accent} = c.mood;
   scene(c);
-  c.band(0, c.h, [
-    [0, dark, 0.2],
-    [0.45, dark, 0.35],
-    [1, dark, 0.95],
-  ]);
+  c.band(0, c.h, [0, dark, 0.2], [0.45, dark, 0.35], [1, dark, 0.95]);
   const title = setTitle(art.title, face, 480, 150);
   c.add(`<g fill="${light}">`, title.draw(300, 440 - title.height), '</g>');
   const small = setLine(line, 'small', -0.18);

@@ -1,12 +1,12 @@
 import type {Random} from '../world/random';
 import {brightness, type Mood, mix} from './moods';
 
-/** Offset from 0 to 1, colour, and how much of it. */
-export type Stop = readonly [number, string, number?];
+/** Offset from 0 to 1, colour, opacity. */
+type Stop = readonly [number, string, number?];
 
 /**
- * A drawing under way. Everything is 600 high; how wide follows from what was asked. It keeps to what every
- * phone's SVG reader draws alike: paths and gradients, no filters, no text.
+ * An SVG drawing, always 600 high. It uses only what all phones render alike: paths and gradients, no filters and no
+ * text.
  */
 export class Canvas {
   readonly h = 600;
@@ -39,9 +39,14 @@ export class Canvas {
     );
   }
 
-  /** Colours from top to bottom, across the whole picture. */
-  band(y: number, height: number, stops: readonly Stop[]): void {
-    this.rect(0, y, this.w, height, this.linear(stops));
+  /** Over the whole picture. */
+  cover(fill: string, opacity = 1): void {
+    this.rect(0, 0, this.w, this.h, fill, opacity);
+  }
+
+  /** As wide as the picture, with colours from top to bottom. */
+  band(y: number, height: number, ...stops: Stop[]): void {
+    this.rect(0, y, this.w, height, this.linear(...stops));
   }
 
   disc(x: number, y: number, radius: number, fill: string, opacity = 1): void {
@@ -50,40 +55,43 @@ export class Canvas {
 
   /** From one colour at the top to another at the bottom. */
   fade(top: string, bottom: string): string {
-    return this.linear([
-      [0, top],
-      [1, bottom],
-    ]);
+    return this.linear([0, top], [1, bottom]);
   }
 
-  /** A fill from top to bottom of what it fills, or along the given line. */
-  linear(stops: readonly Stop[], [x1, y1, x2, y2] = [0, 0, 0, 1]): string {
+  /** A fill from the top to the bottom of a shape. */
+  linear(...stops: Stop[]): string {
+    return this.along([0, 0, 0, 1], ...stops);
+  }
+
+  /** A fill along a line through a shape, which is 1 wide and 1 high. */
+  along([x1, y1, x2, y2]: [number, number, number, number], ...stops: Stop[]): string {
     return this.define('linearGradient', `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`, stops);
   }
 
-  /** A fill from the middle outwards, or from another point. */
-  radial(stops: readonly Stop[], [x, y, radius] = [0.5, 0.5, 0.5]): string {
+  /** A fill from the middle of a shape outwards. */
+  radial(...stops: Stop[]): string {
+    return this.radialFrom([0.5, 0.5, 0.5], ...stops);
+  }
+
+  /** A fill from another point, as far as a radius. */
+  radialFrom([x, y, radius]: [number, number, number], ...stops: Stop[]): string {
     return this.define('radialGradient', `cx="${x}" cy="${y}" r="${radius}"`, stops);
   }
 
-  /** Light that fades into the air around it. */
+  /** A light with soft edges. */
   glow(x: number, y: number, radius: number, colour: string, strength = 1): void {
-    const fill = this.radial([
+    const fill = this.radial(
       [0, colour, strength],
       [0.25, colour, strength * 0.55],
       [0.55, colour, strength * 0.18],
       [1, colour, 0],
-    ]);
+    );
     this.disc(x, y, radius, fill);
   }
 
   /** A band of fog, densest at `y`. */
   mist(y: number, height: number, colour: string, strength = 0.6): void {
-    const fill = this.linear([
-      [0, colour, 0],
-      [0.6, colour, strength],
-      [1, colour, 0],
-    ]);
+    const fill = this.linear([0, colour, 0], [0.6, colour, strength], [1, colour, 0]);
     this.rect(0, y - height * 0.6, this.w, height, fill);
   }
 
@@ -101,7 +109,10 @@ export class Canvas {
     this.add('</g>');
   }
 
-  /** Develops a drawing in the colours of the mood, shadows dark and lights light; some of its own it keeps. */
+  /**
+   * Replaces the colours of a drawing with those of the mood by their brightness. `keep` is the share of the old
+   * colour.
+   */
   graded(keep: number, draw: () => void): void {
     const {sky, dark, light} = this.mood;
     const from = this.parts.length;

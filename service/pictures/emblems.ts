@@ -3,14 +3,16 @@ import {Canvas, r} from './canvas';
 import {brightness, mix, moods} from './moods';
 import {type FaceName, setLine} from './type';
 
-/** What stands in the middle of each badge, in their order, in a field of 100 by 100 around 0. */
+export const STAR = 'M0 -44L12 -15L43 -13L19 7L27 37L0 20L-27 37L-19 7L-43 -13L-12 -15Z';
+
+/** The badges' symbols in the order of their ids, each 100 by 100 around 0. */
 const SIGNS = [
   'M-32 -6H32L23 44H-23ZM-13 4L-10 34H-3V4ZM13 4L10 34H3V4ZM-34 -12A15 15 0 0 1 -17 -32A18 18 0 0 1 17 -32A15 15 0 0 1 34 -12Z', // popcorn
   'M-38 -44L-16 -32H16L38 -44V6A38 38 0 0 1 -38 6ZM-16 -22A14 14 0 1 0 -16 6A14 14 0 1 0 -16 -22ZM16 -22A14 14 0 1 0 16 6A14 14 0 1 0 16 -22ZM-16 -14A6 6 0 1 0 -16 -2A6 6 0 1 0 -16 -14ZM16 -14A6 6 0 1 0 16 -2A6 6 0 1 0 16 -14ZM-6 10H6L0 22Z', // owl
   'M-36 -38L18 0L-36 38ZM22 -38H36V38H22Z', // next
   'M-38 -18H38V38H-38ZM-42 -28L32 -46L35 -34L-39 -16Z', // clapperboard
   'M-30 -46H-20V46H-30ZM-14 -42H38L24 -21L38 0H-14Z', // flag
-  'M0 -44L12 -15L43 -13L19 7L27 37L0 20L-27 37L-19 7L-43 -13L-12 -15Z', // star
+  STAR,
   'M0 -44A44 44 0 1 0 0 44A44 44 0 1 0 0 -44ZM-16 -18A6 6 0 1 0 -16 -6A6 6 0 1 0 -16 -18ZM16 -18A6 6 0 1 0 16 -6A6 6 0 1 0 16 -18ZM-22 26Q0 -2 22 26L15 29Q0 12 -15 29Z', // frown
   'M-44 -38H44V20H2L-20 44V20H-44ZM-28 -22V-14H28V-22ZM-28 -4V4H10V-4Z', // speech
   'M-16 -38A16 16 0 1 0 -16 -6A16 16 0 1 0 -16 -38ZM-46 36C-46 8 -32 0 -16 0S14 8 14 36ZM22 -30A12 12 0 1 0 22 -6A12 12 0 1 0 22 -30ZM20 36C20 18 16 6 10 2C14 -1 18 -2 22 -2C38 -2 46 12 46 36Z', // friends
@@ -38,7 +40,7 @@ const METALS = [
   ['#e9fbff', '#67c3d6', '#1f5f86'],
 ] as const;
 
-/** A medal whose metal tells its level, from 1. */
+/** A badge. Its metal depends on the level, from 1. */
 export function drawBadge({id, level}: {id: number; level: number}, width: number): string {
   const random = createRandom('badge', id);
   const mood =
@@ -52,30 +54,9 @@ export function drawBadge({id, level}: {id: number; level: number}, width: numbe
       `<path d="${corners(radius)}" fill="${fill}" stroke="${fill}" stroke-width="36" stroke-linejoin="round"/>`,
     );
   c.moved(`translate(${r(c.w / 2)} 300)`, () => {
-    hexagon(
-      258,
-      c.linear(
-        [
-          [0, shine],
-          [0.45, metal],
-          [0.55, shadow],
-          [1, metal],
-        ],
-        [0, 0, 1, 1],
-      ),
-    );
+    hexagon(258, c.along([0, 0, 1, 1], [0, shine], [0.45, metal], [0.55, shadow], [1, metal]));
     hexagon(226, mix(shadow, mood.dark, 0.5));
-    hexagon(
-      212,
-      c.linear(
-        [
-          [0, mood.sky[2]],
-          [0.6, mood.sky[1]],
-          [1, mood.sky[0]],
-        ],
-        [0.2, 0, 0.7, 1],
-      ),
-    );
+    hexagon(212, c.along([0.2, 0, 0.7, 1], [0, mood.sky[2]], [0.6, mood.sky[1]], [1, mood.sky[0]]));
     c.inside(corners(226), () => c.path('M-260 -280H120L-140 280H-260Z', '#ffffff', 0.1));
     const sign = `<path fill-rule="evenodd" d="${SIGNS[(id - 1) % SIGNS.length]}"`;
     c.moved('translate(0 8)scale(2.7)', () => c.add(`${sign} fill="${mood.dark}" opacity=".3"/>`));
@@ -98,23 +79,11 @@ const BRANDS = [
   ['#e9eef2', '#c2ccd6'],
 ] as const;
 
-/** The mark of a streaming service: its first letter in its own hand, on its own colour. */
+/** A platform's logo: its first letter, or its name if the picture is wide. */
 export function drawPlatform({id, name}: {id: number; name: string}, width: number): string {
   const [from, to] = BRANDS[id % BRANDS.length] ?? BRANDS[0];
   const c = new Canvas(width, moods.noir, createRandom('platform', id));
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear(
-      [
-        [0, from],
-        [1, to],
-      ],
-      [0, 0, 1, 1],
-    ),
-  );
+  c.cover(c.along([0, 0, 1, 1], [0, from], [1, to]));
   const ink = brightness(from) > 0.75 ? '#20242c' : '#ffffff';
   const isWide = c.w > 900;
   const line = setLine(isWide ? name : name.slice(0, 1), MARKS[id % MARKS.length] ?? 'montserrat');
@@ -132,7 +101,7 @@ export function drawPlatform({id, name}: {id: number; name: string}, width: numb
   return c.toString();
 }
 
-/** The friendly face of a member who has no picture. It names no ids, so that it can stand inside a page. */
+/** The avatar of a member without a picture. It has no ids, so that pages can contain several. */
 export function drawFace(id: string, colours: readonly string[]): string {
   const random = createRandom('face', id);
   const [back = '#5f5ca2', front = '#bdabeb'] = random.some(colours, 2);

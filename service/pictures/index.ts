@@ -9,18 +9,17 @@ import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './
 import {drawBadge, drawFace, drawPlatform} from './emblems';
 import {drawPortrait} from './people';
 
-/** The id, and whatever else tells one picture from another. */
 interface Wanted {
   id: number;
   query: URLSearchParams;
-  /** A picture is 600 high while it is drawn; this is how wide. */
+  /** For a height of 600. */
   width: number;
 }
 
 /** A platform whose logo nobody has drawn yet. */
 const WITHOUT_LOGO = 14;
 
-/** A drawing's markup, a picture that a member sent, or nothing. */
+/** SVG markup, or a picture that a member uploaded. */
 type Picture = string | Blob | false | null | undefined;
 
 const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
@@ -93,10 +92,10 @@ function sentOr(portrait: Portrait | undefined, draw: () => string): Picture {
   return portrait === 'drawn' ? draw() : portrait;
 }
 
-/** "show" is the picture that stands for the whole show. */
+/** "show" stands for the show's main picture. */
 const galleryNumber = (query: URLSearchParams) => /^\d+$/.exec(query.get('picked') ?? '')?.[0];
 
-/** The pictures of the API, those of the web site and of the static host, each known by its path. */
+/** Answers all addresses of pictures: those of the API, the web site and the static host. */
 function pictureAt(world: World, {pathname, searchParams: query}: URL, box = sizeIn(query)): Response {
   const [, file] = /(\d+)\.jpg$/.exec(pathname) ?? [];
   const kind = pathname.startsWith('/images/films/')
@@ -119,7 +118,7 @@ function svg(markup: string, width: number, box: {width: number; height: number}
   });
 }
 
-/** Faults to test with, by the last digits of the id. */
+/** Pictures whose ids end with these digits are slow, or fail the first time. */
 const SLOW = 31;
 const FAILS_ONCE = 67;
 const failed = new WeakMap<World, Set<string>>();
@@ -160,7 +159,7 @@ export const pictures = new Hono<Env>()
       height: 1080,
     });
   })
-  /** The image server: cuts any picture to any size if the address is signed. */
+  /** The image server: resizes any picture if the address is signed. */
   .get('/resized/*', ({req, var: {world}}) => {
     const [, signature, path = ''] = /^\/resized\/([^/]+)\/(.+)$/.exec(new URL(req.url).pathname) ?? [];
     if (signature !== sign(path)) throw new Refusal(403, 'Wrong signature.', 403);

@@ -2,13 +2,13 @@
 export interface Mood {
   /** From the top of the sky to the horizon. */
   sky: readonly [string, string, string];
-  /** Sun, lamps, whatever shines. */
+  /** Of the sun and of lamps. */
   light: string;
-  /** The air between things: what is far takes on this colour. */
+  /** Of what is far. */
   haze: string;
-  /** What stands right before us. */
+  /** Of what is near. */
   dark: string;
-  /** A small strong spot of colour. */
+  /** For small details. */
   accent: string;
 }
 
@@ -36,7 +36,7 @@ function mood(sky: string, light: string, haze: string, dark: string, accent: st
   return {sky: sky.split(' ') as [string, string, string], light, haze, dark, accent};
 }
 
-/** The colour that lies between two: 0 is the first, 1 the second. */
+/** A colour between two: 0 gives the first, 1 the second. */
 export function mix(from: string, to: string, share: number): string {
   const [a, b] = [Number.parseInt(from.slice(1), 16), Number.parseInt(to.slice(1), 16)];
   const part = (shift: number) => {

@@ -10,7 +10,7 @@ export interface Sitter {
   age?: number;
 }
 
-/** First names whose bearers may come with a beard. Everybody else keeps a smooth chin. */
+/** First names of those who may have a beard. */
 const BEARDED = new Set(
   `Alistair Callum Corin Edmund Fergus Idris Jago Joss Magnus Osric Rafe Theo Abel August Carver Darnell Dwight Ezra
   Gideon Jonah Lamont Malik Otis Silas Tobias Wendell Anatole Bastien Blaise Célestin Corentin Edgar Gaspard Joachim
@@ -26,7 +26,7 @@ const BEARDED = new Set(
 const SKINS = ['#f8dac6', '#f0c6a6', '#e2ab84', '#cb9068', '#ac734d', '#8b573a', '#6d422c', '#54311f'];
 const HAIRS = ['#1a1416', '#2b1d18', '#4a2f20', '#6e4528', '#8e4a26', '#c0924f', '#dcb878'];
 
-/** Which of the skins and hairs are common where somebody comes from; chance mixes in all others. */
+/** The usual indexes in `SKINS` and `HAIRS` by country. */
 const COMMON: Record<string, {skins: readonly number[]; hairs: readonly number[]}> = {
   ng: {skins: [5, 6, 7, 6], hairs: [0, 0, 1]},
   za: {skins: [5, 6, 7, 3], hairs: [0, 0, 1]},
@@ -52,7 +52,7 @@ const CLOTHES = [
   '#c97b63',
 ];
 
-/** Hair in two layers: what falls behind the shoulders, and what frames the face. The face is 184 wide. */
+/** Hair behind the shoulders and around the face, which is 184 wide. */
 const STYLES: Record<string, {back?: string; front: string}> = {
   crop: {
     front:
@@ -101,7 +101,6 @@ const STYLES: Record<string, {back?: string; front: string}> = {
 const SHORT = ['crop', 'parted', 'quiff', 'crop', 'afro'];
 const LONG = ['bob', 'long', 'wavy', 'bun', 'fringe', 'long', 'afro', 'parted'];
 
-/** A portrait as a good illustrator would do it between two trains: calm, friendly, one lamp from the left. */
 export function drawPortrait(sitter: Sitter, width: number): string {
   const random = createRandom('portrait', sitter.id, sitter.name);
   const mood =
@@ -121,18 +120,8 @@ export function drawPortrait(sitter: Sitter, width: number): string {
     ];
   const c = new Canvas(width, mood, random);
   const x = c.w / 2;
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear(
-      [
-        [0, mix(mood.sky[1], mood.haze, 0.4)],
-        [1, mix(mood.sky[0], mood.dark, 0.25)],
-      ],
-      [0, 0, 1, 1],
-    ),
+  c.cover(
+    c.along([0, 0, 1, 1], [0, mix(mood.sky[1], mood.haze, 0.4)], [1, mix(mood.sky[0], mood.dark, 0.25)]),
   );
   c.glow(x - 90, 210, 380, mix(mood.light, mood.sky[2], 0.35), 0.75);
   c.moved(`translate(${r(x)} 282)scale(1.18)`, () => bust(c, sitter, random));
@@ -170,35 +159,12 @@ export function bust(c: Canvas, {name, country = '', age = 38}: Sitter, random: 
   const face = `M-91 -30C-94 24 ${-84 - jaw / 2} 64 ${-54 - jaw} 98C-30 124 -16 130 0 130C16 130 30 124 ${54 + jaw} 98C${84 + jaw / 2} 64 94 24 91 -30C88 -112 54 -140 0 -140C-54 -140 -88 -112 -91 -30Z`;
   c.path(
     face,
-    c.linear(
-      [
-        [0, mix(skin, '#ffffff', 0.14)],
-        [0.55, skin],
-        [1, mix(skin, shade, 0.75)],
-      ],
-      [0.1, 0, 0.95, 0.7],
-    ),
+    c.along([0.1, 0, 0.95, 0.7], [0, mix(skin, '#ffffff', 0.14)], [0.55, skin], [1, mix(skin, shade, 0.75)]),
   );
   c.inside(face, () => {
     c.path('M40 -150C52 -60 60 -20 50 20C46 70 40 100 10 140L110 140V-150Z', shade, 0.3);
-    c.disc(
-      -52,
-      40,
-      26,
-      c.radial([
-        [0, '#e8664f', blush],
-        [1, '#e8664f', 0],
-      ]),
-    );
-    c.disc(
-      50,
-      40,
-      26,
-      c.radial([
-        [0, '#e8664f', blush],
-        [1, '#e8664f', 0],
-      ]),
-    );
+    c.disc(-52, 40, 26, c.radial([0, '#e8664f', blush], [1, '#e8664f', 0]));
+    c.disc(50, 40, 26, c.radial([0, '#e8664f', blush], [1, '#e8664f', 0]));
     if (isBearded && random.chance(0.55)) beard(c, hair, random);
   });
 
@@ -236,13 +202,11 @@ export function bust(c: Canvas, {name, country = '', age = 38}: Sitter, random: 
   if (!isBald) {
     c.path(
       front,
-      c.linear(
-        [
-          [0, mix(hair, '#ffffff', 0.2)],
-          [0.35, hair],
-          [1, mix(hair, '#000000', 0.3)],
-        ],
+      c.along(
         [0.1, 0, 0.9, 0.9],
+        [0, mix(hair, '#ffffff', 0.2)],
+        [0.35, hair],
+        [1, mix(hair, '#000000', 0.3)],
       ),
     );
     c.line('M-62 -112Q-30 -142 14 -142M-74 -92Q-56 -118 -34 -128', mix(hair, '#ffffff', 0.45), 3, 0.4);
@@ -270,13 +234,11 @@ function clothes(c: Canvas, cloth: string, skin: string, shade: string, random: 
   c.path('M-46 70L-48 176C-20 214 20 214 48 176L46 70Z', mix(skin, shade, 0.45));
   c.path('M-47 92C-20 150 30 150 47 100L48 150C20 172 -20 168 -48 140Z', shade, 0.55);
   const body = 'M-300 330C-290 226 -190 196 -52 166C-30 196 30 196 52 166C190 196 290 226 300 330Z';
-  const fill = c.linear(
-    [
-      [0, mix(cloth, '#ffffff', 0.14)],
-      [0.6, cloth],
-      [1, mix(cloth, '#000000', 0.35)],
-    ],
+  const fill = c.along(
     [0, 0, 1, 0.8],
+    [0, mix(cloth, '#ffffff', 0.14)],
+    [0.6, cloth],
+    [1, mix(cloth, '#000000', 0.35)],
   );
   switch (random.between(0, 3)) {
     case 0:

@@ -2,9 +2,7 @@ import {readFileSync} from 'node:fs';
 import {type Font, type Glyph, parse} from 'opentype.js';
 import {r} from './canvas';
 
-/**
- * Titles are drawn as outlines, so that they look the same in a browser and on a phone, whatever is installed.
- */
+/** Text is drawn as outlines, so that it looks the same whatever fonts are installed. */
 const FACES = {
   bebas: face('bebas-neue/400Regular/BebasNeue_400Regular', 0.03, 'caps'),
   anton: face('anton/400Regular/Anton_400Regular', 0.01, 'caps'),
@@ -40,7 +38,7 @@ interface Cut {
 
 const cuts = new Map<string, Cut>();
 
-/** A typeface is read when the first title asks for it. */
+/** Reads each font once, when it is first used. */
 function cutOf({file}: Face): Cut {
   let cut = cuts.get(file);
   if (!cut) {
@@ -53,12 +51,12 @@ function cutOf({file}: Face): Cut {
 }
 
 export interface Line {
-  /** At a size of 1. */
+  /** At font size 1. */
   width: number;
   draw(x: number, baseline: number, size: number): string;
 }
 
-/** One line of text. Signs that the typeface lacks, such as emoji, are left out. */
+/** One line of text. Characters that the font lacks, such as emoji, are left out. */
 export function setLine(text: string, name: FaceName, more = 0): Line {
   const {tracking, isCaps} = FACES[name];
   const {font, glyphs} = cutOf(FACES[name]);
@@ -86,7 +84,7 @@ export function setLine(text: string, name: FaceName, more = 0): Line {
   };
 }
 
-/** In whole units of the typeface, fine enough for any size. The package's own writer loses some curves. */
+/** Rounded to the font's units. The package's own `toPathData` loses some curves. */
 function outlineOf(glyph: Glyph, em: number): string {
   const at = (x: number, y: number) => `${Math.round(x)} ${Math.round(y)}`;
   return glyph
@@ -108,7 +106,7 @@ function outlineOf(glyph: Glyph, em: number): string {
 
 const SMALL_WORDS = /^(the|a|an|of|and|in|on|at|to|for|from|with|&|le|la|les|de|du|der|die|das|el|los)$/i;
 
-/** Every way to break words into so many lines, as evenly as it goes. */
+/** Breaks words into `count` lines of about the same length. */
 function breakLines(words: readonly string[], count: number): string[] {
   if (count <= 1 || words.length <= 1) return [words.join(' ')];
   const target = words.join(' ').length / count;
@@ -129,8 +127,8 @@ export interface Lockup {
 }
 
 /**
- * Sets a title as large as a box allows. `isBlock` makes every line as wide as the widest; otherwise all lines
- * have one size, and a small word that leads the title stands small above it.
+ * A title as large as fits into a box. With `isBlock`, all lines are equally wide; otherwise they have the same size,
+ * and a leading article is small and above them.
  */
 export function setTitle(
   title: string,
@@ -147,7 +145,7 @@ export function setTitle(
   const cap = (font.tables.os2?.sCapHeight || font.unitsPerEm * 0.7) / font.unitsPerEm;
   const gap = isCaps ? 0.24 : 0.42;
 
-  /** In so many lines, as large as they go. The smallest of them says how well it reads. */
+  /** Tries a number of lines. `worth` rates how well the smallest one can be read. */
   const inLines = (count: number) => {
     const lines = breakLines(words, count).map(text => setLine(text, name));
     const widest = Math.max(...lines.map(line => line.width));

@@ -16,7 +16,7 @@ const PLACES = [
   ],
 ];
 
-/** The people it is about, in the light of the story. */
+/** One to three people. In a wide picture, one or two. */
 export function cast(c: Canvas): void {
   const {sky: tones, dark, haze} = c.mood;
   sky(c, c.w * 0.35, 210);
@@ -28,25 +28,12 @@ export function cast(c: Canvas): void {
     sitter(c, c.w / 2 + x * c.w, y, size, 0.16);
     if (size < 1) c.mist(300, 700, mix(haze, tones[1], 0.5), 0.3);
   }
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear(
-      [
-        [0.35, dark, 0],
-        [1, dark, 0.7],
-      ],
-      [0, 0, 1, 0.25],
-    ),
-  );
+  c.cover(c.along([0, 0, 1, 0.25], [0.35, dark, 0], [1, dark, 0.7]));
   c.mist(490, 190, haze, 0.75);
   c.path(ground(c, ridge(c, 500, 70)), atDepth(c, 0.55));
   c.path(ground(c, ridge(c, 540, 60)), dark);
 }
 
-/** In a wide picture they stand in the scene, as the camera would catch them between two sentences. */
 function scene(c: Canvas): void {
   const {sky: tones, dark, haze, light, accent} = c.mood;
   if (c.random.chance(0.5)) {
@@ -68,23 +55,10 @@ function scene(c: Canvas): void {
   const first = c.random.pick([0.3, 0.36, 0.64]);
   if (c.random.chance(0.6)) {
     sitter(c, c.w * (1 - first) + 20, 262, 1.1, 0.55);
-    c.rect(0, 0, c.w, c.h, haze, 0.16);
+    c.cover(haze, 0.16);
   }
   sitter(c, c.w * first, 300, 1.5, 0.72);
-  c.rect(
-    0,
-    0,
-    c.w,
-    c.h,
-    c.linear(
-      [
-        [0, light, 0.12],
-        [0.4, dark, 0],
-        [1, dark, 0.55],
-      ],
-      [0, 0, 1, 1],
-    ),
-  );
+  c.cover(c.along([0, 0, 1, 1], [0, light, 0.12], [0.4, dark, 0], [1, dark, 0.55]));
 }
 
 function sitter(c: Canvas, x: number, y: number, size: number, keep: number): void {

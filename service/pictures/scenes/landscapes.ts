@@ -15,7 +15,6 @@ import {
   sun,
 } from './pieces';
 
-/** Peak behind peak, each paler, and someone who means to cross them. */
 export function mountains(c: Canvas): void {
   const x = c.w * (0.3 + c.random.next() * 0.4);
   sky(c, x, 190);
@@ -24,13 +23,7 @@ export function mountains(c: Canvas): void {
     const depth = layer / 4.4;
     const points = ridge(c, 330 + layer * 48, 210 - layer * 26, 0.58);
     const near = atDepth(c, depth ** 1.1);
-    c.path(
-      ground(c, points),
-      c.linear([
-        [0, near],
-        [0.5, mix(near, c.mood.haze, 0.55 * (1 - depth))],
-      ]),
-    );
+    c.path(ground(c, points), c.linear([0, near], [0.5, mix(near, c.mood.haze, 0.55 * (1 - depth))]));
     if (layer < 3) c.line(outline(points), c.mood.light, 1, 0.28 - layer * 0.08);
   }
   const slope = hills(c, 520, 60, 900);
@@ -45,15 +38,16 @@ export function mountains(c: Canvas): void {
   birds(c, x + 60, 150, 5);
 }
 
-/** Trunks in the fog, and light where nobody should be. */
 export function forest(c: Canvas): void {
   const x = c.w * (0.35 + c.random.next() * 0.3);
-  c.band(0, c.h, [
+  c.band(
+    0,
+    c.h,
     [0, c.mood.sky[0]],
     [0.5, c.mood.haze],
     [0.72, mix(c.mood.haze, c.mood.light, 0.4)],
     [1, c.mood.dark],
-  ]);
+  );
   c.glow(x, 370, 330, c.mood.light, 0.9);
   for (let layer = 0; layer < 5; layer++) {
     const depth = (layer + 0.6) / 5;
@@ -85,7 +79,6 @@ export function forest(c: Canvas): void {
   person(c, x, 478, 76, c.mood.dark, c.random.pick(['coat', 'dress']));
 }
 
-/** A low sun over open water. */
 export function sea(c: Canvas): void {
   const x = c.w * (0.32 + c.random.next() * 0.36);
   const horizon = 352;
@@ -93,11 +86,7 @@ export function sea(c: Canvas): void {
   clouds(c, horizon);
   sun(c, x, horizon - 34, 58);
   const [top, middle, low] = c.mood.sky;
-  c.band(horizon, c.h - horizon, [
-    [0, mix(low, middle, 0.35)],
-    [0.3, middle],
-    [1, mix(top, c.mood.dark, 0.6)],
-  ]);
+  c.band(horizon, c.h - horizon, [0, mix(low, middle, 0.35)], [0.3, middle], [1, mix(top, c.mood.dark, 0.6)]);
   glitter(c, x, horizon, 130, c.mood.light);
   if (c.random.chance(0.5)) lighthouse(c, x > c.w / 2 ? c.w * 0.16 : c.w * 0.84, horizon + 26);
   else boat(c, x + 34, horizon + 26);
@@ -110,10 +99,7 @@ function clouds(c: Canvas, horizon: number): void {
     const wide = 90 + c.random.next() * 190;
     const x = c.random.next() * c.w;
     const thin = 5 + (y / horizon) * 5;
-    const fill = c.linear([
-      [0, c.mood.light, 0.4],
-      [1, c.mood.haze, 0.05],
-    ]);
+    const fill = c.linear([0, c.mood.light, 0.4], [1, c.mood.haze, 0.05]);
     c.path(
       `M${r(x - wide)} ${r(y)}C${r(x - wide / 2)} ${r(y - thin)} ${r(x - wide / 4)} ${r(y - thin * 3)} ${r(x)} ${r(y - thin * 2)}S${r(x + wide * 0.7)} ${r(y - thin)} ${r(x + wide)} ${r(y)}Z`,
       fill,
@@ -124,13 +110,7 @@ function clouds(c: Canvas, horizon: number): void {
 
 function lighthouse(c: Canvas, x: number, foot: number): void {
   const way = x < c.w / 2 ? 1 : -1;
-  const beam = c.linear(
-    [
-      [0, c.mood.light, 0.75],
-      [1, c.mood.light, 0],
-    ],
-    way > 0 ? [0, 0, 1, 0] : [1, 0, 0, 0],
-  );
+  const beam = c.along(way > 0 ? [0, 0, 1, 0] : [1, 0, 0, 0], [0, c.mood.light, 0.75], [1, c.mood.light, 0]);
   c.path(
     `M${r(x)} ${foot - 171}L${r(x + way * 460)} ${foot - 250}L${r(x + way * 460)} ${foot - 130}Z`,
     beam,
@@ -155,7 +135,6 @@ function boat(c: Canvas, x: number, y: number): void {
   );
 }
 
-/** Wind has drawn the dunes; the sun draws them again. */
 export function dunes(c: Canvas): void {
   const x = c.w * (0.28 + c.random.next() * 0.44);
   sky(c, x, 170);
@@ -183,7 +162,7 @@ export function dunes(c: Canvas): void {
   person(c, crest.x, crest.y + 3, 58, c.mood.dark, 'coat');
 }
 
-/** One tree, one hill, all the time in the world. */
+/** A tree on a hill. */
 export function hill(c: Canvas): void {
   const x = c.w * (0.36 + c.random.next() * 0.28);
   sky(c, c.w - x, 300);
@@ -196,16 +175,13 @@ export function hill(c: Canvas): void {
   const top = 400;
   c.path(
     `M-20 560C${r(x * 0.5)} 520 ${r(x * 0.7)} ${top} ${r(x)} ${top}S${r(x + (c.w - x) * 0.6)} 500 ${c.w + 20} 540L${c.w + 20} 620L-20 620Z`,
-    c.linear([
-      [0, mix(c.mood.dark, c.mood.haze, 0.22)],
-      [0.5, c.mood.dark],
-    ]),
+    c.linear([0, mix(c.mood.dark, c.mood.haze, 0.22)], [0.5, c.mood.dark]),
   );
   c.path(
     `M${r(x - 8)} ${top + 6}C${r(x - 3)} ${top - 50} ${r(x - 6)} ${top - 70} ${r(x - 30)} ${top - 104}L${r(x - 25)} ${top - 108}L${r(x - 2)} ${top - 78}L${r(x + 4)} ${top - 120}L${r(x + 9)} ${top - 120}L${r(x + 6)} ${top - 76}L${r(x + 34)} ${top - 100}L${r(x + 37)} ${top - 95}C${r(x + 10)} ${top - 66} ${r(x + 7)} ${top - 40} ${r(x + 12)} ${top + 6}Z`,
     c.mood.dark,
   );
-  // Leaves: dark ones below, lit ones on the side of the sun, in three rounds so that the light lies on top.
+  // Leaves in three rounds, so that the lit ones lie on top.
   const side = x < c.w / 2 ? 1 : -1;
   for (const [count, lit, drift] of [
     [70, 0, 0],
@@ -232,7 +208,6 @@ export function hill(c: Canvas): void {
   person(c, x - 32, top + 10, 46, c.mood.dark, 'dress');
 }
 
-/** A road that is in no hurry to arrive. */
 export function road(c: Canvas): void {
   const x = c.w * (0.44 + c.random.next() * 0.12);
   const horizon = 336;
@@ -240,17 +215,14 @@ export function road(c: Canvas): void {
   clouds(c, horizon);
   sun(c, x, horizon - 18, 52);
   c.path(ground(c, ridge(c, horizon + 6, 52)), atDepth(c, 0.3));
-  c.band(horizon, c.h - horizon, [
-    [0, atDepth(c, 0.35)],
-    [0.5, c.mood.dark],
-  ]);
+  c.band(horizon, c.h - horizon, [0, atDepth(c, 0.35)], [0.5, c.mood.dark]);
   c.path(
     `M${r(x - 3)} ${horizon}L${r(x + 3)} ${horizon}L${r(x + 190)} 600L${r(x - 190)} 600Z`,
-    c.linear([
+    c.linear(
       [0, mix(c.mood.haze, c.mood.light, 0.5)],
       [0.25, atDepth(c, 0.6)],
       [1, mix(c.mood.dark, c.mood.haze, 0.12)],
-    ]),
+    ),
   );
   let marks = '';
   for (let near = 0.03; near < 1; near *= 1.62) {

@@ -1,15 +1,10 @@
 import {type Canvas, r} from '../canvas';
 import {mix} from '../moods';
 
-/** Sky with the light that the whole picture is lit by. */
+/** The sky, with a light at the given place. */
 export function sky(c: Canvas, x: number, y: number, reach = 420): void {
   const [top, middle, low] = c.mood.sky;
-  const stops = [
-    [0, top],
-    [0.48, middle],
-    [0.78, low],
-  ] as const;
-  c.rect(0, 0, c.w, c.h, c.linear(stops));
+  c.band(0, c.h, [0, top], [0.48, middle], [0.78, low]);
   c.glow(x, y, reach, c.mood.light, 0.55);
 }
 
@@ -26,10 +21,10 @@ export function stars(c: Canvas, count: number, bottom: number): void {
   }
 }
 
-/** How far a thing is, as colour: 0 has nearly gone into the air, 1 stands before us. */
+/** The colour of something at a distance: 0 is far, 1 near. */
 export const atDepth = (c: Canvas, depth: number) => mix(c.mood.haze, c.mood.dark, depth);
 
-/** A skyline of rock: every step between two points breaks in two, less and less. */
+/** A line of mountains, made by midpoint displacement. */
 export function ridge(c: Canvas, base: number, height: number, roughness = 0.55): [number, number][] {
   let heights = [c.random.next(), c.random.next(), c.random.next(), c.random.next(), c.random.next()];
   let swing = 0.5;
@@ -92,7 +87,7 @@ const FIGURES = {
   pack: 'M-4 -85C-8 -85 -9 -86 -12 -82L-15 -60L-14 -47L-10 -46L-9 -38L-10 0L-3 0L-1 -34L1 -34L4 0L11 0L9 -38L10 -46L14 -47L15 -60L12 -82C9 -86 8 -85 4 -85ZM-9 -80L-11 -52L11 -52L9 -80Z',
 };
 
-/** Someone small before something large. */
+/** A small figure. */
 export function person(
   c: Canvas,
   x: number,
@@ -123,7 +118,7 @@ export function birds(c: Canvas, x: number, y: number, count: number): void {
   }
 }
 
-/** Light on water, or on a wet street: broken into strips that widen towards us. */
+/** Light that is reflected by water or a wet street. */
 export function glitter(
   c: Canvas,
   x: number,
@@ -142,28 +137,20 @@ export function glitter(
       d += `M${r(middle - half)} ${r(y)}q${r(half)} ${r(-thick)} ${r(half * 2)} 0q${r(-half)} ${r(thick)} ${r(-half * 2)} 0`;
     }
   }
-  c.path(
-    d,
-    c.linear([
-      [0, colour, strength],
-      [0.4, colour, strength * 0.6],
-      [1, colour, 0.05],
-    ]),
-  );
+  c.path(d, c.linear([0, colour, strength], [0.4, colour, strength * 0.6], [1, colour, 0.05]));
 }
 
-/** Hot in the middle, and gone into the air at its lower edge. */
 export function sun(c: Canvas, x: number, y: number, radius: number): void {
   c.glow(x, y, radius * 2.6, c.mood.light, 0.7);
   c.disc(
     x,
     y,
     radius,
-    c.linear([
+    c.linear(
       [0, c.mood.light],
       [0.55, mix(c.mood.light, c.mood.sky[2], 0.25)],
       [1, mix(c.mood.light, c.mood.sky[2], 0.85)],
-    ]),
+    ),
   );
 }
 
@@ -174,14 +161,7 @@ export function moon(c: Canvas, x: number, y: number, radius: number): void {
     x,
     y,
     radius,
-    c.radial(
-      [
-        [0, c.mood.light],
-        [0.8, face],
-        [1, mix(face, c.mood.haze, 0.45)],
-      ],
-      [0.42, 0.38, 0.62],
-    ),
+    c.radialFrom([0.42, 0.38, 0.62], [0, c.mood.light], [0.8, face], [1, mix(face, c.mood.haze, 0.45)]),
   );
   for (const [dx, dy, size] of [
     [-0.3, -0.2, 0.26],

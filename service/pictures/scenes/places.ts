@@ -2,7 +2,6 @@ import {type Canvas, r} from '../canvas';
 import {mix} from '../moods';
 import {atDepth, birds, glitter, ground, hills, moon, person, ridge, sky, stars, sun} from './pieces';
 
-/** A city that does not sleep, and one who cannot either. */
 export function skyline(c: Canvas): void {
   const x = c.w * (0.3 + c.random.next() * 0.4);
   sky(c, x, 300);
@@ -32,10 +31,7 @@ export function skyline(c: Canvas): void {
     c.path(lamps, mix(c.mood.accent, c.mood.light, 0.5), 0.25 + layer * 0.2);
     if (layer < 3) c.mist(foot - 10, 190, c.mood.haze, 0.45);
   }
-  c.band(484, 116, [
-    [0, mix(c.mood.dark, c.mood.haze, 0.3)],
-    [0.25, c.mood.dark],
-  ]);
+  c.band(484, 116, [0, mix(c.mood.dark, c.mood.haze, 0.3)], [0.25, c.mood.dark]);
   if (c.random.chance(0.5)) {
     glitter(c, x, 488, 110, c.mood.light, 0.7);
     return;
@@ -44,16 +40,10 @@ export function skyline(c: Canvas): void {
   person(c, x, 508, 84, c.mood.dark, 'coat');
 }
 
-/** Wet asphalt, neon, and footsteps. */
 export function alley(c: Canvas): void {
   const x = c.w * 0.5;
   const horizon = 352;
-  c.band(0, c.h, [
-    [0, c.mood.dark],
-    [0.5, c.mood.sky[1]],
-    [0.6, c.mood.sky[2]],
-    [1, c.mood.dark],
-  ]);
+  c.band(0, c.h, [0, c.mood.dark], [0.5, c.mood.sky[1]], [0.6, c.mood.sky[2]], [1, c.mood.dark]);
   c.glow(x, horizon - 30, 260, c.mood.light, 0.9);
   const wide = Math.max(1, c.w / 420);
   for (const way of [-1, 1]) {
@@ -88,11 +78,7 @@ export function alley(c: Canvas): void {
   }
   c.path(
     `M${r(x - 20)} ${horizon}L${r(x + 20)} ${horizon}L${r(x + 300 * wide)} 610L${r(x - 300 * wide)} 610Z`,
-    c.linear([
-      [0, c.mood.sky[2], 0.7],
-      [0.4, c.mood.dark, 0.7],
-      [1, c.mood.dark],
-    ]),
+    c.linear([0, c.mood.sky[2], 0.7], [0.4, c.mood.dark, 0.7], [1, c.mood.dark]),
   );
   glitter(c, x, horizon + 20, 70, c.mood.light, 0.8);
   const foot = 470;
@@ -103,7 +89,7 @@ export function alley(c: Canvas): void {
   );
 }
 
-/** Somebody is still up. */
+/** A house on a hill with some lit windows. */
 export function mansion(c: Canvas): void {
   const x = c.w * (0.42 + c.random.next() * 0.16);
   sky(c, x + 50, 210);
@@ -114,10 +100,7 @@ export function mansion(c: Canvas): void {
   const foot = 408;
   c.path(
     `M-20 540C${r(x * 0.5)} 520 ${r(x - 110)} ${foot} ${r(x)} ${foot}S${r(x + (c.w - x) * 0.5)} 510 ${r(c.w + 20)} 530V610H-20Z`,
-    c.linear([
-      [0, mix(c.mood.dark, c.mood.haze, 0.16)],
-      [0.6, c.mood.dark],
-    ]),
+    c.linear([0, mix(c.mood.dark, c.mood.haze, 0.16)], [0.6, c.mood.dark]),
   );
   const wall = mix(c.mood.dark, c.mood.haze, 0.06);
   const house = (d: string) => c.moved(`translate(${r(x)} ${foot + 6})`, () => c.path(d, wall));
@@ -143,10 +126,7 @@ export function mansion(c: Canvas): void {
   });
   c.path(
     `M${r(x - 2)} ${foot + 6}C${r(x - 30)} 470 ${r(x + 60)} 500 ${r(x - 20)} 610L${r(x + 110)} 610C${r(x + 100)} 500 ${r(x - 10)} 470 ${r(x + 8)} ${foot + 6}Z`,
-    c.linear([
-      [0, c.mood.accent, 0.35],
-      [1, c.mood.haze, 0.08],
-    ]),
+    c.linear([0, c.mood.accent, 0.35], [1, c.mood.haze, 0.08]),
   );
   bareTree(c, x < c.w * 0.5 ? c.w * 0.9 : c.w * 0.1, 560, 300);
   birds(c, x - 70, 190, 6);
@@ -172,7 +152,6 @@ function bareTree(c: Canvas, x: number, foot: number, tall: number): void {
   c.path(twigs, c.mood.dark);
 }
 
-/** Spires on a rock that no road reaches. */
 export function castle(c: Canvas): void {
   const x = c.w * (0.36 + c.random.next() * 0.28);
   sky(c, c.w - x, 180);
@@ -181,10 +160,7 @@ export function castle(c: Canvas): void {
     const fill = atDepth(c, 0.05 + layer * 0.2);
     c.path(
       ground(c, ridge(c, 400 + layer * 50, 150 - layer * 20)),
-      c.linear([
-        [0, fill],
-        [0.5, mix(fill, c.mood.haze, 0.6)],
-      ]),
+      c.linear([0, fill], [0.5, mix(fill, c.mood.haze, 0.6)]),
     );
     c.mist(430 + layer * 40, 150, mix(c.mood.haze, c.mood.light, 0.3), 0.4);
   }
@@ -213,18 +189,11 @@ export function castle(c: Canvas): void {
   const rock = [-170, -120, -96, -70, 84, 104, 130, 176].map(
     (dx, at) => `${r(x + dx)} ${r([610, 520, 440, 384, 384, 450, 530, 610][at] ?? 0)}`,
   );
-  c.path(
-    `M${rock.join('L')}Z`,
-    c.linear([
-      [0, wall],
-      [0.7, c.mood.dark],
-    ]),
-  );
+  c.path(`M${rock.join('L')}Z`, c.linear([0, wall], [0.7, c.mood.dark]));
   c.path(ground(c, ridge(c, 566, 50)), c.mood.dark);
   birds(c, x + 90, 190, 7);
 }
 
-/** A street where everybody knows everybody. */
 export function houses(c: Canvas): void {
   const x = c.w * (0.3 + c.random.next() * 0.4);
   sky(c, x, 170);
@@ -270,67 +239,40 @@ export function houses(c: Canvas): void {
   person(c, x + 14, 540, 68, c.mood.dark, 'coat');
 }
 
-/** A door that should have been closed. */
+/** Somebody in an open door with light behind. */
 export function doorway(c: Canvas): void {
   const x = c.w * (0.42 + c.random.next() * 0.16);
   const floor = 396;
-  c.band(0, c.h, [
-    [0, c.mood.dark],
-    [0.6, mix(c.mood.dark, c.mood.sky[1], 0.55)],
-    [1, c.mood.dark],
-  ]);
+  c.band(0, c.h, [0, c.mood.dark], [0.6, mix(c.mood.dark, c.mood.sky[1], 0.55)], [1, c.mood.dark]);
   c.glow(x, 270, 360, c.mood.sky[2], 0.7);
   const light = c.fade(mix(c.mood.light, c.mood.sky[2], 0.35), c.mood.light);
   c.rect(x - 56, 146, 112, floor - 146, light);
   c.path(
     `M${r(x - 56)} ${floor}h112L${r(x + 230)} 610H${r(x - 230)}Z`,
-    c.linear([
-      [0, c.mood.light, 0.95],
-      [0.35, c.mood.sky[2], 0.6],
-      [1, c.mood.sky[1], 0.05],
-    ]),
+    c.linear([0, c.mood.light, 0.95], [0.35, c.mood.sky[2], 0.6], [1, c.mood.sky[1], 0.05]),
   );
   c.path(
     `M${r(x - 10)} ${floor + 10}h20L${r(x + 60)} 610H${r(x - 60)}Z`,
-    c.linear([
-      [0, c.mood.dark],
-      [1, c.mood.dark, 0.15],
-    ]),
+    c.linear([0, c.mood.dark], [1, c.mood.dark, 0.15]),
   );
   c.path(
     `M${r(x + 56)} 146L${r(x + 112)} 118V${floor + 34}L${r(x + 56)} ${floor}Z`,
-    c.linear(
-      [
-        [0, mix(c.mood.dark, c.mood.sky[2], 0.5)],
-        [1, c.mood.dark],
-      ],
-      [0, 0, 1, 0],
-    ),
+    c.along([0, 0, 1, 0], [0, mix(c.mood.dark, c.mood.sky[2], 0.5)], [1, c.mood.dark]),
   );
   c.line(`M-10 ${floor}H${r(x - 56)}M${r(x + 112)} ${floor}H${r(c.w + 10)}`, c.mood.sky[2], 1, 0.25);
   person(c, x, floor + 12, 190, c.mood.dark, c.random.pick(['coat', 'dress']));
 }
 
-/** Lights up, and the room goes quiet. */
 export function stage(c: Canvas): void {
   const x = c.w * 0.5;
-  c.band(0, c.h, [
-    [0, c.mood.dark],
-    [0.55, c.mood.sky[0]],
-    [0.8, c.mood.sky[1]],
-    [1, c.mood.dark],
-  ]);
+  c.band(0, c.h, [0, c.mood.dark], [0.55, c.mood.sky[0]], [0.8, c.mood.sky[1]], [1, c.mood.dark]);
   const lamps = [c.mood.accent, c.mood.sky[2], c.mood.light, c.mood.sky[2], c.mood.accent];
   lamps.forEach((tint, at) => {
     const from = x + (at - 2) * c.w * 0.2;
     const to = x + (2 - at) * 26 + (c.random.next() - 0.5) * 60;
     c.path(
       `M${r(from - 7)} -10h14L${r(to + 92)} 470H${r(to - 92)}Z`,
-      c.linear([
-        [0, tint, 0.85],
-        [0.6, tint, 0.25],
-        [1, tint, 0.05],
-      ]),
+      c.linear([0, tint, 0.85], [0.6, tint, 0.25], [1, tint, 0.05]),
     );
     c.glow(from, 0, 60, tint);
   });
