@@ -11,7 +11,7 @@ const SECTIONS: Section[] = ['news', 'guides', 'features', 'radio'];
 
 /** Pages that stand beside the articles. */
 const PAGES = 2848;
-/** Tells the editors that an article leads elsewhere; readers never see its name. */
+/** Marks articles that link to another site. The app doesn't show its name. */
 const LINK = 7;
 
 export const CATEGORIES: (Category & {slug: string; language?: string; section?: Section})[] = [
@@ -123,7 +123,7 @@ function featuresOf(world: World, edition: Edition): Draft[] {
     });
 }
 
-/** Each piece of news is told of a few shows; a show that has ended gets no other season. */
+/** News on a few shows each. Only shows that haven't ended get another season. */
 function newsOf(world: World, edition: Edition): Draft[] {
   const random = createRandom('news', edition.language);
   const left = random.some([...world.shows.values()], world.shows.size);
@@ -158,7 +158,7 @@ function newsOf(world: World, edition: Edition): Draft[] {
   }).flat();
 }
 
-/** Some news begins with the trailer; some, out of French, leads to another site. */
+/** Some news has a trailer, and some, except in French, links to another site. */
 function extrasOfNews({facts}: HeldShow, index: number, language: string): PostExtras | undefined {
   if (index % 6 === 1) return {youtube_url: `https://www.youtube.com/watch?v=${facts.trailer}`};
   if (index % 9 === 5 && language !== 'fr') return {external_link: facts.resource_url};
@@ -221,7 +221,7 @@ function tellOf({title, cast, facts}: HeldShow, text: string): string {
   return text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? '');
 }
 
-/** Known to the app by their ids. The second is for administrators, who try out there how an article is drawn. */
+/** The app knows these by their ids. The second is for administrators, who test with it how articles are displayed. */
 function addSpecialPosts(world: World): void {
   const [edition] = EDITIONS;
   if (!edition) return;

@@ -79,7 +79,7 @@ function beginning(status: ShowStatus, random: Random): number {
   return random.between(-4800, -300);
 }
 
-/** New episodes like the end of the week: Sundays are full, and hardly anything comes on a Monday. */
+/** Most episodes come out on Sundays, and hardly any on Mondays. */
 function onUsualDay(now: number, days: number, title: string): number {
   const wanted = createRandom('weekday', title).pick([0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 4, 4, 4, 6, 6, 3, 3, 2]);
   return days - ((new Date(now + days * DAY).getDay() - wanted + 7) % 7);

@@ -2,7 +2,7 @@ import {ofSeason} from '../marks';
 import type {World} from '../types';
 import {cardOf} from './text';
 
-/** Every form that an article has ever been written in, one after another. */
+/** An article with all kinds of markup that the blog has used. */
 export function testArticle(world: World): string {
   const {host} = world;
   const [ledger, ferry] = [1, 2].map(id => world.shows.get(id));

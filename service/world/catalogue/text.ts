@@ -1,6 +1,6 @@
 import type {HeldMovie, HeldShow, World} from '../types';
 
-/** Sets the editors' notation as the web site's editor would: headings, pictures, quotes, lists, cards of titles. */
+/** HTML as the blog's editor writes it, from the notation in `material/editions`. */
 export interface TextSet {
   html: string;
   /** Every show and movie that is named. */
@@ -69,7 +69,7 @@ function photoOf(show: HeldShow | undefined, caption: string): string {
   return `<figure class="wp-block-image size-large"><img loading="lazy" ${sizes} src="${encode(address)}" alt="" /><figcaption>${caption}</figcaption></figure>`;
 }
 
-/** The editor knows two forms of a card, and old articles keep theirs. */
+/** Articles contain two kinds of cards. */
 export function cardOf(world: World, title: string): string {
   const show = findTitle(world.shows, title);
   const movie = findTitle(world.movies, title);
@@ -91,7 +91,7 @@ const SIGNS: [string, string][] = [
   ['–', '&#8211;'],
 ];
 
-/** As the blog writes text: some signs by their numbers. */
+/** Encodes some characters as the blog does. */
 export const encode = (text: string): string =>
   SIGNS.reduce((encoded, [sign, entity]) => encoded.replaceAll(sign, entity), text);
 

@@ -23,7 +23,7 @@ export function readTitles(lines: string): Title[] {
     });
 }
 
-/** Puts people of the cast, by their first names, into a story. */
+/** Replaces {a}, {b} and {c} with first names from the cast. */
 export function tell(story: string, cast: readonly Character[], random: Random): string {
   if (!story.includes('{')) return story.trim();
   const [a = 'Robin', b = 'Kim', c = 'Alex'] = random
@@ -46,5 +46,5 @@ export function slugOf(title: string): string {
 export const mixed = (value: number, id: number): number | string => (id % 2 ? value : String(value));
 
 const SIGNS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'];
-/** What a video is known by at its host. */
+/** A video's id on YouTube. */
 export const videoSlug = (random: Random) => Array.from({length: 11}, () => random.pick(SIGNS)).join('');

@@ -3,12 +3,9 @@ import {addShow, planShow, SHOW_TITLES, type ShowPlan} from '../catalogue/shows'
 import type {Title} from '../catalogue/titles';
 import {atHour, DAY, MINUTE} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
-import {type Past, remember, rememberMovie} from './past';
+import {addHistory, addMovieHistory, type History} from './history';
 
-/**
- * Shows and movies that stand for every case the app must cope with, the same in every seed: their ids are
- * their places here, from 1. `ada` has the past with them that is told beside each.
- */
+/** A show or movie to test a case with, in every seed. Its place in the list, from 1, is its id. `ada` is her history. */
 interface Case<Plan, Mark> {
   plan: Partial<Plan> & {title: string};
   ada?: Mark;
@@ -17,11 +14,11 @@ interface Case<Plan, Mark> {
 const ALL = 10_000;
 const weekly = {rhythm: 7};
 
-function showCases(now: number): Case<ShowPlan, Past>[] {
+function showCases(now: number): Case<ShowPlan, History>[] {
   const evening = (days: number) => atHour(now, days, 21);
   /** The last of `count` weekly episodes comes out some minutes from now. */
   const soon = (minutes: number, count: number) => now + minutes * MINUTE - (count - 1) * 7 * DAY;
-  const cases: Case<ShowPlan, Past>[] = [
+  const cases: Case<ShowPlan, History>[] = [
     {
       // in progress; next is S02E05, which four friends have seen, and which five platforms offer
       plan: {
@@ -231,16 +228,15 @@ function ordered<Plan extends Title>(
   return others ? [...first, ...[...left.values()].map(title => plan(world, title))] : first;
 }
 
-/** Gives `ada` her past with all of them. */
-export function rememberCases(world: World, ada: Account): void {
+export function addHistoryOfCases(world: World, ada: Account): void {
   const now = world.now();
-  showCases(now).forEach(({ada: past}, index) => {
+  showCases(now).forEach(({ada: history}, index) => {
     const show = world.shows.get(index + 1);
-    if (show && past) remember(world, ada, show, past);
+    if (show && history) addHistory(world, ada, show, history);
   });
   movieCases(now).forEach(({ada: mark}, index) => {
     const movie: HeldMovie | undefined = world.movies.get(index + 1);
-    if (movie && mark) rememberMovie(world, ada, movie, mark);
+    if (movie && mark) addMovieHistory(world, ada, movie, mark);
   });
 
   const [ledger, ferry, mercies, orbit] = [1, 2, 13, 22].map(id => world.shows.get(id));
@@ -248,12 +244,12 @@ export function rememberCases(world: World, ada: Account): void {
   ledger.episodes.slice(10, 13).forEach((episode, index) => {
     episode.mean = [0, 2.24, 2.25][index] ?? 0; // stars are drawn by halves
   });
-  // The service's word for a role or an actor whom nobody has named.
+  // What the service answers for roles and actors without a name.
   Object.assign(ferry.cast.at(-1) ?? {}, {name: 'invalid'});
   Object.assign(ferry.cast.at(-2) ?? {}, {actor: 'invalid'});
   for (const id of [...ada.friends].slice(0, 4)) {
     const friend = world.members.get(id);
-    if (friend) remember(world, friend, ledger, {seen: 12, last: 2, note: 4});
+    if (friend) addHistory(world, friend, ledger, {seen: 12, last: 2, note: 4});
   }
   ada.hiddenSeasons.add(refOf('season', mercies.id, 1));
   ada.hiddenEpisodes.add(orbit.episodes[12]?.id ?? 0);

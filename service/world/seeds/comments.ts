@@ -21,7 +21,7 @@ interface Talk {
   replies?: number;
 }
 
-/** Lets members talk about a thing. Nobody repeats what another has said. */
+/** Adds comments on something, each text once. */
 function talk(world: World, type: CommentTarget, refId: number, about: Talk): void {
   const {writers, count, since, cast = [], replies = 0.25} = about;
   if (writers.length === 0) return;
@@ -44,13 +44,13 @@ function talk(world: World, type: CommentTarget, refId: number, about: Talk): vo
   }
 }
 
-/** Somebody who spoke before, or else a friend. */
+/** The author of an earlier comment, or a friend. */
 function nameFor(world: World, {id, friends}: Account, opened: HeldComment[], random: Random): string {
   const others = opened.map(({memberId}) => memberId).filter(each => each !== id);
   return world.members.get(random.pick(others.length > 0 ? others : [...friends]) ?? 0)?.login ?? 'ada';
 }
 
-/** What was said under titles, on profiles, and under what the editors wrote. Where `readers` are, there is more. */
+/** Comments on titles, profiles, articles and polls. Episodes that `readers` are about to watch get more. */
 export function addComments(world: World, readers: readonly Account[]): void {
   const random = createRandom('comments');
   const ago = (days: number) => world.now() - days * DAY;
@@ -103,7 +103,7 @@ export function addComments(world: World, readers: readonly Account[]): void {
   }
 }
 
-/** Under what members did lately there are a few words, and once, in ada's feed, thirty. */
+/** Comments on the latest events. One in ada's feed has 30. */
 export function commentEvents(world: World, ada: Account): void {
   const random = createRandom('event comments');
   const latest = [...world.events.values()].slice(-1500);

@@ -4,12 +4,12 @@ import {isOut} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY} from '../time';
 import type {Account, HeldMovie, HeldShow, World} from '../types';
-import {addCatalogue, rememberCases} from './cases';
+import {addCatalogue, addHistoryOfCases} from './cases';
+import {addContent} from './content';
+import {addHistory, addMovieHistory, addRandomHistory, leaveToWatch, rateEpisodes} from './history';
 import {addKnownMembers, befriend} from './members';
-import {leaveToWatch, rateEpisodes, remember, rememberMovie, wander} from './past';
-import {addVoices} from './voices';
 
-/** A living service: a long catalogue, a crowd of members, and a past for each of them. */
+/** A long catalogue and many members with a history. */
 export function fillDefault(world: World): void {
   const random = createRandom(world.seed);
   const others = addCatalogue(world, true);
@@ -21,31 +21,31 @@ export function fillDefault(world: World): void {
   const shows = [...world.shows.values()];
   const movies = [...world.movies.values()];
 
-  rememberCases(world, ada);
+  addHistoryOfCases(world, ada);
   const chosen = random.some(others, 400 - ada.shows.size);
-  wander(world, ada, chosen, random);
+  addRandomHistory(world, ada, chosen, random);
   leaveToWatch(world, ada, 3000, chosen);
   rateEpisodes(ada, random, 0.985, world.now() - 20 * DAY); // the latest are left to rate
-  rememberMovies(world, ada, random.some(movies, 150), random);
+  addMovieHistories(world, ada, random.some(movies, 150), random);
 
   followToWatch(world, ben, others, random);
   const out = movies.filter(({released}) => released > 0 && released < world.now());
   random.some(out, 65).forEach((movie, index) => {
-    rememberMovie(world, ben, movie, {state: index < 40 ? 0 : 1, days: random.between(1, 300)});
+    addMovieHistory(world, ben, movie, {state: index < 40 ? 0 : 1, days: random.between(1, 300)});
   });
 
   for (const member of [known.mia, known.root, known.lea, known.orion, ...crowd]) {
-    wander(world, member, random.some(shows, random.between(5, 90)), random);
-    rememberMovies(world, member, random.some(movies, random.between(3, 60)), random);
+    addRandomHistory(world, member, random.some(shows, random.between(5, 90)), random);
+    addMovieHistories(world, member, random.some(movies, random.between(3, 60)), random);
     rateEpisodes(member, random, 0.4, world.now());
   }
-  for (const movie of movies.slice(0, 1)) rememberMovie(world, max, movie, {state: 0});
+  for (const movie of movies.slice(0, 1)) addMovieHistory(world, max, movie, {state: 0});
 
   for (const member of world.members.values()) {
     const won = random.some(BADGES, Math.min(18, Math.floor(member.xp / 600)));
     for (const {id} of won) if (id !== ELEVATOR_BADGE) member.badges.set(id, 1);
   }
-  addVoices(world, {ada, ben});
+  addContent(world, {ada, ben});
 }
 
 function addCrowd(world: World, random: Random): Account[] {
@@ -61,7 +61,7 @@ function addCrowd(world: World, random: Random): Account[] {
   );
 }
 
-/** 45 shows with something left to watch make three pages of the list. Some more are done. */
+/** 45 shows with episodes left to watch fill three pages of the list. A few more are finished. */
 function followToWatch(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
   const now = world.now();
   const countOut = ({episodes}: HeldShow) =>
@@ -71,16 +71,25 @@ function followToWatch(world: World, member: Account, shows: readonly HeldShow[]
   random.some(long, wanted + 12).forEach((show, index) => {
     const left = index < wanted ? random.between(1, 5) : 0;
     const last = random.between(1, 50);
-    remember(world, member, show, {seen: countOut(show) - left, last, since: last + random.between(9, 600)});
+    addHistory(world, member, show, {
+      seen: countOut(show) - left,
+      last,
+      since: last + random.between(9, 600),
+    });
   });
 }
 
-function rememberMovies(world: World, member: Account, movies: readonly HeldMovie[], random: Random): void {
+function addMovieHistories(
+  world: World,
+  member: Account,
+  movies: readonly HeldMovie[],
+  random: Random,
+): void {
   for (const movie of movies) {
     if (member.movies.has(movie.id)) continue;
     const isReleased = movie.released > 0 && movie.released < world.now();
     const state = isReleased && random.chance(0.65) ? 1 : 0;
-    rememberMovie(world, member, movie, {
+    addMovieHistory(world, member, movie, {
       state,
       note: state === 1 && random.chance(0.5) ? random.between(2, 5) : 0,
       favorited: state === 1 && random.chance(0.08),

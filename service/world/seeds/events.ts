@@ -6,27 +6,27 @@ import {type Account, type HeldEpisode, refOf, type World} from '../types';
 
 const WEEKS = 6;
 
-/** Turns what members did in the last weeks into the events that others see of it. */
-export function tellPast(world: World): void {
+/** Adds the events of what members did in the last weeks. */
+export function addPastEvents(world: World): void {
   const since = world.now() - WEEKS * 7 * DAY;
-  const past = [...world.members.values()]
+  const events = [...world.members.values()]
     .flatMap(member => eventsOf(world, member, since))
     .sort((one, other) => one.at - other.at);
-  for (const {tell} of past) tell();
+  for (const {add} of events) add();
 }
 
-interface Telling {
+interface PastEvent {
   at: number;
-  tell: () => void;
+  add: () => void;
 }
 
-function eventsOf(world: World, member: Account, since: number): Telling[] {
+function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   const random = createRandom('events', member.id);
-  const told: Telling[] = [];
+  const events: PastEvent[] = [];
   const add = (at: number, ...event: TailOf<typeof addEvent>) => {
     const [type, refId, more] = event;
     if (at > since && at < world.now())
-      told.push({at, tell: () => addEvent(world, member, type, refId, {...more, at})});
+      events.push({at, add: () => addEvent(world, member, type, refId, {...more, at})});
   };
 
   for (const [id, at] of member.seen) {
@@ -62,7 +62,7 @@ function eventsOf(world: World, member: Account, since: number): Telling[] {
   for (const {memberId, type, ref_id, at} of world.comments.values()) {
     if (memberId === member.id && isTold(type)) add(at, 'comment', ref_id, {data: {type, id: ref_id}});
   }
-  return told;
+  return events;
 }
 
 /** The arguments after the world and the member. */

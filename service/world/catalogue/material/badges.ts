@@ -28,5 +28,5 @@ export const BADGES: Pick<Badge, 'id' | 'name' | 'description'>[] = [
   {id: 24, name: 'Going up', description: 'Found the elevator.'},
 ];
 
-/** Won by pressing where there is nothing to press. */
+/** A hidden button gives it. */
 export const ELEVATOR_BADGE = 24;

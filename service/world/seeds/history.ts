@@ -3,7 +3,7 @@ import {createRandom, type Random} from '../random';
 import {DAY, HOUR} from '../time';
 import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
 
-export interface Past {
+export interface History {
   /** Regular episodes watched, from the first one on. */
   seen: number;
   /** Days since the member follows the show, and since the last episode watched. */
@@ -15,9 +15,9 @@ export interface Past {
   tags?: string[];
 }
 
-/** Lets a member have watched episodes of a show, one an evening, none before it came out. */
-export function remember(world: World, member: Account, show: HeldShow, past: Past): void {
-  const {seen, since = 400, last = 3, note = 0, archived = false, favorited = false, tags = []} = past;
+/** Follows a show and marks episodes as watched, one per evening and none before it came out. */
+export function addHistory(world: World, member: Account, show: HeldShow, history: History): void {
+  const {seen, since = 400, last = 3, note = 0, archived = false, favorited = false, tags = []} = history;
   const now = world.now();
   const from = now - since * DAY;
   const until = now - last * DAY;
@@ -31,7 +31,7 @@ export function remember(world: World, member: Account, show: HeldShow, past: Pa
   });
 }
 
-export function rememberMovie(
+export function addMovieHistory(
   world: World,
   member: Account,
   movie: HeldMovie,
@@ -86,8 +86,13 @@ export function leaveToWatch(
   }
 }
 
-/** A member with a taste: follows some shows and is somewhere in each of them. */
-export function wander(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
+/** Follows shows, with a random progress in each. */
+export function addRandomHistory(
+  world: World,
+  member: Account,
+  shows: readonly HeldShow[],
+  random: Random,
+): void {
   const now = world.now();
   for (const show of shows) {
     const out = show.episodes.filter(episode => !episode.special && isOut(episode, now)).length;
@@ -95,7 +100,7 @@ export function wander(world: World, member: Account, shows: readonly HeldShow[]
     const seen =
       mood < 0.1 ? 0 : mood < 0.45 ? out : Math.max(0, out - random.between(1, Math.min(out, 18) || 1));
     const last = mood < 0.6 ? 40 * random.next() ** 1.3 : random.between(20, 600);
-    remember(world, member, show, {
+    addHistory(world, member, show, {
       seen,
       last,
       since: last + (random.chance(0.2) ? random.between(1, 25) : random.between(25, 1500)),

@@ -4,11 +4,11 @@ import {threadOf} from '../comments';
 import {createRandom} from '../random';
 import {type Account, refOf, type World} from '../types';
 import {addComments, commentEvents} from './comments';
-import {tellPast} from './events';
+import {addPastEvents} from './events';
 import {addNotifications} from './notifications';
 
-/** What editors and members say about all that was watched, and who hears of it. Last of all in a seed. */
-export function addVoices(world: World, {ada, ben}: Record<'ada' | 'ben', Account>): void {
+/** Articles, polls, comments, notifications and events. They depend on what was watched, so a seed adds them last. */
+export function addContent(world: World, {ada, ben}: Record<'ada' | 'ben', Account>): void {
   addPosts(world);
   addPolls(world);
   vote(world, ada);
@@ -16,11 +16,11 @@ export function addVoices(world: World, {ada, ben}: Record<'ada' | 'ben', Accoun
   ada.threads.add(refOf('show', 1));
   threadOf(world, 'show', 2).isClosed = true;
   for (const member of [ada, ben]) addNotifications(world, member);
-  tellPast(world);
+  addPastEvents(world);
   commentEvents(world, ada);
 }
 
-/** Has answered the closed polls but for one in four, and the first that is open. */
+/** Votes in three of four closed polls and in the first open one. */
 function vote(world: World, member: Account): void {
   const random = createRandom('votes', member.id);
   const polls = [...world.polls.values()].filter(({language}) => language === member.locale);
