@@ -17,15 +17,15 @@ async function nameWithMoreToCome(page: Page) {
 }
 const heading = (page: Page) => page.getByText(/\d+ \w+ to watch/);
 const count = async (page: Page) => Number.parseInt((await heading(page).textContent()) ?? '', 10);
-const openList = async (page: Page) => {
-  await page.getByTestId('EpisodesListPage_tab').click();
-  await expect(ticks(page).nth(10)).toBeVisible();
-};
 const lists = (requests: Asked[]) => requests.filter(({path}) => path === 'episodes/list');
 
-test('one touch marks an episode, and the next one of the show takes its place', async ({page, open}) => {
+test.beforeEach(async ({page, open}) => {
   await open();
-  await openList(page);
+  await page.getByTestId('EpisodesListPage_tab').click();
+  await expect(ticks(page).nth(10)).toBeVisible();
+});
+
+test('one touch marks an episode, and the next one of the show takes its place', async ({page}) => {
   const before = await count(page);
   const watched = await nameWithMoreToCome(page);
   const show = watched.replace(/ S\d+E\d+$/, '');
@@ -36,9 +36,7 @@ test('one touch marks an episode, and the next one of the show takes its place',
   await expect(heading(page)).toHaveText(`${before - 1} episodes to watch`);
 });
 
-test('a member picks some episodes of several shows and marks them together', async ({page, open, asked}) => {
-  await open();
-  await openList(page);
+test('a member picks some episodes of several shows and marks them together', async ({page, asked}) => {
   const before = await count(page);
   await page.getByLabel('Filter my shows').click();
   await page.getByText('3 episodes per show').click();
@@ -59,11 +57,8 @@ test('a member picks some episodes of several shows and marks them together', as
 
 test('what came out while the app was away is asked for once, and no more when the tab is left', async ({
   page,
-  open,
   asked,
 }) => {
-  await open();
-  await openList(page);
   await page.evaluate(() => tellvantis.leave());
   await page.clock.fastForward('01:00:00');
   await page.evaluate(() => tellvantis.comeBack());
@@ -77,11 +72,8 @@ test('what came out while the app was away is asked for once, and no more when t
 
 test('without a connection the list stays, ticks hold, and are sent when it returns', async ({
   page,
-  open,
   asked,
 }) => {
-  await open();
-  await openList(page);
   await page.evaluate(() => tellvantis.goOffline());
   const watched = await nameWithMoreToCome(page);
   await page.getByLabel(watched).click();
@@ -100,9 +92,7 @@ test('without a connection the list stays, ticks hold, and are sent when it retu
   await expect(page.getByLabel(watched)).toBeHidden();
 });
 
-test('movies are watched, removed and read to the last page', async ({page, open, asked}) => {
-  await open();
-  await openList(page);
+test('movies are watched, removed and read to the last page', async ({page, asked}) => {
   await page.getByRole('tab', {name: /^Movies/}).click();
   await expect(ticks(page).nth(5)).toBeVisible();
   const before = await count(page);
