@@ -23,7 +23,7 @@ import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
 import {AppStorage} from './services/storage';
 
-/** What must be ready before the first render, in this order. Nothing here waits for the network. */
+/** What is needed before the first render, in this order. Nothing here waits for the network. */
 export function start() {
   CrashReporter.install();
   ApiSdk.init({
@@ -55,7 +55,7 @@ export function start() {
   RefreshSubscriber();
 }
 
-/** As the member chose. A change of the interface's language starts the app anew. */
+/** Applies the member's languages. A change of the interface's language restarts the app. */
 function speak() {
   setLanguage(AppStorage.getUserPreferedLocale());
   setContentLanguage(AppStorage.getUserPreferedContentLanguage());

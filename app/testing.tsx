@@ -15,7 +15,7 @@ import {screens} from './routers/screens';
 import type {RouteName, Routes, ScreenProps} from './services/routes';
 import {StoreProvider} from './store';
 
-/** Unlike the app's own navigator, this one has no transitions to wait for. */
+/** The app's own navigator has transitions that tests would wait for. */
 function StillStack(props: StackNavigatorProps) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
   return (

@@ -4,7 +4,7 @@ import {parse} from 'node:path';
 import {startNode} from './lib/processes';
 import {playDevices} from './lib/standIns';
 
-/** One thing measured, and the plainest form of it in the same run. */
+/** One measurement, and that of its simplest counterpart in the same run. */
 export interface Figure {
   name: string;
   unit: 'ms' | 'KB' | '%';
@@ -18,7 +18,7 @@ export interface Figure {
  */
 export async function run([name]: string[]) {
   if (name) return print(name);
-  // Each in a process of its own, which is not warm from the one before.
+  // Each in its own process, which isn't warmed up by another.
   for (const file of readdirSync('scripts/bench')) {
     await once(startNode(['scripts/run.mjs', 'bench', parse(file).name]), 'close');
   }

@@ -4,10 +4,10 @@ import {launchChromium} from './lib/chromium';
 const folder = 'app/assets/logo';
 const ground = 'linear-gradient(#1e2a34, #10161b)';
 
-/** What the systems want of the mark: its part of the picture's width, and what lies under it. */
+/** The systems' requirements for the mark: its part of the picture's width, and its background. */
 const pictures = [
   {file: 'icon.png', size: 1024, part: 0.6, background: ground},
-  // Android cuts a shape out of the middle two thirds.
+  // Android shows only a shape in the middle two thirds.
   {file: 'foreground.png', size: 1024, part: 0.4},
   {file: 'monochrome.png', size: 1024, part: 0.4, filter: 'brightness(0) invert(1)'},
   {file: 'splash.png', size: 512, part: 1},

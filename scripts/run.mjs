@@ -29,7 +29,7 @@ function npm(args, stdio) {
 }
 
 function install() {
-  // Without a network npm tries each package for itself, and takes a minute to say so.
+  // Without a network, npm tries each package, and fails only after a minute.
   const {stderr} = npm(['ping', '--fetch-retries=0'], 'pipe');
   if (/EAI_AGAIN|ENOTFOUND|ENETUNREACH|ECONNREFUSED|ETIMEDOUT/.test(stderr)) {
     console.error('Cannot install the packages: there is no connection to the npm registry.');

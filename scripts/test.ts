@@ -58,7 +58,7 @@ async function underJest(): Promise<Result> {
   };
 }
 
-/** In a temporary folder, since `ios/` and `android/` never lie in the tree. */
+/** In a temporary folder, since `ios/` and `android/` aren't committed. */
 async function nativeProjects(): Promise<Result> {
   const copy = mkdtempSync(join(tmpdir(), 'tellvantis-'));
   for (const path of readdirSync('.')) {

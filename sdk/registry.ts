@@ -15,8 +15,8 @@ import {type SubtitlesPayloads, subtitles} from './subtitles';
 import {type TimelinesPayloads, timelines} from './timelines';
 
 /**
- * Every resource of the service, by its name. Its folder holds the records (`types`), what can be asked (`actions`),
- * what is kept of the answers (`reducers`) and how that is read (`selectors`). A new one is named in this file alone.
+ * Every resource of the service, by name. Its folder has the records (`types`), the requests (`actions`), the state
+ * (`reducers`) and its selectors. New ones are only registered here.
  */
 export const SdkRegistry = {
   badges,
@@ -36,7 +36,7 @@ export const SdkRegistry = {
   timelines,
 };
 
-/** Everything that can happen: the type of each action, with what it carries. */
+/** The payload of each action of the SDK, by type. */
 export interface SdkPayloads
   extends BadgesPayloads,
     BlogPayloads,
@@ -54,7 +54,7 @@ export interface SdkPayloads
     SubtitlesPayloads,
     TimelinesPayloads {}
 
-/** What is kept of the answers: each is a slice of the store, under the same name. */
+/** The SDK's slices of the store, by resource. */
 export const sdkReducers = {
   ...blog.reducers,
   ...comments.reducers,

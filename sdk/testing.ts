@@ -9,10 +9,10 @@ import type {SdkState} from './registry';
 
 const host = 'http://service';
 
-/** Signed in wherever a test doesn't say otherwise. The service's README tells what she has watched. */
+/** The default member. The service's README tells what she has watched. */
 export const ada = {userId: 101, token: tokenOf('ada')};
 
-/** Replaces `fetch` by a service of the test's own. What the rules don't answer, it answers as usual. */
+/** Replaces `fetch` by a service for this test. `rules` override its answers. */
 async function openNetwork(rules: Rule[]) {
   const service = openService();
   const answer = (next: Rule[]) =>
@@ -36,7 +36,7 @@ const steps: Middleware = store => next => async action =>
 /** The SDK with a service and a store of its own. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
-  await keptIsSent(); // what a test before did offline is no matter of this one's service
+  await keptIsSent(); // an earlier test may have left changes that were made offline
   const network = await openNetwork(rules);
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
   ApiSdk.setUser(ada);

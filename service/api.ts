@@ -2,7 +2,7 @@ import {type Context, Hono} from 'hono';
 import type {Env} from './hosts/env';
 import {type Call, Refusal, type Routes} from './route';
 
-/** Speaks as the remote API does: its headers, its several ids in one parameter, its errors. */
+/** Behaves like the remote API: its headers, several ids in one parameter, its errors. */
 export function answerAll(routes: Routes): Hono<Env> {
   const api = new Hono<Env>();
   for (const [route, answer] of Object.entries(routes)) {

@@ -7,7 +7,7 @@ export interface Rule {
   path: string;
   /** 0 breaks the connection instead of answering. */
   status?: number;
-  /** A record goes out as JSON, text as it is. Without a status or a body, the usual answer follows. */
+  /** Records are sent as JSON, text as it is. Without a status or a body, the usual answer is sent. */
   body?: unknown;
   type?: string;
   /** Milliseconds before the answer. */
@@ -33,7 +33,7 @@ export interface Start {
 
 const KEPT_REQUESTS = 5000;
 
-/** What tests and developers tell the service, and what it tells them. */
+/** For tests and developers: changes the service, and tells what it was asked. */
 export function createControl(reset: (start: Start) => void) {
   let rules: Rule[] = [];
   let requests: Asked[] = [];
@@ -55,7 +55,7 @@ export function createControl(reset: (start: Start) => void) {
       return c.json({});
     });
 
-  /** Notes what is asked, and lets the rules answer first. */
+  /** Records requests, and applies the rules. */
   const watch: MiddlewareHandler = async (c, next) => {
     const {method} = c.req;
     const path = c.req.path.slice(1);
@@ -101,7 +101,7 @@ function answerOf({status = 200, body = {}, type}: Rule): Response {
   });
 }
 
-/** JSON as a record, a form as its parts, anything else as text. Reading it here leaves it to the route. */
+/** The body: JSON as a record, a form as its parts, anything else as text. The route can still read it. */
 async function readBody(request: HonoRequest): Promise<unknown> {
   if (request.header('Content-Type')?.startsWith('multipart/')) return request.parseBody();
   const text = await request.text();

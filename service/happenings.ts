@@ -29,7 +29,7 @@ export const happenings = new Hono<Env>()
     }
     throw new Refusal(4001, `${member.login} has nothing left to watch.`);
   })
-  /** The blog brings an article, in each of its languages. */
+  /** The blog publishes an article in each of its languages. */
   .post('/article', ({json, var: {world}}) => {
     const latest = new Map([...world.posts.values()].map(post => [post.language, post]));
     for (const post of latest.values()) {

@@ -1,7 +1,7 @@
 import {type Call, Refusal} from './route';
 import type {Account} from './world';
 
-/** The signed-in member, whatever the request says about somebody else. */
+/** The signed-in member, even if the request has another's id. */
 export function selfOf(call: Call): Account {
   const self = viewerOf(call);
   if (!self) throw new Refusal(2001, 'Invalid token.');
@@ -31,7 +31,7 @@ export function found<T>(records: Map<number, T>, id: number | string | undefine
   return record;
 }
 
-/** Yes in any of the spellings that a query may have. */
+/** Whether a parameter is true, in any spelling. */
 export const isYes = (value: unknown): boolean => ['true', '1'].includes(String(value));
 
 /** A whole number from the query, or the default. */
@@ -50,7 +50,7 @@ export function sliceOf<T>(records: readonly T[], start: number, limit: number):
   return records.slice(start, start + limit);
 }
 
-/** For `sort`: highest first, and equal ones as they came. */
+/** For `sort`: highest first. Equal ones keep their order. */
 export const byMost =
   <T>(rank: (record: T) => number) =>
   (one: T, other: T): number =>

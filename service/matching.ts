@@ -1,6 +1,6 @@
-/** Finds what somebody meant to type: beginnings of words are enough, accents and small slips don't matter. */
+/** Tolerant search: beginnings of words are enough, and accents and typos don't matter. */
 
-/** How well a text fits, 0 for not at all. `slips` is how many wrong letters a word may have. */
+/** How well a text fits, 0 for not at all. `slips` is the number of typos allowed in a word. */
 export function matcher(query: string, slips = 1): (text: string) => number {
   const wanted = wordsOf(query);
   return text => {
@@ -31,7 +31,7 @@ function likeness(wanted: string, word: string, slips: number): number {
   return allowed > 0 && slipsTo(wanted, word) <= allowed ? 0.4 : 0;
 }
 
-/** The fewest letters to change, add, leave out or swap to come from a word to the beginning of another. */
+/** The number of typos between a word and the beginning of another (changed, added, missing or swapped letters). */
 function slipsTo(typed: string, word: string): number {
   let before: number[] = [];
   let row = Array.from({length: word.length + 1}, (_, index) => index);

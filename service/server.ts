@@ -4,7 +4,7 @@ listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
   say(`The service answers on http://localhost:${port}`),
 );
 
-/** Not logged unless they fail: pictures, and what tests control. */
+/** Only logged if they fail: pictures, and requests that control the service. */
 const QUIET = /^\/(pictures|resized|images|beam|platforms\/\d|__control)/;
 
 /** Logs one line per request, failures in red. */

@@ -26,19 +26,19 @@ function parisOffset(time: number) {
   return time >= changesIn(2) && time < changesIn(9) ? 120 : 60;
 }
 
-/** A moment on the clock of Paris, which is the service's; now, without one. */
+/** The current or given moment as Paris time, which the service uses. */
 export function inParis(moment?: ConfigType): Dayjs {
   const date = dayjs(moment);
   return date.utcOffset(parisOffset(date.valueOf()));
 }
 
-/** A text of the service, which writes in the time of Paris, and leaves the clock out where only the day counts. */
+/** Parses the service's dates, which are in Paris time. Some have no time of day. */
 export function readDate(text: string, form: string = SERVICE_DATE.slice(0, text.length)): Dayjs {
   const inWinter = dayjs.utc(text, form).valueOf() - 60 * 60_000;
   return inParis(inWinter - (parisOffset(inWinter) - 60) * 60_000);
 }
 
-/** Which language dates speak, and which day (0 Sunday, 1 Monday … 6 Saturday) their weeks begin with. */
+/** Sets the language of dates, and the first day of the week (0 Sunday, 1 Monday … 6 Saturday). */
 export function setDateLocale(locale: string, weekStart: number) {
   dayjs.updateLocale(locale, {weekStart});
   dayjs.locale(locale);

@@ -6,7 +6,7 @@ import {weekStartOf} from './weekStart';
 
 export type {TranslationKey} from './tables/en';
 
-/** The languages that a member can choose, by the code that the service knows them by. */
+/** The languages that a member can choose, by the service's codes. */
 export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 'nl', 'pl'];
 
 let language: LanguageName = 'en';
@@ -48,7 +48,7 @@ function updateDates() {
 /** The code of the interface's language, as the service knows it: "fr", "pt-br". */
 export const getCurrentLang = () => currentLang;
 export const getCurrentRegion = () => currentRegion;
-/** The name of the table in use, which differs for Brazil alone: "ptBr". */
+/** The name of the table in use. It differs from the code only for Brazil: "ptBr". */
 export const getLanguage = () => language;
 
 /** Every country by its code ("FR"), named in the language of the interface. No two share a name. */

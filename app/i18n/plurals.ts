@@ -1,8 +1,8 @@
 import type {LanguageName} from './languages';
 
 /**
- * Plurals that the ending of the language doesn't make, by the noun as its table has it. Friends are left out on
- * purpose: "amicos", "vriends" and "przyjaciels" are how the service writes them everywhere.
+ * Irregular plurals, by the noun in the language's table. Friends are missing on purpose: the service writes "amicos",
+ * "vriends" and "przyjaciels" everywhere.
  */
 export const irregularPlurals: Partial<Record<LanguageName, Record<string, string>>> = {
   de: {

@@ -61,7 +61,7 @@ export const stage = {
 
   installedApps: startedWith('apps')?.split(',') ?? [],
   hasAds: true,
-  /** What a sign-in with Facebook or Apple brings; null is a member who cancels. */
+  /** The result of a sign-in with Facebook or Apple. Null if the member cancels. */
   facebookToken: 'facebook-token' as string | null,
   appleCredential: {
     user: 'apple-user',

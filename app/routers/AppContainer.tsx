@@ -42,7 +42,7 @@ const LoggingOut = () => (
   </View>
 );
 
-/** Android draws behind its status bar, so the app begins under it, and paints it. */
+/** On Android the window includes the status bar, so the app starts below it and colours it. */
 function BelowStatusBar({children}: {children: ReactNode}) {
   const {top} = useSafeAreaInsets();
   const tab = useSelector(state => state.router.currentTab);

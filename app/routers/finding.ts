@@ -13,8 +13,8 @@ import {
 import {routesOf, type TabName, tabNames, tabs} from './screens';
 
 /*
- * A screen is opened by its name alone: in the open tab when that holds it, else in the first tab that does, else over
- * the tabs. `navigate` returns to a card of that name, `push` always adds one.
+ * Screens are opened by name alone: in the open tab if it has the screen, otherwise in the first tab that does, otherwise
+ * over the tabs. `navigate` returns to an open card of that name, `push` always adds one.
  */
 
 type StackState = StackNavigationState<ParamListBase>;
@@ -29,7 +29,7 @@ function nameIn({type, payload}: NavigationAction): string | undefined {
   return type === 'NAVIGATE' || type === 'PUSH' ? (payload as {name: string}).name : undefined;
 }
 
-/** By itself, `navigate` would add a card beside the one that is there already. */
+/** React Navigation's own `navigate` would add a second card. */
 const returning = <A extends NavigationAction>(action: A): A =>
   action.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true, merge: true}} : action;
 
@@ -53,7 +53,7 @@ function openInTabs(state: TabState, action: NavigationAction): TabState | null 
 
   const router = TabRouter({}) as AnyRouter<TabState>;
   const next = router.getStateForAction(state, TabActions.jumpTo(tab), optionsOf(tabNames)) as TabState;
-  // The name of a tab's first page switches to the tab and leaves its stack as it is.
+  // The name of a tab's first page opens the tab as it was left.
   if (name === tabs[tab] && tab !== open) return next;
   return {
     ...next,

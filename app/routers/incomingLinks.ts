@@ -6,7 +6,7 @@ import {AppStore, useSelector} from '#/app/store';
 import {keepLink, takeLink} from '#/app/store/restart';
 import {changeAccount} from '#/app/store/session';
 
-/** The link that started the app, unless the app restarted itself since and has followed it already. */
+/** The link that started the app, unless it was followed before the app restarted itself. */
 async function getFirstLink(): Promise<string | null> {
   const afterRestart = AppStorage.getDeeplinkRestart();
   AppStorage.removeDeeplinkRestart();
@@ -14,7 +14,7 @@ async function getFirstLink(): Promise<string | null> {
   return afterRestart === 'reload' ? null : afterRestart;
 }
 
-/** A link may name the account that it is for; the app then starts anew with that one. */
+/** Restarts the app with another account if the link is for that one. */
 function follow(link: string, memberId: number) {
   const relatedUser = getRelatedUser(link);
   if (!relatedUser || relatedUser === memberId) return DeepLinkHandler.initialize(link);
@@ -23,7 +23,7 @@ function follow(link: string, memberId: number) {
   if (token && token !== user.token) changeAccount(token, link);
 }
 
-/** Follows links into the app. They wait until a member is there, and the tabs are. */
+/** Follows links into the app, as soon as a member is signed in and the tabs are mounted. */
 export function useIncomingLinks(hasTabs: boolean) {
   const memberId = useSelector(state => (hasTabs ? state.user.data?.id : undefined));
   const followWaiting = useEffectEvent(() => {

@@ -1,6 +1,6 @@
 /*
- * The places that the shell keeps for parts of other features. Each is typed as it will be used and draws nothing; the
- * feature replaces it by an import where it is drawn, and takes it out here.
+ * Empty components with their final props, in place of parts that other features will add. The feature then replaces the
+ * import and deletes the component here.
  */
 
 interface BadgeItemProps {

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 
-/** The tabs by their inner names, in order, each with the page that it opens on. */
+/** The tabs in order, each with its first page. */
 export const tabs = {
   home: 'HomePage',
   agenda: 'AgendaPage',
@@ -13,7 +13,7 @@ export const tabs = {
 export type TabName = keyof typeof tabs;
 export const tabNames = Object.keys(tabs) as TabName[];
 
-/** Each tab has a stack; `modal` lies over the tabs, `onboarding` is the first run's. */
+/** Each tab has a stack. `modal` is over the tabs, `onboarding` is for the first run. */
 type Stack = TabName | 'modal' | 'onboarding';
 
 interface Place<R extends RouteName> {

@@ -4,7 +4,7 @@ import {DeviceConfig} from './deviceConfig';
 
 const NOBODY = 'anonymous';
 
-/** What the second service is told, in words of its own. */
+/** The second service's names of events. */
 interface Told {
   event: string;
   params?: Record<string, unknown>;
@@ -17,7 +17,7 @@ function identify(id: string) {
   trackers?.second.setMember(id);
 }
 
-/** What members look at and do, for two services. Ids, titles and choices; never a token, a password or an address. */
+/** Reports what members do to two services: ids, titles and choices, but never a token, a password or an address. */
 export const AnalyticsService = {
   initTrackers() {
     if (trackers) return;

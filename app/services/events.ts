@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 export interface Toast {
   text?: string;
-  /** A spinner turns in the middle until "close_toast"; a tick shows for a second; a text for half of one, low. */
+  /** A spinner is shown until "close_toast", a tick for a second, a text for half a second. */
   type?: 'spinner' | 'check' | 'default';
   /** Milliseconds; 0 keeps it until "close_toast". */
   duration?: number;
@@ -27,7 +27,7 @@ export interface WatchedTitle {
 
 type Signal = undefined;
 
-/** The events between screens that share no parent, with their payloads. */
+/** Events between screens that have no common parent, with their payloads. */
 export interface AppEvents {
   add_toast: Toast;
   close_toast: Signal;
@@ -48,7 +48,7 @@ export interface AppEvents {
 
   /** The state of a whole season changed. */
   seasonItemEvent: {season: number; seen?: boolean; hidden?: boolean; noRating?: boolean};
-  /** What the member has just ticked off; nothing takes it back. */
+  /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;
   /** Whether the last card of a rating carousel offers more. */
   ratingEndCardMoreToLoad: boolean;

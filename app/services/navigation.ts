@@ -30,7 +30,7 @@ export const NavigationService = {
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.navigate(name, params));
   },
-  /** Always a new card, even where one of that name is held. */
+  /** Always adds a card, even if one of that name is open. */
   push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(StackActions.push(name, params));
   },

@@ -23,7 +23,7 @@ interface SeeAllParams {
   mediaType?: 'show' | 'movie' | 'member' | 'person';
   noBG?: boolean;
 }
-/** A character that the person plays will do: `actor` is the person's name then, and `name` the character's. */
+/** Also takes a character: then `actor` is the person's name, and `name` the character's. */
 interface OfPerson extends Partial<Pick<Character, 'actor' | 'name' | 'picture'>> {
   person_id: Count;
 }
@@ -158,7 +158,7 @@ export type Routes = {
   LoginPage: {modal?: boolean; fromAddAccount?: boolean; fromOnboarding?: boolean} | undefined;
   LostPasswordPage: {modal?: boolean} | undefined;
   ConfirmPasswordPage: {modal?: boolean} | undefined;
-  /** A social account that the service does not know yet waits in the store. */
+  /** The data of an unknown social account is in the store. */
   RegisterPage: {modal?: boolean; tvTimeUserId?: number} | undefined;
   WelcomeShowsPage: undefined;
   OnboardingShowsPage: undefined;

@@ -7,8 +7,8 @@ export type PlainAction<T extends keyof Payloads = keyof Payloads> = {
 } & (Payloads[T] extends undefined ? {payload?: undefined} : {payload: Payloads[T]});
 
 /**
- * Every dispatch returns a promise that never rejects. It resolves with a value when the action worked, and with
- * nothing when a request of it failed. The failure has been reported then, and the caller leaves everything as it is.
+ * Every dispatch returns a promise that never rejects. It resolves with a value if the action worked, and with nothing
+ * if a request failed. That was reported already, and the caller changes nothing.
  */
 export interface AppDispatch {
   /** Several steps, as one. */

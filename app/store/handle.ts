@@ -5,10 +5,9 @@ type Actions<R extends keyof SdkRegistry> = SdkRegistry[R]['actions'];
 type Result<A> = A extends (...params: never[]) => (...stores: never[]) => Promise<infer T> ? T : never;
 
 /**
- * Calls an operation of the service by name: `handle('shows', 'doAddShow')({showId})`.
- *
- * Resolves with the action that tells what happened, or with nothing when the request failed. That was reported
- * already: the caller shows no success sign and leaves everything as it stands.
+ * Calls an operation of the service by name: `handle('shows', 'doAddShow')({showId})`. Resolves with the dispatched
+ * action, or with nothing if the request failed. That was reported already: the caller shows no success, and changes
+ * nothing.
  */
 export function handle<R extends keyof SdkRegistry, A extends keyof Actions<R>>(resource: R, name: A) {
   const create = getAction(resource, name as never) as unknown as (...params: unknown[]) => never;

@@ -4,7 +4,7 @@ import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
 
-/** Two builds of these versions went out with a cache that the next ones could not read. */
+/** Two published versions whose cache the next ones couldn't read. */
 const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
 
 /** The version before the update, until that is announced. */
@@ -48,7 +48,7 @@ function resetOnboardingFlags() {
 
 type Update = 'feature' | 'patch' | null;
 
-/** "2.21.0" after "2.20.3" brings features, "2.21.2" after "2.21.0" mends something. */
+/** "2.21.0" after "2.20.3" has new features, "2.21.2" after "2.21.0" only fixes. */
 export function detectMajorOrFeatureVersion(version: string, last: string): Update {
   const [major = 0, feature = 0, patch = 0] = version.split('.').map(Number);
   const [lastMajor = 0, lastFeature = 0, lastPatch = 0] = last.split('.').map(Number);

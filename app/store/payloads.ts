@@ -23,10 +23,9 @@ import type {VisitedActions} from './slices/visited';
 import type {WelcomeActions, WelcomeRequests} from './slices/welcome';
 
 /**
- * Requests that the app sends itself, by action type, with what the service answers.
- *
- * Dispatched with the pending request as payload, such an action reaches the slices as `…_PENDING`, then as
- * `…_FULFILLED` with the answer or `…_REJECTED` with the failure. What asks nobody outside is a plain action.
+ * Requests of the app, by action type, with the service's answers. Such an action is dispatched with the pending
+ * request as payload. Slices get it as `…_PENDING`, then as `…_FULFILLED` with the answer or `…_REJECTED` with the
+ * error.
  */
 export interface AppRequests
   extends BadgeRequests,
@@ -38,7 +37,7 @@ export interface AppRequests
     UserRequests,
     WelcomeRequests {}
 
-/** Plain actions of the app, by type, with what they carry. */
+/** Plain actions of the app, by type, with their payloads. */
 export interface AppActions
   extends AccountsActions,
     AgendaActions,

@@ -17,10 +17,8 @@ export function takeLink(): string | null {
 }
 
 /**
- * Runs the app again from the top, with everything written that this run has set.
- *
- * The system then hands out the link that the app was opened with once more. It has been followed, so the next run
- * leaves it alone; it follows the given one instead, or the one that still waits.
+ * Restarts the app, with everything saved. The system then gives the launch link again. It was followed already, so the
+ * next run ignores it, and follows the given link or the pending one instead.
  */
 export function restartApp(link = takeLink()) {
   persistor.flush();

@@ -157,7 +157,7 @@ test('stored settings lie over the defaults, under the names they were first kep
     FILTER_PROFILE_OPTION_PUSH: true,
   });
 
-  // Ending the last push of notifications turns pushes off; the number on the icon is a matter of its own.
+  // Turning off notifications turns off pushes. The badge has its own setting.
   const end = (type: string) =>
     AppStore.dispatch({
       type: 'FILTER_PROFILE_DISABLED_PUSH',

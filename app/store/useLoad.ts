@@ -28,7 +28,7 @@ export function useLoad<T>(
 ): Load & {result?: T} {
   const wanted = JSON.stringify(inputs);
   const [held, hold] = useState<Held<T>>({inputs: wanted, state: 'loading'});
-  // What was loaded for other inputs doesn't count.
+  // Results for other inputs don't count.
   const now: Held<T> = held.inputs === wanted ? held : {inputs: wanted, state: 'loading'};
   const runs = useRef(0);
 

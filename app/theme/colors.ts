@@ -1,6 +1,6 @@
 import {platformKind} from '#/app/platform/kind';
 
-/** The palette. Screens use these names and no colour of their own. */
+/** The palette. Screens use only these colours. */
 export const Colors = {
   text: '#FFFFFF',
   /** What matters less. */
@@ -19,11 +19,11 @@ export const Colors = {
   darkDarkBackground: '#10161b',
   light: '#111b24',
 
-  /** The brand's blue. White titles read on it; smaller words want `darkNavBar` under them. */
+  /** The brand's blue. White titles are readable on it; smaller text needs `darkNavBar`. */
   navBar: '#3b8dd0',
   /** Links in articles. */
   navBarLight: '#3a8dd0',
-  /** Grounds with words: the main button, what is open or selected. */
+  /** For backgrounds with text: the main button, what is open or selected. */
   darkNavBar: '#296291',
 
   /** What is picked in the onboarding. */
@@ -33,12 +33,12 @@ export const Colors = {
   admin: '#008080',
 
   iosBlue: '#007AFF',
-  /** For what can't be undone: this one on white, the light one on dark grounds. */
+  /** For destructive actions: this one on white, the light one on dark backgrounds. */
   iosRed: '#D50000',
   lightRed: '#FF8A8A',
   iosWhite: '#F4F4F4',
   /** Of sliders. */
   disabledThumb: '#B6B9BB',
-  /** The search field, and what nearly reads as white. */
+  /** The search field, and text that is almost white. */
   searchBar: 'rgba(255, 255, 255, 0.85)',
 } as const;

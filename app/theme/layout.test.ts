@@ -1,4 +1,4 @@
-/** As the app's modules find it when it starts in such a window. */
+/** Imports the module as if the app had started in this window. */
 function layoutOf(width: number, height: number) {
   let layout = {} as typeof import('./layout');
   jest.isolateModules(() => {

@@ -11,7 +11,7 @@ export const MARGIN = 16;
 /** The round sign on every video's picture. */
 export const PLAY_BUTTON_SIZE = 48;
 
-/** Comments side by side are as high as each other. */
+/** Comments in a row have the same height. */
 export const COMMENT_BLOCK_HEIGHT = 179;
 
 const isIos = platformKind === 'ios';
@@ -42,7 +42,7 @@ export const isIphoneX = () => isIos && isTall;
 
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
-/** The system's area at the lower edge, where nothing can be touched. */
+/** The system's area at the lower edge, which takes no touches. */
 export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 
 /** Limits the width on tablets, so that the tick stays near the title. */

@@ -41,7 +41,7 @@ const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
 /** The font of a weight, for texts that don't use the components below. */
 export const faceOf = (weight: Weight = 'regular'): TextStyle => faces[weight];
 
-/** The faces of the articles: Mulish to read, Montserrat for headings. */
+/** The fonts of articles: Mulish for text, Montserrat for headings. */
 export const ArticleFaces = {
   REGULAR: 'Mulish-Regular',
   ITALIC: 'Mulish-Italic',
@@ -65,7 +65,7 @@ export function normalize(size: number, width = getWindowWidth(), height = getWi
   return factor === 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
 }
 
-// The member's own text size: steps from -3 to 3 that every text follows at once.
+// The member's text size: steps from -3 to 3, which all texts follow at once.
 
 let textSize = 0;
 const followers = new Set<() => void>();
@@ -90,7 +90,7 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
   textAlign?: TextStyle['textAlign'];
   /** All else. Sizes in it are scaled too. */
   moreStyle?: StyleProp<TextStyle>;
-  /** For counters and the like, which have no room to grow. */
+  /** For counters and other text that has no room to grow. */
   noResize?: boolean;
 }
 
@@ -113,7 +113,7 @@ function useText(weight: Weight, props: AppTextProps) {
   const line = more.lineHeight || lineHeight;
   const sizes: TextStyle = {
     fontSize: size && size + grown > 0 ? normalize(size + grown, width, height) : undefined,
-    // Lines move apart faster than letters grow, and never closer together.
+    // Line height grows faster than the font, and never shrinks.
     lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), width, height) : undefined,
   };
   return (

@@ -6,7 +6,7 @@ import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
 import {PlainList} from './list';
 
-/** An app of the same stack that does next to nothing: what `npm run bench` compares ours to. */
+/** A minimal app with the same packages: what `npm run bench` compares ours to. */
 const store = configureStore({
   reducer: (watched: Record<number, number> = {}, {type, id}: {type: string; id?: number}) =>
     type === 'watched' && id ? {...watched, [id]: (watched[id] ?? 0) + 1} : watched,

@@ -1,7 +1,7 @@
 import {FlatList, Image, Pressable, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-/** The plainest list of shows to watch: a picture, a few lines, and a tick that brings the next episode. */
+/** The simplest list of shows to watch: a picture, some text, and a tick that shows the next episode. */
 const shows = Array.from({length: 400}, (_, index) => index + 1);
 const pictures = new URLSearchParams(globalThis.location?.search).get('list');
 

@@ -9,13 +9,13 @@ import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
 const RUNS = 3;
-/** How often the finger moves the page up and down. */
+/** How often the page is moved up and down. */
 const TIMES = 5;
 const FOLDER = 'dist/bench/lists';
 
 /**
- * Two thousand posters scrolled from end to end, and a detail page that a finger moves up and down. Beside each stands the
- * plainest list and the plainest page that the same stack can draw, from the gallery of the UI kit.
+ * Scrolls 2,000 posters from end to end, and moves a detail page up and down. Each is compared with the simplest list
+ * and page that the same packages can render, from the gallery of the UI kit.
  */
 export async function measure(): Promise<Figure[]> {
   await exportApp(FOLDER, ['web']);
@@ -34,7 +34,7 @@ export async function measure(): Promise<Figure[]> {
   const grid = await compare('Posters', 'PlainPosters', scrollToEnd);
   const page = await compare('Parallax', 'PlainPage', moveUpAndDown);
   const {redraws, scrolls} = page.ours;
-  // The bar comes and goes once each time. The rest is the finger's own.
+  // The bar appears and disappears once each time. The rest follows the finger.
   if (redraws > 2 * TIMES) {
     throw new Error(`React drew the page ${redraws} times for ${scrolls} scroll events.`);
   }
@@ -48,7 +48,7 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-/** The local service draws its posters as SVG, which costs a browser more than the photographs of the real one. */
+/** The local service's posters are SVG, which are slower than photographs. */
 async function photograph(browser: Browser): Promise<Buffer[]> {
   const service = createService();
   const page = await browser.newPage({viewport: {width: 109, height: 163}, deviceScaleFactor: 3});
@@ -66,7 +66,7 @@ async function photograph(browser: Browser): Promise<Buffer[]> {
 function servePictures(photographs: Buffer[]): Promise<number> {
   const app = new Hono().get('/pictures/:kind', ({req, body}) => {
     const photograph = photographs[Number(req.query('id')) % photographs.length] as Buffer;
-    // Shown all the same. Playwright has the browser copy what else was loaded when it lets go of it, in one long frame.
+    // Pictures of a 404 are shown too. Those of other answers Playwright has copied at the end, in one long frame.
     return body(new Uint8Array(photograph), 404, {'Content-Type': 'image/jpeg'});
   });
   return new Promise(resolve => {
@@ -93,7 +93,7 @@ const moveUpAndDown: Move = async devTools => {
 interface Seen {
   /** Milliseconds from one frame to the next. */
   frames: number[];
-  /** Frames that showed the ground where a cell belongs. */
+  /** Frames with an empty place where a cell belongs. */
   blanks: number;
   scrolls: number;
   redraws: number;
@@ -150,14 +150,14 @@ function watchFrames() {
   const look = (now: number) => {
     seen.frames.push(now - before);
     before = now;
-    // Near both ends of the window. The gap between two rows is smaller than the way between the two points.
+    // Near both ends of the window. The points are further apart than the gap between rows.
     if ([120, 820].some(y => !hasCell(y) && !hasCell(y - 24))) seen.blanks++;
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 }
 
-/** What else the machine does can only slow a run down. */
+/** Other work on the machine can only slow a run down. */
 const calmest = (runs: Seen[]): Seen =>
   runs.reduce((best, run) => (longFrames(run) < longFrames(best) ? run : best));
 /** In percent. */

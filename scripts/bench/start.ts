@@ -45,7 +45,7 @@ export async function measure(): Promise<Figure[]> {
 /** An episode that can be ticked. */
 const ROW = '[data-testid=EpisodesListView] [role=checkbox]';
 
-/** Somebody who follows 400 shows and begins with the to-watch tab. The service says nothing more from now on. */
+/** A member who follows 400 shows and starts with the to-watch tab. From now on, the service doesn't answer. */
 async function returningMember(
   browser: Browser,
   address: string,

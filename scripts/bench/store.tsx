@@ -19,7 +19,7 @@ const RUNS = 200;
 
 const episodeId = (index: number) => 1_000_000 + 37 * (index % EPISODES);
 const showOf = (index: number) => 1 + (index % SHOWS);
-/** The first show is one of those that never end. */
+/** The first show has endless episodes. */
 const showOfEpisode = (index: number) => (index < SEASON ? 1 : showOf(index));
 const showAt = (index: number): Show => ({
   id: showOf(index),
@@ -77,7 +77,7 @@ const takeIn = (shows: Show[]) =>
   AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [], shows}});
 const drawn = () => new Promise(resolve => setTimeout(resolve, 50));
 
-/** The plainest store there could be: one map, copied with the change, and rows that look up their own record. */
+/** The simplest store: one map that is copied with the change, and rows that select their own record. */
 function plainStore<T extends {id: number}>(records: T[]) {
   let held = Object.fromEntries(records.map(record => [record.id, record])) as ById<T>;
   const rows = many(ROWS, index => ({id: records[index % records.length]?.id ?? 0, drawn: null as T | null}));

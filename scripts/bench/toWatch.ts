@@ -11,7 +11,7 @@ const TICKS = 15;
 const FAR = 25_000;
 const TICK = '[role=checkbox]';
 
-/** The list of somebody with 400 shows and 3,000 episodes to watch: how soon a tick shows, and how smoothly it scrolls. */
+/** A list of 400 shows and 3,000 episodes to watch: how soon a tick shows, and how smoothly it scrolls. */
 export async function measure(): Promise<Figure[]> {
   const [site, bareSite] = await exportBoth(['web']);
   const service = await listen();
@@ -19,7 +19,7 @@ export async function measure(): Promise<Figure[]> {
   const pictures = `http://localhost:${service.port}/pictures/shows?width=144&height=216`;
   const browser = await launchChromium();
 
-  // The longest shows first, so that none is finished on the way.
+  // The longest shows first, so that none is finished during the run.
   const settings = JSON.stringify({
     profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'},
     episodes: {FILTER_EPISODES_ORDER: 'FILTER_EPISODES_MORE_EPISODES'},
@@ -28,7 +28,7 @@ export async function measure(): Promise<Figure[]> {
   const ours = await open(browser, `${await at(site)}/?phone=ios&service=${service.port}`, kept);
   const plain = await open(browser, `${await at(bareSite)}/?list=${encodeURIComponent(pictures)}`, {});
 
-  // Once to the end, so that all pages and pictures have come.
+  // Once to the end, so that all pages and pictures have loaded.
   for (const page of [ours, plain]) await readToEnd(page);
   const frames = {ours: await scroll(ours), plain: await scroll(plain)};
   const ticks = {ours: await tick(ours), plain: await tick(plain)};
@@ -41,7 +41,7 @@ export async function measure(): Promise<Figure[]> {
 
 async function open(browser: Browser, address: string, kept: Record<string, string>): Promise<Page> {
   const page = await newPhone(browser);
-  // The local service draws its pictures as SVG, which costs a browser more than the real one's photographs.
+  // The local service's pictures are SVG, which are slower than photographs.
   await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
   const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
   await page.route(/\/(pictures|resized|beam)\//, route =>
@@ -80,7 +80,7 @@ async function readToEnd(page: Page) {
   }
 }
 
-/** The mean time from frame to frame while the finger pulls the list back to its beginning. */
+/** The mean time between frames while the list is scrolled back to its start. */
 async function scroll(page: Page): Promise<number> {
   const list = await listOf(page);
   const place = () => list.evaluate(({scrollTop}) => scrollTop);
@@ -135,7 +135,7 @@ async function tick(page: Page): Promise<number> {
 
 /** From the touch to the frame that shows another name on the tick, and how many rows React has drawn for it. */
 function waitForRow({selector, index}: {selector: string; index: number}) {
-  // The next episode takes the row; after the last one of a season the tick stays until the list has come anew.
+  // The next episode takes the row. After a season's last one, the tick stays until the list has loaded again.
   const look = () => {
     const row = document.querySelectorAll(selector)[index];
     return `${row?.getAttribute('aria-label')} ${row?.getAttribute('aria-checked')}`;

@@ -1,6 +1,6 @@
 import {Dimensions} from 'react-native';
 
-// React Native's own window under Jest is 750 points wide: a tablet's, with letters twice as large.
+// Under Jest, React Native's window is 750 points wide, like a tablet's, and text is twice as large.
 const window = {width: 390, height: 844, scale: 3, fontScale: 1};
 Dimensions.set({window, screen: window});
 

@@ -1,3 +1,3 @@
-/** Stands in for Expo's packages about the device in Node. */
+/** Replaces Expo's packages about the device in Node. */
 export default {expoConfig: {}};
 export const getLocales = () => [{languageCode: 'en', languageTag: 'en-GB', regionCode: 'GB'}];

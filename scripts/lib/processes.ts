@@ -1,7 +1,7 @@
 import {type ChildProcess, type SpawnOptions, spawn} from 'node:child_process';
 import {join} from 'node:path';
 
-/** A problem that the person at the terminal can solve: printed without its stack. */
+/** A problem that the user can solve: printed without a stack. */
 export class Problem extends Error {
   override name = 'Problem';
 }
@@ -24,7 +24,7 @@ export interface Options extends Omit<SpawnOptions, 'env'> {
 /** Expo's tools stay offline and report to nobody. */
 const quiet = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
 
-/** Runs a package's command or a script by this very Node. */
+/** Runs a package's command or a script with this version of Node. */
 export function startNode(args: string[], {env, ...options}: Options = {}): ChildProcess {
   const all = {...process.env, ...quiet, ...env};
   return spawn(process.execPath, args, {stdio: ['ignore', 'inherit', 'inherit'], ...options, env: all});

@@ -2,7 +2,7 @@ import {createServer} from 'node:net';
 import {parseArgs} from 'node:util';
 import {Problem} from './processes';
 
-/** What the person at the terminal chose: the ports, and which phone the browser plays. */
+/** The user's settings: the ports, and which phone the browser imitates. */
 export async function readSettings(options: string[]) {
   const {platform} = parseArgs({args: options, options: {platform: {type: 'string', default: 'ios'}}}).values;
   if (platform !== 'ios' && platform !== 'android') {

@@ -1,5 +1,5 @@
 import * as actions from './actions';
 
 export type {BadgesPayloads} from './types';
-/** The app holds badge records itself, beside its member. */
+/** Badge records are in a slice of the app. */
 export const badges = {actions};

@@ -6,12 +6,12 @@ import type {Request} from '../core/request';
 import {config} from '../core/session';
 import type {Author, BlogTag, Category, HotTopic, PageView, Post} from './types';
 
-/** Pages that stand beside the articles: about the service, terms and the like. */
+/** Pages that are no articles, such as the terms. */
 const NO_ARTICLES = 2848;
 
 type Pair = [name: string, value: string | number | undefined];
 
-/** The blog is part of the web site, which knows nothing of members and their tokens. */
+/** The blog belongs to the web site, which takes no member's token. */
 async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
   const query = pairs
     .filter(([, value]) => value !== undefined)
@@ -31,7 +31,7 @@ async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
   return list;
 }
 
-/** The blog refuses the page after the last, where the service answers with an empty list. */
+/** For the page after the last one, the blog answers with an error instead of an empty list. */
 function nothingPastTheEnd(error: unknown): never[] {
   if (error instanceof ApiError && error.json.code === 'rest_post_invalid_page_number') return [];
   throw error;
@@ -119,7 +119,7 @@ export const doFetchBlogTagPosts =
     return keep({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
   };
 
-/** Given an article's own list of what is related to it. */
+/** Takes the article's own list of related ones. */
 export const doFetchBlogRelatedPosts =
   ({
     parentId,

@@ -10,7 +10,7 @@ export const blogPosts = slice<Post[]>([], {
   CLEAR_BLOG_POSTS: () => [],
 });
 
-/** The latest come first, and older ones stay behind them. */
+/** New ones come before those that are held. */
 export const blogFeaturedPosts = slice<Post[]>([], {
   FETCH_WP_FEATURED_POSTS: (held, payload) => uniqueById([...payload.featuredPosts, ...held]),
   CLEAR_BLOG_POSTS: () => [],

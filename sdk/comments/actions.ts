@@ -75,7 +75,7 @@ export const doFetchReplies =
     return dispatch({type: 'FETCH_REPLIES', payload: {...rest, commentId, comments}});
   };
 
-// Writing. A reply names the `inner_id` of what it answers; an edit names the comment and no target.
+// A reply has the `inner_id` of its parent; an edit has the comment's id and no target.
 
 interface Draft {
   text: string;
@@ -113,8 +113,8 @@ export const doCommentEventPost = commentOn('EVENT', {textInBody: true});
 export const doCommentArticlePost = commentOn('ARTICLE', {textInBody: true});
 
 /**
- * Comments on what the member has just done, whose event isn't known here: `type` is the event's kind and
- * `element_id` what was marked. The service finds the event.
+ * Comments on the member's own latest event of a kind, whose id the app doesn't know: `type` is the kind, and
+ * `element_id` what was marked.
  */
 export const doCommentSpecificEvent =
   ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'COMMENT_EVENT'> =>

@@ -6,7 +6,7 @@ import type {Comment, Thread} from './types';
 
 type Comments = ById<Comment>;
 
-/** Whether the member follows the thread comes with the answer, and is kept with each comment of it. */
+/** The answer tells whether the member follows the thread. That is saved with each of its comments. */
 const addThread = (held: Comments, {comments: page, is_subscribed = false}: Thread) =>
   withRecords(
     held,
@@ -55,7 +55,7 @@ export const comments = slice<Comments>(EMPTY, {
 type Lists = ById<number[]>;
 type Payload = Record<string, unknown> & {comments: Comment[]; comment: Comment};
 
-/** Which comments of each target are held. All pages gather, until the list is cleared. */
+/** The ids of each target's comments. Pages are added until the list is cleared. */
 function listsOf(target: Target) {
   const idOf = (payload: Payload) => payload[targets[target].id] as number | undefined;
   const add = (held: Lists, id: number | undefined, list: Comment[]) =>

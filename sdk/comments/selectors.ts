@@ -12,7 +12,7 @@ const sorted = weakMapMemoize((comments: readonly Comment[], order: Order): read
 
 export const getComment = (state: SdkState, {commentId}: {commentId: Id}) => entry(state.comments, commentId);
 
-/** The held comments of one target, the oldest first unless told otherwise. Nothing when there are none. */
+/** A target's comments, the oldest first by default. */
 const commentsOf =
   <Name extends string>(listsIn: (state: SdkState) => ById<number[]>, name: Name) =>
   (state: SdkState, props: Record<Name, Id> & {order?: Order}): readonly Comment[] | undefined => {

@@ -1,4 +1,4 @@
-/** What can be commented: the name of its id here, and what the service calls it. */
+/** What can be commented on: its parameter here, and the service's name for it. */
 export const targets = {
   SHOW: {id: 'showId', type: 'show'},
   EPISODE: {id: 'episodeId', type: 'episode'},

@@ -1,4 +1,4 @@
-/** The kinds of thing that can be commented, as the service names them; "sondage" is a poll. */
+/** What can be commented on, by the service's names; "sondage" is a poll. */
 export type CommentTarget = 'show' | 'episode' | 'movie' | 'member' | 'sondage' | 'event' | 'article';
 
 export interface Comment {

@@ -17,7 +17,7 @@ let connection = 'wifi';
 let extraHeaders: Record<string, string> = {};
 let onAnswer: AnswerListener = () => undefined;
 
-/** Equal reads under way are one request, but not across a change, which makes the older answer stale. */
+/** Equal simultaneous reads share a request, unless something was changed in between. */
 const reads = new Map<string, Promise<unknown>>();
 
 export const api = {
@@ -54,7 +54,7 @@ function getUrl(path: string, query: Query = {}): string {
   return pairs.length > 0 ? `${address}?${pairs.join('&')}` : address;
 }
 
-/** As RFC 3986 has it: `encodeURIComponent` leaves five signs that servers may read as their own. */
+/** As in RFC 3986. `encodeURIComponent` leaves five characters that servers may interpret. */
 function encode(text: string): string {
   return encodeURIComponent(text).replace(
     /[!'()*]/g,
@@ -91,7 +91,7 @@ function send<T>(method: string, path: string, query?: Query, content: Content =
 async function exchange<T>(method: string, path: string, url: string, {body, form}: Content): Promise<T> {
   const answer = await fetchOnline(path, url, {
     method,
-    // The platform gives a form its own content type, which names the boundary of its parts.
+    // The platform sets the content type of a form, which contains the boundary.
     headers: form ? getHeaders() : {'Content-Type': 'application/json', ...getHeaders()},
     body: form ?? JSON.stringify(body),
   });
@@ -99,7 +99,7 @@ async function exchange<T>(method: string, path: string, url: string, {body, for
   return (await readAnswer(answer)) as T;
 }
 
-/** Refuses at once while there is no connection, instead of letting the member wait for a time-out. */
+/** Fails at once without a connection, instead of after a time-out. */
 export async function fetchOnline(path: string, url: string, init: RequestInit): Promise<Response> {
   if (connection === 'none') {
     keepForLater(path, url, init);
@@ -109,7 +109,7 @@ export async function fetchOnline(path: string, url: string, init: RequestInit):
   return overNetwork(fetch(url, init));
 }
 
-/** Platforms word this error differently, and the error reporting needs one wording. */
+/** Platforms have different messages for this error, and the crash reports need one. */
 export async function overNetwork<T>(exchange: Promise<T>): Promise<T> {
   try {
     return await exchange;

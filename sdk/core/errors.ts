@@ -13,7 +13,7 @@ export class ApiError extends Error {
   }
 }
 
-/** A request that was not sent, since the device has no connection. The banner tells the member already. */
+/** A request that wasn't sent, since there is no connection. The banner already says so. */
 export class OfflineError extends Error {
   override name = 'OfflineError';
 

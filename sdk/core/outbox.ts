@@ -45,7 +45,7 @@ export function keepForLater(path: string, url: string, init: RequestInit): void
 let sending = Promise.resolve();
 let sent: Promise<void> = sending;
 
-/** One after the other, so that a tick taken back offline does not come out ticked. */
+/** In order, so that a mark and its removal have the right result. */
 export function sendKept(): void {
   const due = outbox.filter(({at}) => Date.now() - at <= KEPT_FOR);
   outbox = [];
@@ -56,7 +56,7 @@ export function sendKept(): void {
 }
 const ignore = () => undefined;
 
-/** A request may hang on a connection that has just returned. Others wait five seconds at most. */
+/** Requests may hang on a new connection. Others wait for them for five seconds at most. */
 function withinReason(work: Promise<void>): Promise<void> {
   let timer: ReturnType<typeof setTimeout>;
   const enough = new Promise<void>(resolve => {
@@ -65,5 +65,5 @@ function withinReason(work: Promise<void>): Promise<void> {
   return Promise.race([work, enough]).finally(() => clearTimeout(timer));
 }
 
-/** Other requests wait for these, since a list read before them would undo the member's ticks. */
+/** Other requests wait for these, since a list that is read earlier would undo the marks. */
 export const keptIsSent = () => sent;

@@ -20,7 +20,7 @@ export function withRecords<T extends {id: number}>(held: ById<T>, records: read
   return next;
 }
 
-/** Changes the signed-in member's entry. Nothing changes when `next` gives nothing, or the member isn't known. */
+/** Changes the signed-in member's entry. Nothing changes if `next` returns nothing, or the member isn't known. */
 export function withMine<T>(held: ById<T>, next: (mine: T | undefined) => T | undefined): ById<T> {
   if (user.userId === null) return held;
   const mine = next(held[user.userId]);
@@ -45,7 +45,7 @@ export function uniqueBy<T>(records: readonly T[], keyOf: (record: T) => unknown
 export const uniqueById = <T extends {id: number}>(records: readonly T[]): T[] =>
   uniqueBy(records, record => record.id);
 
-/** The ids that are asked for and not held yet, in the order asked. */
+/** The requested ids without a record, in order. */
 export function missingIds(ids: readonly number[], held: ById<unknown>): number[] {
   return ids.filter(id => !Object.hasOwn(held, id));
 }

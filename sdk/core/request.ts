@@ -10,7 +10,7 @@ export type Dispatch = <T extends SdkType>(action: {
   payload: SdkPayloads[T];
 }) => Promise<SdkAction<T>>;
 
-/** A request, which ends by dispatching what happened. `Else` is null for those that ask nothing when all is held. */
+/** Dispatches an action with the answer. `Else` is null for requests that are skipped if everything is held. */
 export type Request<T extends SdkType, Else = never> = (
   dispatch: Dispatch,
   getState: () => SdkState,

@@ -2,7 +2,7 @@ import type {SdkPayloads} from '../registry';
 
 export type Reducer<S> = (held: S | undefined, action: {type: string; payload?: unknown}) => S;
 
-/** What each action makes of a slice, by the action's type. */
+/** A slice's next state, by action type. */
 type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T]) => S};
 
 /**

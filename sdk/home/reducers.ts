@@ -21,7 +21,7 @@ export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
   FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows}),
 });
 
-// Records that a new answer lacks stay behind the new ones.
+// Records that the new answer doesn't contain are kept after the new ones.
 
 export const homePopular = slice<Show[]>([], {
   FETCH_HOME_POPULAR: (held, {shows = []}) => uniqueById([...shows, ...held]),

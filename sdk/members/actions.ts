@@ -85,7 +85,7 @@ export const doFetchMemberNotifications =
     return keep({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
   };
 
-/** When something is read here, as the service writes it. */
+/** The current time, in the service's format. */
 const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
 /** The service marks those that it answers with. */
@@ -97,7 +97,7 @@ export const doMarkAllNotificationsAsRead =
     return done;
   };
 
-/** On this device only: the service learns of it when all are marked. */
+/** Only on this device: the service is told when all are marked. */
 export const doMarkNotificationAsRead =
   ({notificationId}: {notificationId: number}): Request<'MARK_NOTIFICATION_AS_READ'> =>
   dispatch =>

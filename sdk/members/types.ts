@@ -167,7 +167,7 @@ export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies
   memberStats?: MemberStats;
 }
 
-/** What the service objects to, in its own words. */
+/** The service's error messages. */
 export type Objections = {code?: number; text?: string}[];
 export interface MembersPayloads {
   FETCH_USER: {memberId: number; member: Member};

@@ -2,7 +2,7 @@ import {type ById, uniqueBy} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Article, Genres, Tag} from '../shows/types';
 
-// The app keeps movie records itself, in a slice of its own.
+// Movie records are in a slice of the app.
 
 export const moviesArticles = slice<ById<Article[]>>(EMPTY, {
   FETCH_MOVIE_ARTICLES: (held, payload) => ({...held, [payload.movieId]: payload.articles}),

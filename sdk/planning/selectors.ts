@@ -7,7 +7,7 @@ interface Between extends OfMember {
   end: string;
 }
 
-/** The days from `start` to `end`, both included. Their texts compare as the dates do. */
+/** The days from `start` to `end`, including both. Dates are compared as text. */
 export const getCalendar = createSelector(
   [
     (state: SdkState, props: Between) => ofMember(state.planningCalendar, props),

@@ -2,7 +2,7 @@ import {type ById, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Poll} from './types';
 
-/** The service doesn't say which poll came as the latest one, so that mark stays through later answers. */
+/** The service doesn't mark the latest poll in other answers, so the mark is kept. */
 const addPolls = (held: ById<Poll>, payload: {polls: Poll[]}) =>
   withRecords(
     held,

@@ -5,7 +5,7 @@ import type {Member} from '../members/types';
 import type {Movie} from '../movies/types';
 import type {Show} from '../shows/types';
 
-/** Of several runs of a search only the latest is kept, and none once the member has cleared the field. */
+/** Only the answer of the latest search is kept, and none after the member has cleared the field. */
 function start(search: 'searchsAll' | 'searchsShows' | 'searchsMovies', dispatch: Dispatch): Dispatch {
   startOver(search);
   return dispatchFor(search, dispatch);
@@ -47,7 +47,7 @@ interface TitleParams {
   page?: number;
 }
 
-/** By title alone, wherever in it the text stands. */
+/** Finds the text anywhere in the title. */
 export const doShowsSearch =
   ({title, ...rest}: TitleParams): Request<'SEARCH_SHOWS'> =>
   async dispatch => {

@@ -33,7 +33,7 @@ export const doMarkEpisodeAsWatched =
     return dispatch({type: 'MARK_EPISODE_AS_WATCHED', payload: {...rest, episodeId, seen: true, episode}});
   };
 
-/** A tick that the service did not take must not stay. Offline it may: the change goes out later. */
+/** Removes the mark if the service refused it. Offline it stays, since the change is sent later. */
 async function rereadWhenFailed<T>(
   dispatch: Dispatch,
   changed: Episode | undefined,

@@ -42,7 +42,7 @@ const addEpisode = (held: HeldEpisodes, {episode}: {episode: Episode}) => withEp
 const addEpisodes = (held: HeldEpisodes, payload: {episodes: Episode[]}) =>
   withEpisodes(held, payload.episodes);
 
-/** Changes the member's part of those episodes that are held. */
+/** Changes the member's data in the episodes that are held. */
 const withUserPart = (held: HeldEpisodes, episodeIds: readonly number[], part: EpisodeUser) =>
   withEpisodes(
     held,
@@ -204,7 +204,7 @@ export const showsCharacters = slice<ById<Character[]>>(EMPTY, {
   FETCH_SHOW_CHARACTERS: (held, payload) => ({...held, [payload.showId]: payload.characters}),
 });
 
-/** The gallery asks page after page, so the pages gather. */
+/** Adds pages, since the gallery loads one after the other. */
 export const showsPhotos = slice<ById<Picture[]>>(EMPTY, {
   FETCH_SHOW_PHOTOS: (held, payload) => ({
     ...held,

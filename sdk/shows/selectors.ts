@@ -32,12 +32,12 @@ export const getShowGenres = createSelector([(state: SdkState) => state.showsGen
   Object.entries(genres).map(([key, value]) => ({key, value})),
 );
 
-/** Each list of shows indexed once, however many rows look into it. */
+/** Indexes each list of shows once for all rows. */
 const infosByShow = weakMapMemoize(
   (list: readonly ShowInfos[]) => new Map(list.map(({id, infos}) => [id, infos])),
 );
 
-/** A show with a member's part of it: one object for as long as neither changes. */
+/** A show with the member's data: the same object until one of them changes. */
 const withInfos = weakMapMemoize(
   (show: Show | undefined, infos: ShowInfos['infos']) => ({...show, user: infos}) as Show,
 );

@@ -229,7 +229,7 @@ export interface ShowsPayloads {
   };
   UNMARK_EPISODE_AS_WATCHED: {episodeId: number; seen: false};
   UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; seen: false; showId?: number; season?: number};
-  /** Announces a hiding, before the service is asked. */
+  /** Dispatched before the service is asked to hide an episode. */
   MARK_EPISODE_AS_HIDDEN: {episodeIds: number[]};
   MARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
   UNMARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
@@ -275,7 +275,7 @@ export interface ShowsPayloads {
   DELETE_SHOW_TAG: {showId: number; tag: string; tags: Tag[]};
 }
 
-/** Episodes lie under their show: a mark then copies a few dozen records, not the thousands that are held. */
+/** Episodes are grouped by show, so that a mark copies a few dozen records instead of thousands. */
 export interface HeldEpisodes {
   byShow: ById<ById<Episode>>;
   /** Episode to its show. */

@@ -17,7 +17,7 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
   },
 });
 
-/** The first page goes before what is held, since its events are newer, and every further page after it. */
+/** The first page is added before the events that are held, since it is newer; others are added after them. */
 function withPage(held: number[], page: TimelineEvent[], isFirst: boolean): number[] {
   if (page.length === 0) return held;
   const ids = pluckIds(page);

@@ -33,7 +33,7 @@ export const blog = new Hono<Env>()
   .get('/wp-json/menus/v1/menus/:slug', ({json, var: {world}}) =>
     json({items: [...world.posts.keys()].slice(-5).map(ID => ({ID}))}),
   )
-  /** The statistics of the site: what is read most moves up in the lists. */
+  /** The site's statistics: posts that are read more move up in the lists. */
   .post('/view', async ({req, body, var: {world}}) => {
     const hit = JSON.parse(String((await req.parseBody()).wp_statistics_hit ?? '{}'));
     const post = hit.current_page_type === 'post' && world.posts.get(hit.current_page_id);

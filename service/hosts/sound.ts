@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import type {Env} from './env';
 
-/** What the radio and the podcasts play: some bars of a quiet waltz, again and again. */
+/** The sound of the radio and the podcasts: some bars of a quiet waltz, repeated. */
 export const sound = new Hono<Env>().get('/stream/:file', ({req}) => {
   recording ??= record();
   const wave = recording;

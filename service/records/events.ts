@@ -26,7 +26,7 @@ export function eventRecord(world: World, event: HeldEvent, viewer?: Account): T
   };
 }
 
-/** The service tells events in French, and the app looks into the sentence about a movie. */
+/** The service describes events in French, and the app reads the sentence about a movie. */
 function sentenceOf({type, isWish}: HeldEvent): string {
   const sentences: Record<HeldEvent['type'], string> = {
     markas: 'vient de regarder l’épisode',

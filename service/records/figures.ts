@@ -4,7 +4,7 @@ import {followedShows, progressOf, standingOf} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
 import {isOut} from './movies';
 
-/** The figures of a member's profile. All of them follow from the marks. */
+/** The statistics of a member's profile, all derived from the marks. */
 export function countersOf(world: World, member: Account): MemberCounters {
   const shows = {current: 0, active: 0, not_started: 0, completed: 0};
   let minutesLeft = 0;

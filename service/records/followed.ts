@@ -18,7 +18,7 @@ export const followed = (world: World, owner: Account): Followed[] =>
     return {show, progress: progressOf(world, owner, show)};
   });
 
-/** As the filters of a profile ask: by standing, tags and genres. */
+/** Applies the filters of a profile: state, tags and genres. */
 export function filtered(shows: Followed[], owner: Account, query: Query): Followed[] {
   const included = listIn(query.tags);
   const excluded = listIn(query.excluded_tags);

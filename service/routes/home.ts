@@ -25,7 +25,7 @@ export const home: Routes = {
       popularShows(call).filter(({platformIds}) => platformIds.svods.includes(platformId)),
     );
   },
-  /** Like the show that the member holds dearest; like the most followed one for everybody else. */
+  /** Similar to the member's favourite show, or to the most followed one. */
   'GET home/reco': call => {
     const viewer = viewerOf(call);
     const followed = viewer ? [...followedShows(call.world, viewer)] : [];

@@ -112,7 +112,7 @@ export const members: Routes = {
 
 const unread = ({notifications}: Account) => notifications.filter(({seen}) => !seen);
 
-/** The lists that a summary leaves out. `only` names those that are wanted. */
+/** The lists that a summary doesn't contain. `only` selects some. */
 function listsOf(world: World, member: Account, only?: string): Partial<Member> {
   const shows = [...member.shows].map(([id, {favorited}]) => ({show: found(world.shows, id), favorited}));
   const movies = [...member.movies].map(([id, {favorited}]) => ({movie: found(world.movies, id), favorited}));

@@ -7,14 +7,14 @@ import {ofSeason} from '../world/marks';
 import {followedShows} from '../world/progress';
 import {atHour, dateOf} from '../world/time';
 
-/** What comes out of the shows that a member follows, and of the movies in the account. */
+/** Releases of the shows that a member follows, and of their movies. */
 export const planning: Routes = {
   'GET planning/calendar': call => {
     const {start, end} = call.query;
     const days = releasesOf(call, startOfDay(start), end ? startOfDay(end, 1) : Number.POSITIVE_INFINITY);
     return {days: days.map(({date, events}): CalendarDay => ({date, density: densityOf(events.length)}))};
   },
-  /** From a day on, by default today. With `selection` "after", that day is left out: it ended the last page. */
+  /** From a day, by default today. With `selection` "after", that day is excluded: it ended the last page. */
   'GET planning/timeline': call => {
     const {date = dateOf(call.world.now()), selection} = call.query;
     const days = releasesOf(call, startOfDay(date, selection === 'after' ? 1 : 0), Number.POSITIVE_INFINITY);
@@ -42,7 +42,7 @@ interface Planned {
 }
 type Then = (at: number) => boolean;
 
-/** In the order of time. A day without a release is left out. */
+/** By date. Days without a release are left out. */
 function releasesOf(call: Call, from: number, until: number): TimelineDay[] {
   const {world, query} = call;
   const member = selfOf(call);

@@ -3,7 +3,7 @@ import {EDITIONS, linesOf} from '../world/catalogue/material/editions';
 import {HOUR} from '../world/time';
 
 export const radio: Routes = {
-  /** A broadcast lasts a quarter of an hour, and then comes the next. */
+  /** A broadcast lasts 15 minutes. */
   'GET radio/live': ({world}) => {
     const broadcasts = EDITIONS.flatMap(({radio = ''}) => linesOf(radio));
     const [, title] =

@@ -242,7 +242,7 @@ function shortPage({world, query}: Call, shows: HeldShow[], start: number) {
   return {total: shows.length, shows: page.map(show => shortShow(world, show))};
 }
 
-/** The more genres two shows share, the more alike they are. */
+/** Shows with more genres in common are more similar. */
 export function similarTo(world: World, show: HeldShow, count: number): HeldShow[] {
   const genres = Object.keys(show.facts.genres ?? {});
   const likeness = (other: HeldShow) =>

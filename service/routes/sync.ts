@@ -3,7 +3,7 @@ import {Refusal, type Routes} from '../route';
 
 /** What a member watched elsewhere. */
 export const sync: Routes = {
-  /** "nobody" is nobody's name there, "twins" that of two; any other finds one profile. */
+  /** There, "nobody" finds no profile, "twins" two, and any other name one. */
   'GET sync/tvtime_profiles': ({world, query}) => {
     const {username = ''} = query;
     const count = username === 'nobody' || !username ? 0 : username === 'twins' ? 2 : 1;
@@ -29,7 +29,7 @@ export const sync: Routes = {
     const profile = selfOf(call).links.netflix;
     return profile ? {profile} : {};
   },
-  /** Signs in there; the password "wrong" is wrong. */
+  /** Signs in there. The password "wrong" is refused. */
   'POST sync/netflix_profiles': call => {
     selfOf(call);
     const {email, password} = call.body;

@@ -11,7 +11,7 @@ export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) 
   const [picture, setPicture] = useState(choosePicture);
   useEffect(() => {
     AnalyticsService.trackEvent('onboarding', 'started', {event: 'started onboarding'});
-    // The next page proposes the shows that come along.
+    // The next page offers these shows.
     void keepPopularPictures().then(() => setPicture(held => held ?? choosePicture()));
   }, []);
   return (

@@ -6,7 +6,7 @@ import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {ratings} from '../ratings';
 
-/** What is said to whom has watched everything, and to whom has nothing to watch yet. */
+/** Shown when everything is watched, or when there is nothing to watch yet. */
 const words = {
   episodes: {
     icon: 'toWatch',

@@ -11,11 +11,11 @@ export interface AlertButton {
 export interface AlertOptions {
   title?: string;
   message?: string;
-  /** At most three. Without any, one that says OK, as all our languages do. */
+  /** At most three. The default is "OK". */
   buttons?: AlertButton[];
   /** Asks for a text. */
   field?: {value?: string; keyboardType?: KeyboardTypeOptions};
-  /** Whether a touch beside the dialog closes it, where the system knows that. Off by default. */
+  /** Whether a touch beside the dialog closes it, on systems that support it. Off by default. */
   cancelable?: boolean;
 }
 

@@ -11,7 +11,7 @@ import type {StartTrackers} from './types';
 
 export type * from './types';
 
-/** Builds without Google's own settings file go without this service. */
+/** Builds without Google's settings file don't use this service. */
 function tellFirebase(what: (firebase: Analytics) => unknown) {
   if (getApps().length > 0) void what(getAnalytics());
 }

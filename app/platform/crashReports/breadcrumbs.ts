@@ -3,7 +3,7 @@ interface Crumb {
   data?: Record<string, unknown>;
 }
 
-/** Queries carry tokens, passwords and addresses of members; the path says enough. */
+/** Without the query, which may contain tokens, passwords and e-mail addresses. */
 function withoutQueries(value: unknown): unknown {
   if (typeof value === 'string') return value.replace(/(https?:[^\s?#]*)[?#]\S*/gi, '$1');
   return Array.isArray(value) ? value.map(withoutQueries) : value;

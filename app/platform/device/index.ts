@@ -11,7 +11,7 @@ export type * from './types';
 const {width, height} = Dimensions.get('screen');
 
 export const device: Device = {
-  // iOS tells its own id too late, only through a promise.
+  // iOS gives its own id only through a promise, which is too late.
   id() {
     const known = secureStore.get('DEVICE_ID');
     if (known) return known;

@@ -18,7 +18,7 @@ export const facebook: Facebook = {
     // Without this consent iOS gives a token that neither Facebook's own services nor ours accept.
     await requestTrackingPermissionsAsync();
     Settings.initializeSDK();
-    // Else an earlier login would be taken up again.
+    // Otherwise an earlier login would be continued.
     LoginManager.logOut();
     const {isCancelled} = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return null;

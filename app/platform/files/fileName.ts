@@ -1,4 +1,4 @@
-/** What comes from outside is a name, never a path. */
+/** Removes folders from a name that comes from outside. */
 export const fileName = (name: string) =>
   name
     .replace(/\p{Cc}/gu, '')

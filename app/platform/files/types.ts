@@ -1,4 +1,4 @@
-/** A folder of files that the system may take away when room is short. */
+/** A folder of files that the system may delete when storage is short. */
 export interface CacheFolder {
   exists(): boolean;
   remove(): void;

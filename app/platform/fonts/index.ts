@@ -1,2 +1,2 @@
-/** The phones install the faces with the app: see app.config.ts. */
+/** On phones, the fonts are part of the app: see app.config.ts. */
 export const loadFonts = () => {};

@@ -1,8 +1,8 @@
 export interface ImageProps {
   source: string;
-  /** Phones cache a picture for as long as they have room. Another edition is fetched anew. */
+  /** Phones cache a picture for as long as they have room. A new value loads it again. */
   edition?: number;
-  /** A small form of it, shown until the picture is there. */
+  /** A small version, shown until the picture has loaded. */
   preview?: string;
   contentFit: 'cover' | 'contain';
   /** In points. */

@@ -1,6 +1,6 @@
 /**
- * Text by key, kept between runs. Reading and writing are immediate on every platform, so that the first drawing
- * already shows the last known state, and a restart finds what was written just before it.
+ * Text by key, kept between runs. Reading and writing are synchronous, so that the first render has the last state, and
+ * a restart loses nothing.
  */
 export interface KeyValueStore {
   get(key: string): string | null;

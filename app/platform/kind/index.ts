@@ -3,5 +3,5 @@ import type {PlatformKind} from './types';
 
 export type * from './types';
 
-/** Every rule that differs between the two phones asks this. */
+/** For everything that differs between iOS and Android. */
 export const platformKind: PlatformKind = Platform.OS === 'android' ? 'android' : 'ios';

@@ -1,11 +1,11 @@
 export interface Links {
-  /** The link that started the app. After a restart the system hands it out again. */
+  /** The link that started the app. After a restart it is the same again. */
   launch(): Promise<string | null>;
   /** Links that are opened while the app runs. Returns the unsubscribe function. */
   subscribe(listener: (link: string) => void): () => void;
   /** Opens the browser, or the app that the link belongs to. */
   open(link: string): Promise<void>;
-  /** Whether an app on the device opens it. iOS and Android answer only for the schemes that the build declares. */
+  /** Whether an app on the device can open it. Works only for the schemes that the build declares. */
   canOpen(link: string): Promise<boolean>;
   /** Shows a web page over the app. */
   openInside(address: string): Promise<void>;

@@ -1,5 +1,5 @@
 export interface NetworkState {
-  /** "none" without a connection, else the system's word for it: "wifi", "cellular", "unknown" … */
+  /** "none" without a connection, otherwise the system's name for it: "wifi", "cellular", "unknown" … */
   type: string;
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
@@ -8,6 +8,6 @@ export interface NetworkState {
 
 export interface Network {
   read(): Promise<NetworkState>;
-  /** Calls back with the present state at once, then with each change. Returns the unsubscribe function. */
+  /** Calls back with the current state at once, then with each change. Returns the unsubscribe function. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

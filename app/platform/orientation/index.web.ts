@@ -1,2 +1,2 @@
-/** A browser's window is as wide as its owner wants it. */
+/** Browser windows can't be locked. */
 export const lockPortrait = () => undefined;

@@ -8,7 +8,7 @@ import {
 
 interface Wish {
   from: 'gallery' | 'camera';
-  /** The picture that comes out has this size, cut from the middle. */
+  /** The picture is cropped to this size around its middle. */
   crop?: {width: number; height: number};
 }
 

@@ -5,7 +5,7 @@ export interface PushMessage {
   badge?: number;
 }
 
-/** The push platform, which knows this device by a subscription and the member by an id and tags. */
+/** The push service. It identifies this device by a subscription, and the member by an id and tags. */
 export interface Push {
   start(appId: string): void;
   subscriptionId(): Promise<string | null>;

@@ -7,7 +7,7 @@ import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {getSelector} from '#/sdk';
 import type {TabName} from '../screens';
 
-/** What has come since the member last looked: a number or a dot on a tab. */
+/** What is new since the member last opened a tab: a number or a dot. */
 export interface News {
   count?: number;
   hasDot?: boolean;

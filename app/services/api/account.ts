@@ -14,7 +14,7 @@ export interface SignedIn {
 export interface SignInFrom {
   /** The account is added to those of the device, and the app restarts with it. */
   fromAddAccount: boolean;
-  /** Somebody without an account goes on to the registration. */
+  /** Without an account, the member continues with the registration. */
   onboardingStarted: boolean;
 }
 
@@ -48,7 +48,7 @@ function socialSignUp({login, email, country, ...from}: SocialSignUp, sent: Soci
   return enter('members/signup', {...member, ...sent}, {}, {...member, ...kept, ...from});
 }
 
-/** Somebody without a token is not signed in, whatever else the answer says. */
+/** Without a token nobody is signed in, whatever else the answer contains. */
 const enter: typeof rest.post<SignedIn> = async (...request) => {
   const answer = await rest.post<SignedIn>(...request);
   if (answer?.token) return answer;

@@ -1,8 +1,8 @@
 import {ApiError} from '#/sdk';
 
 /**
- * What a sign-in or sign-up with Facebook or Apple was made with. It is attached to the request and not sent, so that
- * the code that handles a refusal can go on to the registration or stop the right spinner.
+ * The data of a sign-in or sign-up with Facebook or Apple. It isn't sent, but attached to the error, so that the app
+ * can continue with the registration or stop the right spinner.
  */
 export type SocialExtra = {
   fb_token?: string;

@@ -17,7 +17,7 @@ export const friends = {
 
   getBlockedFriendsList: () => rest.get<MembersFound>('friends/list', {blocked: 1}),
 
-  /** Members whom the signed-in one knows from elsewhere. */
+  /** Finds members whom the signed-in one knows from other services. */
   getFriends: (type: 'facebook') => rest.get<MembersFound>('friends/find', {type}),
 
   addFriend: (id: number) => rest.post<FriendChanged>('friends/friend', {id}),

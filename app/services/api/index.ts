@@ -14,5 +14,5 @@ export type {FriendChanged, MembersFound} from './friends';
 export type {MovieAnswer, MoviesFound} from './movies';
 export type {NetflixLink, NetflixProfiles, TVTimeLink, TVTimeProfile} from './sync';
 
-/** Requests that belong to the app rather than to a resource of the service, each failing with a `RestError`. */
+/** Requests that don't belong to a resource of the SDK. They fail with a `RestError`. */
 export const AppApiClient = {...account, ...members, ...friends, ...movies, ...shows, ...sync, ...device};

@@ -5,7 +5,7 @@ interface EpisodeFound {
   episode?: Episode;
 }
 
-/** Lists for those who choose their first shows, and episodes known by their code only ("S02E03"). */
+/** Lists for the onboarding, and episodes by their code ("S02E03"). */
 export const shows = {
   getShowsList: ({
     page,

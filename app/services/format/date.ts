@@ -7,7 +7,7 @@ type DateText = string | null | undefined;
 const HOUR = 60 * 60_000;
 const DAY = 24 * HOUR;
 
-/** The service has several ways to write a date that nobody knows. */
+/** The service's values for an unknown date. */
 export const isDateValid = (date: DateText): date is string =>
   !!date && date !== '0' && date !== 'Invalid date' && !date.startsWith('0000-');
 
@@ -23,7 +23,7 @@ export const mediumDate = (date: DateText, form?: string) => read(date, form)?.f
 /** "December 24, 2026". */
 export const fullDate = (date: DateText, form?: string) => read(date, form)?.format('LL') ?? '';
 
-/** "Just now", "3 hours ago", "Yesterday", and the medium date for what lies more than a week back. */
+/** "Just now", "3 hours ago", "Yesterday"; the date if it is more than a week ago. */
 export function readableDate(date: DateText, form?: string, prefix?: string): string {
   const moment = read(date, form);
   if (!moment) return '';
@@ -35,13 +35,13 @@ export function readableDate(date: DateText, form?: string, prefix?: string): st
   return [prefix, moment.format('ll')].filter(Boolean).join(' ');
 }
 
-/** At least an hour ahead: an episode about to start is as good as out. */
+/** At least an hour: an episode that is about to start counts as released. */
 export function isDateInFuture(date: DateText, form?: string): boolean {
   const moment = read(date, form);
   return !!moment && moment.valueOf() - Date.now() >= HOUR;
 }
 
-/** A day as the device's own clock has it: "24/12/2026". */
+/** In the device's time zone: "24/12/2026". */
 export const formatJSDate = (date: Date | number | string) => dayjs(date).format('DD/MM/YYYY');
 
 /** "2026-12-24". */

@@ -24,7 +24,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const secondsOf = (value: Value, unit: Unit) =>
   Math.trunc(Number(value ?? 0)) * (unit === 'minutes' ? MINUTE : 1);
 
-/** Months and years are those of an average calendar; they take whole days away. */
+/** Uses the average lengths of months and years, in whole days. */
 function split(seconds: number): Record<Part, number> {
   const months = Math.floor(seconds / DAY / DAYS_OF_MONTH);
   const rest = Math.max(0, seconds - Math.round(months * DAYS_OF_MONTH) * DAY);
@@ -58,7 +58,7 @@ function write(parts: Record<Part, number>, {short, padded, unbroken}: Style) {
   return text;
 }
 
-/** "2 days 3 hours", "1 h 02 min": the longer the duration, the fewer of its small parts are told. */
+/** "2 days 3 hours", "1 h 02 min": long durations leave out the small units. */
 export function readableDuration(value: Value, unit: Unit = 'minutes', short = false): string {
   const seconds = secondsOf(value, unit);
   if (!seconds) return '-';
@@ -70,7 +70,7 @@ export function readableDuration(value: Value, unit: Unit = 'minutes', short = f
   return write(parts, {short, padded: short, unbroken: ['year', 'month', 'week']});
 }
 
-/** The running time of a whole show, "1 week 6 days 21 hours": hours are told beside any larger part. */
+/** The running time of a whole show: "1 week 6 days 21 hours". */
 export function readableTotalDuration(value: Value, unit: Unit = 'minutes', short = false): string {
   const seconds = secondsOf(value, unit);
   if (!seconds) return '-';
@@ -88,7 +88,7 @@ export function readableTimeDuration(value: Value, unit: Unit = 'seconds'): stri
   return hours > 0 ? `${hours}:${rest}` : rest;
 }
 
-/** The time spent watching counts in round units, in minutes. */
+/** For the time spent watching: rounded units, in minutes. */
 const watchingUnits = {year: 518_400, month: 43_200, week: 10_080, day: 1_440, hour: 60};
 
 /** Takes as many whole units away as there are; an exact one stays in the smaller units. */

@@ -23,7 +23,7 @@ import {
 beforeAll(() => jest.useFakeTimers({now: new Date('2026-07-15T18:00:00Z')}));
 afterAll(() => jest.useRealTimers());
 
-/** A blank that never breaks a line shows as "_". */
+/** Non-breaking spaces are shown as "_". */
 const shown = (text: unknown) => String(text).replaceAll('\u00a0', '_');
 
 type Case = [language: string, written: () => unknown, text: string];

@@ -2,7 +2,7 @@ import {formatString, getLanguage} from '#/app/i18n';
 
 const isEnglish = () => getLanguage() === 'en';
 
-/** 1234567 as "1,234,567", or with blanks that never break a line. */
+/** 1234567 as "1,234,567", or with non-breaking spaces. */
 export const readableNumber = (value?: number | string | null): string =>
   String(value ?? '').replace(/\d(?=(\d{3})+(?!\d))/g, digit => digit + (isEnglish() ? ',' : '\u00a0'));
 

@@ -14,8 +14,8 @@ const endWords = (text: string, ending: string, exceptions: Record<string, strin
   text.replace(/[\p{L}\p{N}]+/gu, word => exceptions[word] ?? (word.endsWith(ending) ? word : word + ending));
 
 /**
- * The words of the text in the plural when the count asks for it; headings ask with 2. "0 film" is right in French and
- * in Brazil alone.
+ * The text in the plural if the count requires it; headings pass 2. For 0, French and Brazilian Portuguese use the
+ * singular.
  */
 export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
   if (count === 1 || (count === 0 && ['fr', 'ptBr'].includes(getLanguage()))) return text;
@@ -24,7 +24,7 @@ export function pluralize(text: string, count: number, kind: PluralKind = 0): st
   return endWords(text, pluralEnding(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
 }
 
-/** French makes "passé" agree with the unit beside it: feminine up to the limit, then singular or plural. */
+/** The French "passé" agrees with the unit: feminine up to the limit, then singular or plural. */
 export function accorde(text: string, count: number, limit: number): string {
   if (getCurrentLang() !== 'fr') return text;
   return pluralize(count <= limit ? endWords(text, 'e') : text, count);

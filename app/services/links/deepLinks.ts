@@ -86,7 +86,7 @@ async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined
 type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
 
 /**
- * Opens the title that the first successful reading finds. It is pushed, so that back leads to where the member was.
+ * Opens the title that the first successful request finds. It is pushed, so that back returns to where the member was.
  */
 const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
   for (const reading of readings) {
@@ -144,7 +144,7 @@ const openings: Record<string, (link: Link) => void | Promise<void>> = {
 };
 
 export const DeepLinkHandler = {
-  /** Opens the screen that a link leads to. What leads elsewhere opens outside the app when that is wanted. */
+  /** Opens the screen for a link. Other links open outside the app with `openOtherwise`. */
   async initialize(link: string, openOtherwise = false): Promise<void> {
     const known = read(link);
     const first = known?.path[0] ?? '';
@@ -153,6 +153,6 @@ export const DeepLinkHandler = {
   },
 };
 
-/** The member whom a link is for, when it names one: several accounts may share the device. */
+/** The id of the member for whom the link is, if it has one: several accounts may share the device. */
 export const getRelatedUser = (link: string): number | null =>
   Number(read(link)?.query.get('relatedUser')) || null;

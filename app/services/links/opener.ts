@@ -4,7 +4,7 @@ import {ApiSdk} from '#/sdk';
 import {DeviceConfig} from '../deviceConfig';
 import {md5} from '../md5';
 
-/** The web site and all its subdomains but the radio's, which knows no members. */
+/** The web site and its subdomains, except the radio's, which has no sign-in. */
 function isOfSite({hostname}: URL): boolean {
   const domain = DeviceConfig.getSiteDomain();
   const isOurs = hostname === domain || hostname.endsWith(`.${domain}`);
@@ -15,13 +15,13 @@ function isOfSite({hostname}: URL): boolean {
 const absolute = (address: string) =>
   /^https?:\/\//i.test(address) ? address : `${DeviceConfig.getSiteHost()}/${address.replace(/^\/+/, '')}`;
 
-/** When the system refuses, it has told the member why. */
+/** The system has already told the member why. */
 const ignoreRefusal = () => undefined;
 
 /** As it is, to wherever the system leads it. */
 export const openOutside = (link: string) => links.open(link).catch(ignoreRefusal);
 
-/** The one way out of the app: to web pages, and to other apps. */
+/** Opens web pages and other apps. */
 export const LinkOpener = {
   /** The address of a page of the web site that also signs the member in there. Any other address stays as it is. */
   getConnectedUrl(address: string): string {

@@ -71,7 +71,7 @@ async function load(): Promise<void> {
 
 let underWay: Promise<void> | null = null;
 
-/** Asks the web site for its list of shows. Until it is here, a few well-known ones are known. */
+/** Loads the web site's list of shows. Until then, only some well-known ones are known. */
 export function csv2Json(): Promise<void> {
   underWay ??= load().finally(() => {
     underWay = null;

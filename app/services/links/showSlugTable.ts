@@ -1,6 +1,6 @@
 import type {ShowAddress} from './showAddresses';
 
-/** Shows that links name most, for the moments before the web site's list has arrived. */
+/** The shows that are linked most, until the web site's list has loaded. */
 export const ShowSlugTable: ShowAddress[] = [
   {id: 1, url: 'the-tidewater-ledger', title: 'The Tidewater Ledger'},
   {id: 2, url: 'night-ferry-to-oslund', title: 'Night Ferry to Oslund'},

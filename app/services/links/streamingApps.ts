@@ -10,7 +10,7 @@ interface StreamingApp {
   logo?: string;
 }
 
-/** Streaming apps that titles link to. The build declares them, or the phones wouldn't tell which of them are there. */
+/** Streaming apps that titles link to. Phones tell only of declared schemes whether an app is installed. */
 export const platformsDeeplinks: StreamingApp[] = apps.map(app => ({
   ...app,
   logo: app.id === null ? undefined : `${DeviceConfig.getStaticHost()}/platforms/${app.id}.jpg`,

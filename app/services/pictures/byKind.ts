@@ -52,7 +52,7 @@ export const getCharacterPictureUrl = (id: Id, width: number, height: number, me
 export const getPersonPictureUrl = (id: Id, width: number, height: number) =>
   pictureUrl('persons', {id, ...inPixels(width, height)});
 
-/** A moment bypasses the cache, for a picture that may have changed. */
+/** A time bypasses the cache, for a picture that may have changed. */
 export const getMemberPictureUrl = (id: Id, width: number, height: number, moment?: number) =>
   pictureUrl('members', {
     id,
@@ -60,7 +60,7 @@ export const getMemberPictureUrl = (id: Id, width: number, height: number, momen
     ...(moment ? {t: dayjs(moment).format('YYYY-MM-DD HH:mm:ss')} : {}),
   });
 
-/** What a member without a picture is given: always the same for the same id. */
+/** The avatar of a member without a picture: always the same for the same id. */
 export const getAvatarUrl = (id: Id, width: number) =>
   `${DeviceConfig.getAvatarHost()}/beam/${Math.trunc(width * 2)}/${id}?colors=5f5ca2,570878,bdabeb,704396,416D93`;
 

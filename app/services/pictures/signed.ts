@@ -32,7 +32,7 @@ export interface PictureWish {
 export function getThumborParams(src: string | null | undefined, width: number, height: number) {
   const ofServer = `${DeviceConfig.getImageServerHost()}/`;
   const isOnServer = src?.startsWith(ofServer) ?? false;
-  // Tablets show large pictures from further away: fewer pixels do.
+  // Large pictures on tablets need fewer pixels, since they are seen from further away.
   const scale = DeviceConfig.isTablet() && width > 256 ? PixelRatio.get() / 1.5 : PixelRatio.get();
   return {
     src: (isOnServer ? src?.split('/').at(-1) : src) ?? '',
@@ -42,7 +42,7 @@ export function getThumborParams(src: string | null | undefined, width: number, 
   };
 }
 
-/** The image server answers only to addresses that carry the signature of their path. */
+/** The image server requires a signature of the path. */
 export function thumborURL({server = DeviceConfig.getImageServerHost(), ...wish}: PictureWish): string {
   const path = pathOf(wish);
   const digest = hmac(sha1, utf8ToBytes(DeviceConfig.getImageSigningKey()), utf8ToBytes(path));
@@ -73,7 +73,7 @@ const argumentOf = (value: unknown) => (value === true ? '' : Array.isArray(valu
 const signed = new Map<string, {full: string; preview: string}>();
 const MOST_SIGNED = 5000;
 
-/** A picture at its size, and a small one that is there sooner. Signing is slow, so each is signed once. */
+/** A picture at its size, and a small preview. Signing is slow, so results are cached. */
 export function signedPicture(src: string | null | undefined, width: number, height: number) {
   const name = `${width} ${height} ${src}`;
   const before = signed.get(name);

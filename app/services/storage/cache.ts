@@ -6,7 +6,7 @@ import {cache, settings} from './entries';
 import {emptyImageCache} from './images';
 import {getStorageKey, setStorageKey} from './places';
 
-/** The store is made after the storage, so it hands these in. */
+/** Set by the store, which is created after the storage. */
 interface Store {
   /** The suffix of the signed-in account. */
   getStorageKey(): string;
@@ -20,7 +20,7 @@ export function connectStorage(store: Store) {
   emptyStore = store.emptyCache;
 }
 
-/** Keys with an id in them. They are deleted for every account, since nothing tells where the id ends. */
+/** Keys that contain an id. They are deleted for all accounts, as ids can't be told from suffixes. */
 const FAMILIES = [
   '@TL_MEMBER_ALL_ITEMS',
   '@TL_STORAGE_FAVORITE_SHOWS',
@@ -52,7 +52,7 @@ export async function emptyCache(suffix = getStorageKey()): Promise<void> {
   await imageCache.clear();
 }
 
-/** Some Android phones read back no value above 2 MB. */
+/** Some Android phones can't read values above 2 MB. */
 const TOO_LARGE = 1_900_000;
 
 /** The size of all values in bytes, and the accounts with one too large to last, whose cache must be emptied. */
@@ -70,7 +70,7 @@ export function computeStorageSize() {
   return {totalSize, fullAccounts: [...fullAccounts]};
 }
 
-/** Deletes everything but Apple's credential, which Apple gives only once. */
+/** Deletes everything except Apple's credential, which can't be requested again. */
 export function clear() {
   keyValue.clear();
   for (const entry of [settings.Token, settings.PreviousToken, settings.Accounts]) entry.remove();

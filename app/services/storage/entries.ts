@@ -12,8 +12,8 @@ import {account, accountEach, device, deviceWords, each, secret, secretWords} fr
 import {afterDays, daily, monthly, prompt} from './prompts';
 
 /*
- * Everything that the app keeps on the device: what `AppStorage` calls it, its type, the name it lies under and, where
- * the type doesn't say, what counts while it is missing. `AppStorage` makes `getX`, `setX` and `removeX` of each line.
+ * Everything that the app stores on the device: its name in `AppStorage`, its type, its key and, if the type has none, a
+ * default. `AppStorage` has `getX`, `setX` and `removeX` for each line.
  */
 
 export interface Account {
@@ -23,7 +23,7 @@ export interface Account {
   storageKey: string;
 }
 
-/** The member's record, without the lists that are kept by themselves. */
+/** The member's record, without the lists that have their own entries. */
 export type MemberRecord = Omit<Member, 'shows' | 'movies' | 'favorites' | 'favorite_movies' | 'in_account'>;
 
 /** How far a track was heard, in seconds. */
@@ -38,7 +38,7 @@ export interface PlatformShows {
   shows: Show[];
 }
 
-/** How far somebody came in the onboarding, and the picks made. */
+/** The progress of the onboarding, and the picks. */
 export interface OnboardingData {
   step: number;
   shows?: ById<Show> | Show[];
@@ -50,7 +50,7 @@ type Movies = ById<Movie>;
 /** The state of one screen, which alone knows its type. */
 type OfScreen = object;
 
-/** What the service can send again: `emptyCache` deletes it. */
+/** Can be loaded again: `emptyCache` deletes it. */
 export const cache = {
   PopularPictures: device<string[]>('@TL_POPULAR_PICTURES', []),
   NewEpisodesCount: device('@TL_STORAGE_NEW_EPISODES', 0),
@@ -122,9 +122,9 @@ export const settings = {
   DisplayRatingModule: device('@TL_DISPLAY_RATING', true),
   RatingLaunchCount: device('@TL_RATING_LAUNCH_COUNT', 0),
 
-  /** When the app last left the screen with the to-watch list loaded, in seconds. */
+  /** When the app was last left with the to-watch list loaded, in seconds. */
   EpisodesListLastDateCheck: device<number | null>('@EPISODES_LIST_LAST_DATE_CHECK', null),
   ElevatorCount: device('@TL_ELEVATOR_COUNT', 0),
-  /** How far each track was heard, the latest first. */
+  /** The position in each track, the latest first. */
   PlayerAudio: device<(ListeningPosition & {timestamp: number})[]>('VQ:PlayerAudio', []),
 };

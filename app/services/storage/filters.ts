@@ -43,7 +43,7 @@ type EpisodesOrder = `FILTER_EPISODES_${
 type EpisodesLimit = `FILTER_EPISODES_LIMIT_${'ONE' | 'THREE' | 'FIVE'}`;
 type TabOrder = `FILTER_TAB_${'HOME' | 'AGENDA' | 'EPISODES' | 'FEED' | 'PROFILE'}`;
 
-/** What the service can push to a device. The last two count on the app's icon, which iOS alone has. */
+/** The kinds of push messages. The last two only set the badge on the app's icon, which needs iOS. */
 export type PushKind = 'notifications' | 'unread' | 'unseen';
 
 const unset = <T>() => null as T | null;
@@ -51,11 +51,10 @@ const none = <T>() => [] as T[];
 const oneOf = <T>(value: T) => value;
 
 /**
- * The member's settings that shape lists and screens, kept per account: each line is a setting and its default.
+ * The member's settings for lists and screens, with their defaults. Each account has its own.
  *
- * A setting's name is also the name of the action that changes it, or a value of one that switches settings on and
- * off: `dispatch({type: 'FILTER_SHOW_ORDER', payload: 'FILTER_SHOW_ALPHA'})`,
- * `dispatch({type: 'FILTER_PROFILE_ADD', payload: 'FILTER_PROFILE_OPTION_SPOILER'})`.
+ *     dispatch({type: 'FILTER_SHOW_ORDER', payload: 'FILTER_SHOW_ALPHA'})
+ *     dispatch({type: 'FILTER_PROFILE_ADD', payload: 'FILTER_PROFILE_OPTION_SPOILER'}) // on; …REMOVE: off
  */
 export const getDefaultFilters = () => ({
   /** The lists of shows on a profile: the states shown on the member's own, then on others'. */
@@ -92,7 +91,7 @@ export const getDefaultFilters = () => ({
     FILTER_MOVIE_TAGS_EXCLUDED: none<Tag>(),
   },
   episodes: {
-    /** Of the shows in the to-watch list, and how many episodes each has there. */
+    /** The order of the shows in the to-watch list, and the number of episodes of each. */
     FILTER_EPISODES_ORDER: oneOf<EpisodesOrder>('FILTER_EPISODES_SMART'),
     FILTER_EPISODES_LIMIT: oneOf<EpisodesLimit>('FILTER_EPISODES_LIMIT_ONE'),
     /** Of a season's episodes. */
@@ -102,7 +101,7 @@ export const getDefaultFilters = () => ({
   comments: {FILTER_COMMENTS_ORDER: oneOf<`FILTER_COMMENTS_${'RECENT' | 'OLD'}`>('FILTER_COMMENTS_RECENT')},
   agenda: {FILTER_AGENDA_ORDER: oneOf<`FILTER_AGENDA_${'BOTH' | 'SHOWS' | 'MOVIES'}`>('FILTER_AGENDA_BOTH')},
   profile: {
-    // Options of the member, which the service keeps too.
+    // Options that the service stores too.
     FILTER_PROFILE_EPISODE_SPECIALS: true,
     FILTER_PROFILE_EPISODE_GLOBAL: true,
     FILTER_PROFILE_OPTION_NOTATION: true,
@@ -110,14 +109,15 @@ export const getDefaultFilters = () => ({
     FILTER_PROFILE_NEWSLETTERS: true,
     FILTER_PROFILE_TWITTER_AUTOSHARE: false,
     FILTER_PROFILE_COUNTRY: DeviceConfig.getDeviceCountry(),
-    /** Null until the member's record or a language screen sets them, as the next two. */
+    /** Null until the member's record or a language screen sets them, like the next two. */
     FILTER_PROFILE_UI_LANG: unset<string>(),
     /** "original" or a language, for the titles of shows and movies. */
     FILTER_PROFILE_CONTENT_LANG: unset<string>(),
     /** "all" or a language. */
     FILTER_PROFILE_COMMENT_LANG: unset<string>(),
 
-    // Options of this device. On means without: no video starts, no radio opens, no spoiler tag, animation, transition.
+    // Options of this device. `true` turns these off: autoplay, radio, spoiler tags, animations,
+    // transitions.
     FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY: false,
     FILTER_PROFILE_OPTION_RADIO: false,
     FILTER_PROFILE_OPTION_SPOILER: true,
@@ -135,7 +135,7 @@ export const getDefaultFilters = () => ({
     FILTER_PROFILE_OPTION_PUSH_UNSEEN_ID: unset<number>(),
     FILTER_PROFILE_OPTION_PUSH_UNREAD: true,
     FILTER_PROFILE_OPTION_PUSH_UNREAD_ID: unset<number>(),
-    /** The number on the app's icon, and what it counts: notifications or episodes. */
+    /** The number on the app's icon, and whether it counts notifications or episodes. */
     FILTER_PROFILE_OPTION_PUSH_BADGE: true,
     FILTER_BADGE_ORDER: oneOf<'unread' | 'unseen'>('unread'),
   },
@@ -162,12 +162,12 @@ export const getDefaultFilters = () => ({
 
 export type FilterSections = ReturnType<typeof getDefaultFilters>;
 
-/** What an account has kept: any section or setting may be missing. */
+/** The stored settings of an account. Any may be missing. */
 export type StoredFilters = {[S in keyof FilterSections]?: Partial<FilterSections[S]>};
 
 type ProfileSetting = keyof NonNullable<StoredFilters['profile']>;
 
-/** Settings of the profile that have always lain under the names of the service's options and kinds of push. */
+/** Settings of the profile that are stored under other names, those of the service. */
 const storedNames: {[K in ProfileSetting]?: string} = {
   FILTER_PROFILE_EPISODE_SPECIALS: 'specials',
   FILTER_PROFILE_EPISODE_GLOBAL: 'global',

@@ -14,7 +14,7 @@ export type {
 } from './entries';
 export type {PushKind, SearchChoice} from './filters';
 
-// iOS keeps secrets when the app is deleted. Whoever installs it anew begins signed out.
+// iOS keeps secrets when the app is deleted. After a new installation the member must be signed out.
 if (keyValue.keys().length === 0) clear();
 takeOverFormerSecrets();
 
@@ -35,11 +35,9 @@ const operations = Object.fromEntries(
 const SEARCHES_KEPT = 50;
 
 /**
- * What the app keeps on the device between runs. Reading and writing are immediate.
- *
- * Every line of `entries.ts` is three operations here: `Filters` gives `getFilters()`, `setFilters(filters)` and
- * `removeFilters()`. Values of an account are those of the signed-in one, unless the last argument names the suffix of
- * another.
+ * What the app stores on the device between runs. Reading and writing are synchronous. Each line of `entries.ts` has
+ * three operations here, such as `getFilters()`, `setFilters(filters)` and `removeFilters()`. Values of an account are
+ * those of the current one, unless the last argument is another's suffix.
  */
 export const AppStorage = {
   ...operations,

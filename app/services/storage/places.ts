@@ -2,7 +2,7 @@ import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
 import type {SecureStore} from '#/app/platform/secureStore/types';
 
-/** How a kind of value lies as text. */
+/** How values are stored as text. */
 interface Form<T> {
   read(text: string): T;
   write(value: T): string;
@@ -10,10 +10,9 @@ interface Form<T> {
 const asJson: Form<unknown> = {read: JSON.parse, write: JSON.stringify};
 const asWords: Form<unknown> = {read: text => text, write: String};
 
-/** The place of one value. */
 function place<T>(key: string, missing: T, form = asJson as Form<T>, store: SecureStore = keyValue) {
   return {
-    /** Damaged text counts as missing: the value comes back with the next write. */
+    /** Damaged text counts as missing, until the next write. */
     get(): T {
       const text = store.get(key);
       if (text === null) return missing;
@@ -31,7 +30,7 @@ function place<T>(key: string, missing: T, form = asJson as Form<T>, store: Secu
   };
 }
 
-/** The suffix of the signed-in account. The store hands it in. */
+/** The suffix of the signed-in account. Set by the store. */
 let currentSuffix = () => '';
 export const getStorageKey = () => currentSuffix();
 export function setStorageKey(getSuffix: () => string) {
@@ -41,16 +40,16 @@ export function setStorageKey(getSuffix: () => string) {
 /** One value for the whole device. */
 export const device = <T>(key: string, missing: T) => place(key, missing);
 
-/** Words, which lie as they are, without quotes. */
+/** Text, stored without quotes. */
 export const deviceWords = <T extends string | null>(key: string, missing: T) =>
   place<string | T>(key, missing, asWords as Form<string | T>);
 
-/** Where the system itself guards the value. */
+/** In the system's secure storage. */
 export const secret = <T>(key: string) => place<T | null>(key, null, asJson as Form<T | null>, secureStore);
 export const secretWords = (key: string) =>
   place<string | null>(key, null, asWords as Form<string | null>, secureStore);
 
-/** One value for each account: the signed-in one's, unless the caller names the suffix of another. */
+/** One value per account: the current one, unless the caller passes another's suffix. */
 export function account<T>(key: string, missing: T, form?: Form<T>) {
   const of = (suffix = currentSuffix()) => place(key + suffix, missing, form);
   return {
@@ -60,7 +59,7 @@ export function account<T>(key: string, missing: T, form?: Form<T>) {
   };
 }
 
-/** One value for each thing with an id, whatever the account. */
+/** One value per id, for all accounts. */
 export function each<T>(key: string, missing: T) {
   const of = (id: number | string) => place(key + id, missing);
   return {
@@ -70,7 +69,7 @@ export function each<T>(key: string, missing: T) {
   };
 }
 
-/** One value for each thing with an id and each account. */
+/** One value per id and account. */
 export function accountEach<Id extends number | string, T>(key: string, missing: T) {
   const of = (id: Id, suffix = currentSuffix()) => place(key + id + suffix, missing);
   return {

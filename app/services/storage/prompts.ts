@@ -2,7 +2,7 @@ import type {Dayjs} from 'dayjs';
 import {inParis, readDate, SERVICE_DATE} from '#/app/i18n/dates';
 import {deviceWords} from './places';
 
-/** Whether a question that last came up at `last` may come up again. Hours are those of Paris. */
+/** Whether a question may be asked again that was last asked at `last`. Hours are in Paris time. */
 type Rule = (last: Dayjs, now: Dayjs) => boolean;
 
 const at = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
@@ -33,7 +33,7 @@ export function moment(key: string) {
   };
 }
 
-/** For a question that is asked now and then: `set` notes that it was asked, `get` tells whether it is due again. */
+/** For a question that is asked repeatedly: `set` saves when it was asked, `get` tells whether it is due again. */
 export function prompt(key: string, isDue: Rule) {
   const entry = moment(key);
   return {

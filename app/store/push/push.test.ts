@@ -93,7 +93,7 @@ test('the message that started the app is followed once the member is signed in,
   const kinds = platformKind === 'ios' ? ['notifications', 'unread'] : ['notifications'];
   expect(requests).toEqual(expect.arrayContaining(kinds.map(kind => ['push/subscription', kind])));
   expect(requests).toHaveLength(kinds.length + 2);
-  // The only unread one was what the member has just opened.
+  // The member has just opened the only unread one.
   expect(requests).toContainEqual(['members/notifications', 'true']);
   expect(recorded.badge).toBe(platformKind === 'ios' ? 0 : 9);
 });

@@ -6,10 +6,9 @@ import type {RootState} from '..';
 const NO_SHOW: Partial<Show> = Object.freeze({});
 
 /**
- * For pages that draw before the record has come: an unknown show is an empty record, always the same one.
- *
- * The store doesn't keep the short records of members' lists. Their rows give theirs as `brought`, and follow the store
- * as soon as it knows the show, which is after the first change at the latest.
+ * Pages may render before the record has loaded: an unknown show is an empty record, always the same one. The store
+ * doesn't keep the short records of members' lists. Rows pass theirs as `brought`, which counts until the store has the
+ * show.
  */
 export const getShow = (state: RootState, showId: number, brought: Partial<Show> = NO_SHOW): Partial<Show> =>
   getSelector('shows', 'getShow')(state, {showId}) ?? brought;

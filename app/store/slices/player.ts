@@ -11,7 +11,7 @@ export interface PlayerTrack {
   podcastImageURL?: string;
   imageUrl?: string;
   live?: boolean;
-  /** Seconds at which to start when no position is kept. */
+  /** Where to start if no position is saved, in seconds. */
   timecode?: number;
   autoplay?: boolean;
   duration?: number;
@@ -33,7 +33,7 @@ interface PlayerState {
 export interface PlayerActions {
   DISPLAY_PLAYER: {displayPlayer: boolean; data: PlayerTrack};
   MINI_PLAYER_ENABLED: {miniPlayerEnabled: boolean};
-  /** The positions kept on the device, the latest first. */
+  /** The saved positions, the latest first. */
   FETCH_AUDIOS_FROM_CACHE: (Partial<ListeningPosition> & {uuid: string})[];
 }
 

@@ -2,7 +2,7 @@ import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
 import {slice} from '../slice';
 
-/** A document of the search engine. Its fields are the engine's, names in several languages among them. */
+/** A document of the search engine, with the engine's fields, such as names in several languages. */
 export type SearchHit = {id: number | string} & Record<string, unknown>;
 
 interface Results {
@@ -13,7 +13,7 @@ interface Results {
   searchArticles: SearchHit[];
 }
 
-/** The texts of the search fields, each under the name of its action, and the results of the main one. */
+/** The texts of the search fields, by the names of their actions, and the results of the main one. */
 interface SearchState extends Results {
   SEARCH_ALL_QUERIES: string | null;
   SEARCH_SHOW_DISCOVER: string | null;
@@ -22,7 +22,7 @@ interface SearchState extends Results {
   /** The main field has the keyboard. */
   isFocus: boolean;
   searching: boolean;
-  /** What is offered before a search was loaded once in this run. */
+  /** The options before the first search. */
   discoverLoaded: boolean;
   tutorialDisabled: boolean;
 }

@@ -3,7 +3,7 @@ import type {Member} from '#/sdk/members/types';
 import {slice} from '../slice';
 
 interface TimelineState {
-  /** Members found among the newcomer's Facebook friends; null until asked. */
+  /** Members found among the new member's Facebook friends. Null until they are loaded. */
   facebookFriendsData: ById<Member> | null;
 }
 

@@ -18,7 +18,7 @@ interface UserState {
   data: MemberRecord | null;
   /** Null until the stored token is read, false without one. */
   token: string | false | null;
-  /** Why the last login, registration or lost password was refused, until the next one begins. */
+  /** The error of the last login, registration or lost password, until the next attempt. */
   error: RestError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
@@ -109,7 +109,7 @@ const beginAnew = (held: UserState): UserState => ({...held, error: null});
 const refuse = (held: UserState, error?: RestError): UserState =>
   error?.statusCode === 400 ? {...held, error} : held;
 
-/** A social sign-up from the login screen, of somebody who has no account yet. */
+/** A social sign-up from the login screen, if there is no account yet. */
 const isNewcomer = ({errorCode, extra}: RestError) =>
   errorCode === 4004 && isSocial(extra) && extra.fromLogin === true;
 
@@ -126,7 +126,7 @@ function withCounter(
   return held.data ? withData(held, {stats: {...stats, [name]: change(Number(stats?.[name] ?? 0))}}) : held;
 }
 
-/** The service answers "0" and "1" where a member record has false and true. */
+/** The service answers "0" and "1", but member records have booleans. */
 const TEXT_OPTIONS: (keyof MemberOptions)[] = ['country', 'language', 'comment_language'];
 
 function withOption(held: UserState, {option}: UserRequests['USER_UPDATE_OPTION']): UserState {

@@ -4,13 +4,13 @@ import type {Service} from '#/sdk/platforms/types';
 import type {Show} from '#/sdk/shows/types';
 import {slice} from '../slice';
 
-/** A show picked on the way in, with how far the member has watched it. */
+/** A show picked in the onboarding, and the progress in it. */
 export interface PickedShow extends Show {
   followers: number;
   season: number;
   episode: number;
 }
-/** Where the member was found: among Facebook friends, by name and so on. */
+/** How the member was found: by Facebook, by name and so on. */
 export type PickedFriend = Member & {type: string};
 
 /** The picks of the onboarding, in order and without duplicates. */

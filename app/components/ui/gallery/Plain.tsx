@@ -6,7 +6,7 @@ import {usePosterGrid} from '../poster';
 import {Blocks} from './Parallax';
 import {shows} from './Posters';
 
-/** The plainest list that can show the same posters: `npm run bench -- lists` compares ours with it. */
+/** The simplest list with the same posters. `npm run bench -- lists` compares ours with it. */
 export function PlainPosters() {
   const {columns, width, height, gap} = usePosterGrid();
   return (

@@ -4,7 +4,7 @@ import {Colors} from '#/app/theme/colors';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
 
 interface SectionProps {
-  /** The parts that it shows, as they are called in the code. */
+  /** The components shown, by their names in the code. */
   title: string;
   /** Of the kit, or a path from `app/`. */
   file?: string;

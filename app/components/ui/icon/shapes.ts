@@ -1,8 +1,8 @@
 import {platformKind} from '#/app/platform/kind';
 
 /**
- * A drawing on a grid of 24 by 24, kept 2 to 3 from its edges. Lines and the edges of areas are drawn by one pen, so
- * that an area's silhouette is that of its outline. What an area encloses is cut out, the pen's half width less.
+ * A drawing on a grid of 24 by 24, with a margin of 2 to 3. Lines and the edges of areas have the same width, so that
+ * filled icons are as large as their outlines. Cutouts of an area are smaller by half that width.
  */
 interface Drawing {
   line?: string;
@@ -22,7 +22,7 @@ const box = (x: number, y: number, width: number, height: number, r: number) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}` +
   `h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
 
-/** Cuts a level line out of an area, as thick as the pen. */
+/** Cuts a horizontal line out of an area, as wide as the other lines. */
 const cut = (x: number, y: number, length: number) => box(x - 1.75, y - 1.75, length + 3.5, 3.5, 1.75);
 
 /** What an area needs to look like a dot. */

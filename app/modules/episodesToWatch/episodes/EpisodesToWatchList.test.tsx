@@ -50,7 +50,7 @@ test('the list stands before the service has answered, and that answer takes no 
   const {lists} = await open({path: 'episodes/list', delay: 200, times: 1});
   expect(await lists()).toEqual([]);
   fireEvent.press(tick('S02E05'));
-  // The first answer doesn't know of the tick, so there is a second question.
+  // The first answer was sent before the mark, so there is a second request.
   await waitFor(async () => expect(await lists()).toHaveLength(2));
   tick('S02E06');
 });
