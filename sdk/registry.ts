@@ -1,18 +1,18 @@
-import {type BadgesPayloads, badges} from './badges';
-import {type BlogPayloads, blog} from './blog';
-import {type CommentsPayloads, comments} from './comments';
-import {type HomePayloads, home} from './home';
-import {type MembersPayloads, members} from './members';
-import {type MoviesPayloads, movies} from './movies';
-import {type PersonsPayloads, persons} from './persons';
-import {type PlanningPayloads, planning} from './planning';
-import {type PlatformsPayloads, platforms} from './platforms';
-import {type PollsPayloads, polls} from './polls';
-import {type ReportsPayloads, reports} from './reports';
-import {type SearchsPayloads, searchs} from './searchs';
-import {type ShowsPayloads, shows} from './shows';
-import {type SubtitlesPayloads, subtitles} from './subtitles';
-import {type TimelinesPayloads, timelines} from './timelines';
+import * as badges from './badges';
+import * as blog from './blog';
+import * as comments from './comments';
+import * as home from './home';
+import * as members from './members';
+import * as movies from './movies';
+import * as persons from './persons';
+import * as planning from './planning';
+import * as platforms from './platforms';
+import * as polls from './polls';
+import * as reports from './reports';
+import * as searchs from './searchs';
+import * as shows from './shows';
+import * as subtitles from './subtitles';
+import * as timelines from './timelines';
 
 /**
  * Every resource of the service, by name. Its folder has the records (`types`), the requests (`actions`), the state
@@ -38,21 +38,21 @@ export const SdkRegistry = {
 
 /** The payload of each action of the SDK, by type. */
 export interface SdkPayloads
-  extends BadgesPayloads,
-    BlogPayloads,
-    CommentsPayloads,
-    HomePayloads,
-    MembersPayloads,
-    MoviesPayloads,
-    PersonsPayloads,
-    PlanningPayloads,
-    PlatformsPayloads,
-    PollsPayloads,
-    ReportsPayloads,
-    SearchsPayloads,
-    ShowsPayloads,
-    SubtitlesPayloads,
-    TimelinesPayloads {}
+  extends badges.BadgesPayloads,
+    blog.BlogPayloads,
+    comments.CommentsPayloads,
+    home.HomePayloads,
+    members.MembersPayloads,
+    movies.MoviesPayloads,
+    persons.PersonsPayloads,
+    planning.PlanningPayloads,
+    platforms.PlatformsPayloads,
+    polls.PollsPayloads,
+    reports.ReportsPayloads,
+    searchs.SearchsPayloads,
+    shows.ShowsPayloads,
+    subtitles.SubtitlesPayloads,
+    timelines.TimelinesPayloads {}
 
 /** The SDK's slices of the store, by resource. */
 export const sdkReducers = {

@@ -1,5 +1,3 @@
-import * as actions from './actions';
-
-export type {BadgesPayloads} from './types';
 /** Badge records are in a slice of the app. */
-export const badges = {actions};
+export * as actions from './actions';
+export type {BadgesPayloads} from './types';

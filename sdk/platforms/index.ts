@@ -1,6 +1,4 @@
-import * as actions from './actions';
-import * as reducers from './reducers';
-import * as selectors from './selectors';
-
+export * as actions from './actions';
+export * as reducers from './reducers';
+export * as selectors from './selectors';
 export type {PlatformsPayloads} from './types';
-export const platforms = {actions, reducers, selectors};

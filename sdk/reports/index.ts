@@ -1,5 +1,3 @@
-import * as actions from './actions';
-import * as reducers from './reducers';
-
+export * as actions from './actions';
+export * as reducers from './reducers';
 export type {ReportsPayloads} from './types';
-export const reports = {actions, reducers};

@@ -1,6 +1,4 @@
-import * as actions from './actions';
-import * as reducers from './reducers';
-import * as selectors from './selectors';
-
+export * as actions from './actions';
+export * as reducers from './reducers';
+export * as selectors from './selectors';
 export type {ShowsPayloads} from './types';
-export const shows = {actions, reducers, selectors};
