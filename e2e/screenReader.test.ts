@@ -2,10 +2,7 @@ import {expect, test} from './test';
 
 test.use({accounts: ['ben']});
 
-test('what opens takes whoever reads by ear along, keeps them inside, and leads back to where they were', async ({
-  page,
-  open,
-}) => {
+test('the focus enters a sheet, stays inside, and returns when the sheet closes', async ({page, open}) => {
   await open();
   await page.getByTestId('EpisodesListPage_tab').click();
   const options = page.getByRole('button', {name: 'Options'}).nth(1);

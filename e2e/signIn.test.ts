@@ -16,7 +16,7 @@ async function expectSignedIn(page: Page) {
   await expect(page.getByRole('tab', {name: 'To watch'})).toHaveAttribute('aria-selected', 'true');
 }
 
-test('a wrong password can be mended, and the right one leads to the own tabs', async ({page, open}) => {
+test('a wrong password can be corrected', async ({page, open}) => {
   await open();
   await openLogin(page);
   await field(page, 'Username').fill('ben');
@@ -31,7 +31,7 @@ test('a wrong password can be mended, and the right one leads to the own tabs', 
   await expectSignedIn(page);
 });
 
-test('whoever signs in while the service is broken is not told of a wrong password, and gets in later', async ({
+test('a broken service is not reported as a wrong password, and the next attempt works', async ({
   page,
   open,
   setRules,
@@ -50,7 +50,7 @@ test('whoever signs in while the service is broken is not told of a wrong passwo
   await expectSignedIn(page);
 });
 
-test('whoever has no account begins with their shows, and can still turn back', async ({page, open}) => {
+test('a visitor can start with their shows, and cancel', async ({page, open}) => {
   await open();
   await page.getByRole('tab', {name: 'Calendar'}).click();
   await press(page, 'Get going');
@@ -62,7 +62,7 @@ test('whoever has no account begins with their shows, and can still turn back', 
 test.describe('on an Android phone', () => {
   test.use({platform: 'android'});
 
-  test('a forgotten password: each unknown name is said to be one, and a known one gets its mail', async ({
+  test('a forgotten password: unknown names show an error, and a known one gets a mail', async ({
     page,
     open,
   }) => {

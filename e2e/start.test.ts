@@ -1,6 +1,6 @@
 import {expect, test} from './test';
 
-test('whoever is not signed in looks around at home, and is welcomed behind the other tabs', async ({
+test('a visitor sees the home tab, and the welcome page behind the other tabs', async ({
   page,
   open,
   asked,
@@ -12,7 +12,7 @@ test('whoever is not signed in looks around at home, and is welcomed behind the 
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
 });
 
-test('a link waits for whoever has to sign in first', async ({page, open, asked}) => {
+test('a link opens after the member has signed in', async ({page, open, asked}) => {
   await open({link: 'tellvantis://serie/saint-corvin'});
   await page.getByRole('tab', {name: 'Calendar'}).click();
   await page.getByRole('button', {name: 'Already registered?'}).click();
@@ -29,10 +29,7 @@ test('a link waits for whoever has to sign in first', async ({page, open, asked}
 test.describe('with two accounts on the phone', () => {
   test.use({accounts: ['ada', 'ben']});
 
-  test('whoever starts without a connection is told so until it is back, and sees then what is new', async ({
-    page,
-    open,
-  }) => {
+  test('the banner shows while there is no connection, and then the counters load', async ({page, open}) => {
     await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
     await open();
     const banner = page.getByRole('button', {name: 'No Internet connection'});
@@ -42,7 +39,11 @@ test.describe('with two accounts on the phone', () => {
     await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
   });
 
-  test('what was read elsewhere counts no more after a return to the app', async ({page, open, setRules}) => {
+  test('notifications read elsewhere no longer count after a return to the app', async ({
+    page,
+    open,
+    setRules,
+  }) => {
     await open();
     await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
     await setRules([{path: 'members/notifications', body: {notifications: []}}]);
@@ -53,10 +54,7 @@ test.describe('with two accounts on the phone', () => {
     await expect(page.getByRole('tab', {name: 'Home', exact: true})).toBeVisible();
   });
 
-  test('the message that started the app leads to its page, and back to the other messages', async ({
-    page,
-    open,
-  }) => {
+  test('the message that started the app opens its page, over the list of messages', async ({page, open}) => {
     const message = {body: 'New episode : Saint Corvin S02E03', data: {type: 'episode', ref_id: 12}};
     await open({push: JSON.stringify(message)});
     const back = page.getByRole('button', {name: 'Back'});
@@ -66,7 +64,7 @@ test.describe('with two accounts on the phone', () => {
     await expect(back).toHaveCount(0);
   });
 
-  test('a link for the other account opens there, and back leads home', async ({page, open, asked}) => {
+  test('a link for the other account opens with that one', async ({page, open, asked}) => {
     await open();
     const tokens = async () => {
       const members = (await asked()).filter(({path}) => path === 'members/infos');

@@ -25,7 +25,7 @@ test.beforeEach(async ({page, open}) => {
   await expect(ticks(page).nth(10)).toBeVisible();
 });
 
-test('one touch marks an episode, and the next one of the show takes its place', async ({page}) => {
+test('one touch marks an episode, and shows the next one', async ({page}) => {
   const before = await count(page);
   const watched = await nameWithMoreToCome(page);
   const show = watched.replace(/ S\d+E\d+$/, '');
@@ -55,10 +55,7 @@ test('a member picks some episodes of several shows and marks them together', as
   expect(marks.map(({query}) => query.id?.split(',').length)).toEqual([2]);
 });
 
-test('what came out while the app was away is asked for once, and no more when the tab is left', async ({
-  page,
-  asked,
-}) => {
+test('new episodes are marked after a return to the app, until the tab is left', async ({page, asked}) => {
   await page.evaluate(() => tellvantis.leave());
   await page.clock.fastForward('01:00:00');
   await page.evaluate(() => tellvantis.comeBack());
@@ -70,10 +67,7 @@ test('what came out while the app was away is asked for once, and no more when t
   expect((await since()).filter(Boolean)).toHaveLength(1);
 });
 
-test('without a connection the list stays, ticks hold, and are sent when it returns', async ({
-  page,
-  asked,
-}) => {
+test('without a connection, the list and marks stay, and the marks are sent later', async ({page, asked}) => {
   await page.evaluate(() => tellvantis.goOffline());
   const watched = await nameWithMoreToCome(page);
   await page.getByLabel(watched).click();
@@ -92,7 +86,7 @@ test('without a connection the list stays, ticks hold, and are sent when it retu
   await expect(page.getByLabel(watched)).toBeHidden();
 });
 
-test('movies are watched, removed and read to the last page', async ({page, asked}) => {
+test('movies can be marked and removed, and load to the last page', async ({page, asked}) => {
   await page.getByRole('tab', {name: /^Movies/}).click();
   await expect(ticks(page).nth(5)).toBeVisible();
   const before = await count(page);

@@ -9,7 +9,7 @@ test('every resource has its slices in the store, each under a name of its own',
   expect(Object.keys(sdkReducers)).toEqual(names);
 });
 
-test('an unknown name says so', () => {
+test('unknown names throw', () => {
   expect(() => getAction('badge' as 'badges', 'doFetchBadge')).toThrow('Module badge does not exist.');
   expect(() => getSelector('reports' as 'polls', 'getPoll')).toThrow('Module reports has no selector.');
   expect(() => getAction('polls', 'toString' as 'doFetchPoll')).toThrow('Action toString does not exist.');
@@ -19,7 +19,7 @@ test('an unknown name says so', () => {
 const feedOf = async (nbpp: number) =>
   (await ApiSdk.api.get<{events: TimelineEvent[]}>('timeline/feed', {nbpp})).events.map(({id}) => id);
 
-test('the feed stays in order, whatever happens between two of its pages', async () => {
+test('the feed keeps its order, even if events come between two pages', async () => {
   const sdk = await openSdk();
   const fetchPage = (page: number) => sdk.run(getAction('timelines', 'doFetchFeedTimeline')({page, nbpp: 3}));
   const feed = () => getSelector('timelines', 'getFeedTimeline')(sdk.getState())?.map(({id}) => id);
@@ -35,7 +35,7 @@ test('the feed stays in order, whatever happens between two of its pages', async
   expect(feed()?.[1]).toBe(before[0]);
 });
 
-test("an event's comments gather page after page, and follow what is written and removed", async () => {
+test("the pages of an event's comments are joined, and new and removed comments change the list", async () => {
   const sdk = await openSdk();
   await sdk.run(getAction('timelines', 'doFetchFeedTimeline')());
   const feed = getSelector('timelines', 'getFeedTimeline')(sdk.getState()) ?? [];
@@ -61,7 +61,7 @@ test("an event's comments gather page after page, and follow what is written and
   expect(thread()).toHaveLength(4);
 });
 
-test('an answer that comes after its list has started over is not kept', async () => {
+test('an answer for a list that was cleared is dropped', async () => {
   const sdk = await openSdk();
   const search = (title: string) => sdk.run(getAction('searchs', 'doShowsSearch')({title}));
   const found = () => getSelector('searchs', 'getSearchShows')(sdk.getState()).map(({title}) => title);
@@ -97,7 +97,7 @@ test('statistics belong to the member they were asked for', async () => {
   expect([stats(), stats(ben)]).toEqual([undefined, {2025: expect.objectContaining({watchedEps: 17})}]);
 });
 
-test('articles gather page after page, and end without a failure', async () => {
+test('pages of articles are joined, and the end is no error', async () => {
   const sdk = await openSdk();
   const sizes: number[] = [];
   for (const page of [1, 2, 99]) {
@@ -125,7 +125,7 @@ test('reading a notification leaves the others as they are, and the moment they 
   expect(held()).toEqual(expect.arrayContaining(readBefore));
 });
 
-test('the blog is read from the web site, and only articles are taken for articles', async () => {
+test('the blog comes from the web site, and other answers are no articles', async () => {
   const posts = 'article/wp-json/wp/v2/posts';
   const sdk = await openSdk(
     {path: `${posts}/5`, body: {code: 'rest_post_invalid_id', message: 'Gone'}},
@@ -150,7 +150,7 @@ test('the blog is read from the web site, and only articles are taken for articl
   expect(getSelector('blog', 'getBlogPosts')(sdk.getState())).toEqual([]);
 });
 
-test('what is held stays in front among articles, and behind the latest on the home page', async () => {
+test('new articles are added at the end of their list, but at the start of the home page', async () => {
   const sdk = await openSdk();
   for (const title of ['old', 'new']) {
     const list = [

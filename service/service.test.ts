@@ -17,13 +17,13 @@ test.each([
   expect([answer.status, errors[0]?.code]).toEqual(expected);
 });
 
-test('one id is answered by a record, several by their list', async () => {
+test('one id is answered with a record, several with a list', async () => {
   const ask = async (ids: string) => (await fetch(`${host}/shows/display?id=${ids}`, {headers})).json();
   expect(await ask('2')).toMatchObject({show: {id: 2}});
   expect(await ask('2%2C1')).toMatchObject({shows: [{id: 2}, {id: 1}]});
 });
 
-test('rules answer in place of a path as often as they say, and the log tells what was asked', async () => {
+test('rules replace answers as often as they say, and requests are recorded', async () => {
   await control('DELETE', 'requests');
   await control('POST', 'rules', [
     {path: 'shows/*', status: 0, times: 1},
@@ -42,7 +42,7 @@ test('rules answer in place of a path as often as they say, and the log tells wh
   ]);
 });
 
-test('the clock and the world start anew when told so', async () => {
+test('the clock and the data can be reset', async () => {
   await control('POST', 'reset', {seed: 'small', now: '2031-05-04T10:00:00'});
   const days = async () => {
     const answer = await fetch(`${host}/shows/episodes?id=1`, {headers});

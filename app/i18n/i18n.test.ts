@@ -34,7 +34,7 @@ test.each([
   expect([getCurrentLang(), getLanguage()]).toEqual([lang, table]);
 });
 
-test('texts take their values, and one that the language lacks is empty', () => {
+test('texts contain their values, and missing ones are empty', () => {
   setLanguage('en');
   expect(formatString('Agenda.agenda.season', 2, 5, 'more')).toBe('Season 2 (5 new ep.)');
   expect(formatString('Modal.add.friend.title', '')).toBe('Add');
@@ -43,7 +43,7 @@ test('texts take their values, and one that the language lacks is empty', () => 
   expect(getString('Feed.add.show.action2')).not.toBe('');
 });
 
-test('weeks begin where the member or their country has them begin', () => {
+test('the week starts on the day of the member or of their country', () => {
   setLanguage('fr');
   const startOfWeek = () => inParis('2026-07-15T12:00:00Z').startOf('week').format('dddd');
   expect(startOfWeek()).toBe('lundi');
@@ -60,7 +60,7 @@ test('weeks begin where the member or their country has them begin', () => {
   ]);
 });
 
-test('every language speaks from its own table', () => {
+test('every language uses its own table', () => {
   for (const [name, {texts}] of Object.entries(languages)) {
     expect(texts()).toBe(require(`./tables/${name}`)[name]);
   }

@@ -11,7 +11,7 @@ test.each([
   expect(fileName(name)).toBe(saved);
 });
 
-test('crash reports tell the path of a request, never its query', () => {
+test('crash reports contain the path of a request, but not its query', () => {
   const {message, data} = cleaned({
     message: 'Opened https://site.example/xauth.php?id=1&hash=2 outside',
     data: {method: 'POST', url: 'https://api.example/members/auth?login=me&password=1234#a', status: 400},

@@ -9,7 +9,7 @@ function Broken(): never {
   throw new Error('No such row');
 }
 
-test('what breaks while it is drawn is reported, and the member can go on', () => {
+test('an error in a render is reported, and the member can continue', () => {
   jest.spyOn(console, 'error').mockImplementation();
   render(
     <ErrorBoundary>

@@ -1,7 +1,7 @@
 import {AppState, type AppStateStatus} from 'react-native';
 import {AppStateTracker} from './appState';
 
-test('coming back means from the background, and whoever is gone no longer hears of it', () => {
+test('only a return from the background counts, and unmounted components are not called', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   AppStateTracker.initialize();
   const change = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;

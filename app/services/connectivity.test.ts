@@ -48,7 +48,7 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test('an app opened without a connection raises the banner late, and lowers it all the same', async () => {
+test('an app opened without a connection shows the banner late, and hides it again', async () => {
   const {ConnectivityMonitor, heard, network, report} = open('AgendaPage');
   expect(ConnectivityMonitor.isOffline()).toBe(false);
   report(unknown);
@@ -60,7 +60,7 @@ test('an app opened without a connection raises the banner late, and lowers it a
   expect(heard).toEqual(['showConnectionBanner on wifi', 'hideConnectionBanner on wifi']);
 });
 
-test('the address seen from outside takes the place of the own one', async () => {
+test('the public address replaces the local one', async () => {
   const {ConnectivityMonitor, report} = open();
   report(wifi);
   expect(ConnectivityMonitor.getIp()).toBe('10.0.0.2');

@@ -17,7 +17,7 @@ test.each([
   expect(DeviceConfig.getDeviceLocale()).toBe(language);
 });
 
-test('a build that lacks a setting says so where it is needed', () => {
+test('a missing setting of the build throws where it is needed', () => {
   jest.replaceProperty(buildConfig, 'TEST_DISABLED', false);
   expect(DeviceConfig.isNormalBuild()).toBe(false);
   delete buildConfig.TEST_DISABLED;

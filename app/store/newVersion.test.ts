@@ -16,7 +16,7 @@ test.each`
   expect(detectMajorOrFeatureVersion(version, last)).toBe(update);
 });
 
-test('an update leaves the member signed in, without old lists or a half-way onboarding, and is told once', () => {
+test('after an update, the member is signed in, old lists and the unfinished onboarding are gone, and the news shows once', () => {
   AppStorage.setLastVersionStored('0.9.0');
   AppStorage.setToken('token');
   AppStorage.setUserInfos({id: 7, login: 'ben'}, '');

@@ -76,7 +76,7 @@ test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolea
   expect(restart).toHaveBeenCalledTimes(expected.restarts ? 1 : 0);
 });
 
-test('an answer that cannot be read offers a fresh start to a member, in one dialog for all that fail together', async () => {
+test('unreadable answers show one dialog, which offers a member to restart', async () => {
   const unreadable = new ApiError(200, undefined, 'JSON Parse error');
   for (let time = 0; time < 2; time++) await AppStore.dispatch(() => Promise.reject(unreadable));
   jest.advanceTimersByTime(100);
@@ -85,7 +85,7 @@ test('an answer that cannot be read offers a fresh start to a member, in one dia
   expect(restart).toHaveBeenCalled();
 });
 
-test('whoever is unknown by Facebook or Apple goes on to the registration', async () => {
+test('an unknown Facebook or Apple account leads to the registration', async () => {
   await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: true}));
   await jest.advanceTimersByTimeAsync(0);
   expect(AppStore.getState().user.facebookUser).toMatchObject({
@@ -108,7 +108,7 @@ test('whoever is unknown by Facebook or Apple goes on to the registration', asyn
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a token that keeps being refused ends with the member signed out, and a visitor has none', async () => {
+test('a member whose token keeps being refused is signed out', async () => {
   AppStorage.removeToken();
   for (let time = 1; time <= 9; time++) await fail('FETCH_MEMBER_INFOS', refused(2001));
   jest.advanceTimersByTime(3000);

@@ -12,7 +12,7 @@ beforeEach(() => {
   AppStorage.setUserInfos({id: 7, login: 'ben', stats: {shows: 3}}, '');
 });
 
-test('the message that started the app leads on at once, however slow the service is', async () => {
+test('the message that started the app opens at once, even if the service is slow', async () => {
   await openSdk({path: 'members/infos', delay: 60_000});
   const opened: string[] = [];
   const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload.name)};
@@ -43,7 +43,7 @@ test.each([
   expect(AppStorage.getPreviousToken()).toBe(previous);
 });
 
-test('another account does not begin with what was recommended to the one before', async () => {
+test('another account does not see the recommendations of the previous one', async () => {
   const initial = AppStore.getState();
   await AppStore.dispatch({
     type: 'FETCH_HOME_RECO',

@@ -20,7 +20,7 @@ beforeEach(() => {
   AppStorage.removeLogin();
 });
 
-test('an added account starts the app anew, signed in, whatever failed after the service knew it', async () => {
+test('adding an account restarts the app signed in, even if a later step failed', async () => {
   const {asked} = await openSdk(signedIn, broken);
   const found: (string | null)[] = [];
   jest

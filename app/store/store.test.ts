@@ -31,7 +31,7 @@ beforeEach(async () => {
   AppStorage.clear();
 });
 
-test('each account finds its own settings again, also when its token has changed', async () => {
+test('each account has its own settings, also after a change of its token', async () => {
   await signIn(ada, 'token-of-ada');
   await chooseTab('FILTER_TAB_FEED');
   await signIn(ben, 'token-of-ben');
@@ -51,7 +51,7 @@ test('each account finds its own settings again, also when its token has changed
   expect(inTheClear.join()).not.toContain('token-of');
 });
 
-test('whoever logs out takes everything along, and a refused deletion changes nothing', async () => {
+test('logging out empties the store, and a refused deletion changes nothing', async () => {
   await signIn(ada, 'a');
   await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId: 11, shows: [show(1)]}});
   await AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [1], shows: [show(1)]}});
@@ -76,7 +76,7 @@ describe('what the store keeps between runs', () => {
   };
   beforeEach(() => AppStorage.setLastVersionStored(DeviceConfig.getVersion()));
 
-  test('the oldest entry opens as a sound state', () => {
+  test('the oldest format can be read', () => {
     const state = kept({
       visited: '{"SocioDemo":true}',
       memberFavorites: '{"memberFavoriteShows":{"11":[{"id":1,"title":"Show 1"}]}}',
@@ -93,7 +93,7 @@ describe('what the store keeps between runs', () => {
     expect(kept('{"visited":')).toEqual(initial);
   });
 
-  test('after an update only the dialogs seen are still known', () => {
+  test('after an update, only the dialogs seen are restored', () => {
     AppStorage.setLastVersionStored('0.9.0');
     const state = kept({visited: '{"SocioDemo":true}', homeTop: '[{"id":1}]'});
     expect(state).toEqual({...initial, visited: {...initial.visited, SocioDemo: true}});
@@ -114,7 +114,7 @@ describe('what the store keeps between runs', () => {
     expect(AppStorage.getFilters()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
   });
 
-  test('of all profiles that were opened, the latest ten stay, with a row of posters each', async () => {
+  test('the latest ten profiles are kept, with a row of posters each', async () => {
     const shows = Array.from({length: 40}, (_, index) => show(index + 1));
     for (let userId = 1; userId <= 30; userId++) {
       await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
@@ -140,7 +140,7 @@ test('the counters of what is left to watch never fall below what the service sa
   expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 1});
 });
 
-test('stored settings lie over the defaults, under the names they were first kept by', async () => {
+test('stored settings override the defaults, under their old names', async () => {
   await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'a', user: ada})});
   keyValue.set(
     '@TL_FILTER',

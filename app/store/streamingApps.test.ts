@@ -2,7 +2,7 @@ import {stage} from '#/app/platform/stage';
 import {openSdk} from '#/sdk/testing';
 import {subscribeInstalledPlatforms} from './streamingApps';
 
-test('the member subscribes to the services whose apps are on the device, and are not among theirs yet', async () => {
+test("installed streaming apps are added to the member's services", async () => {
   stage.installedApps = ['nflx', 'disneyplus', 'sixplay'];
   const services = [
     {id: 1, subscribed: false},

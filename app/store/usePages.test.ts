@@ -26,7 +26,7 @@ function openList(pageCount = 3) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('wishes that come together are one, and an overtaken answer is dropped', async () => {
+test('simultaneous refreshes are merged, and outdated answers dropped', async () => {
   const {pages, asked, taken} = openList();
   void pages.refresh();
   for (let wish = 0; wish < 5; wish++) {
@@ -40,7 +40,7 @@ test('wishes that come together are one, and an overtaken answer is dropped', as
   expect([taken, pages.getState()]).toEqual([['new'], 'ready']);
 });
 
-test('a page that failed waits for the member, and a failed refresh stops nobody from going on', async () => {
+test('a failed page waits for the member, and further pages load after a failed refresh', async () => {
   const {pages, asked, taken} = openList();
   void pages.refresh();
   pages.next(); // not while the list is read
@@ -61,7 +61,7 @@ test('a page that failed waits for the member, and a failed refresh stops nobody
   expect([asked.length, taken]).toEqual([5, ['1', '2', '3']]);
 });
 
-test('a list that is gone neither asks nor takes anything', async () => {
+test('an unmounted list requests and stores nothing', async () => {
   const {pages, asked, taken} = openList();
   const end = pages.show();
   void pages.refresh();
@@ -73,7 +73,7 @@ test('a list that is gone neither asks nor takes anything', async () => {
   expect([asked.length, taken]).toEqual([1, []]);
 });
 
-test('a list that its screen keeps begins with what is known, gathers each record once, and ends', async () => {
+test('a list of a screen starts with the given records, has no duplicates, and ends', async () => {
   jest.useRealTimers();
   const all = [1, 2, 2, 3, 4].map(id => ({id}));
   const ask = jest.fn(async (offset: number, limit: number) => all.slice(offset, offset + limit));

@@ -11,7 +11,7 @@ test.each([
   expect(normalize(size, width, 800)).toBeCloseTo(drawn);
 });
 
-test('texts on screen follow the size that the member chooses, and lines never move closer together', () => {
+test("texts follow the member's text size, and line heights never shrink", () => {
   render(
     <>
       <TextRegular fontSize={14} lineHeight={20}>

@@ -4,7 +4,7 @@ import {ApiError, OfflineError} from './errors';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a request names the app and the member, and its query arrives as it was listed', async () => {
+test("a request has the app's and the member's headers, and its query keeps its order", async () => {
   const {asked} = await openSdk({path: '*', body: {}});
   const spy = jest.spyOn(globalThis, 'fetch');
   await api.post('/shows/note', {
@@ -53,14 +53,14 @@ test.each([
   await expect(api.post('members/delete')).resolves.toBeNull();
 });
 
-test('equal reads under way are one request, but not across a change', async () => {
+test('equal simultaneous reads share a request, unless something was changed in between', async () => {
   const {asked} = await openSdk({path: '*', body: {}});
   const read = () => api.get('shows/display', {id: 1});
   await Promise.all([read(), read(), api.post('shows/show', {id: 1}), read()]);
   expect((await asked()).map(({method}) => method).sort()).toEqual(['GET', 'GET', 'POST']);
 });
 
-test('offline, requests are refused at once; on return the harmless changes go out in order, before all else', async () => {
+test('offline, requests fail at once, and repeatable changes are sent first when the connection is back', async () => {
   const {asked} = await openSdk({path: '*', body: {}});
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   api.setUserConnection('none');

@@ -36,7 +36,7 @@ test.each([
   expect(sdk.left()).toEqual([...expected, 10014]);
 });
 
-test('a tick that the service did not take goes again, while offline it stays', async () => {
+test('a mark is removed if the service refuses it, but not offline', async () => {
   const sdk = await openWithEpisodes(
     {path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}, times: 1},
     {path: 'episodes/watched', status: 0},
@@ -51,7 +51,7 @@ test('a tick that the service did not take goes again, while offline it stays', 
   expect(sdk.left()).toEqual([10013, 10014]);
 });
 
-test("a show comes with the member's part of it: followed, not followed, or not known", async () => {
+test("a show has the member's data: followed, not followed, or unknown", async () => {
   const sdk = await openSdk();
   const part = (showId: number | string) => getSelector('shows', 'getShow')(sdk.getState(), {showId})?.user;
   const fetchShows = getAction('shows', 'doFetchManyShows');
@@ -68,7 +68,7 @@ test("a show comes with the member's part of it: followed, not followed, or not 
   expect(part(3)).toBeUndefined();
 });
 
-test('what did not change is the same object, so that only rows that did are drawn again', async () => {
+test('unchanged records stay the same object', async () => {
   const sdk = await openWithEpisodes();
   const before = [sdk.held(), sdk.toSee()];
   const isSame = () => [sdk.held(), sdk.toSee()].map((list, place) => list === before[place]);

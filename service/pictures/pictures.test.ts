@@ -4,7 +4,7 @@ import {createService} from '..';
 
 const {fetch} = createService({seed: 'small'});
 
-test('the image server cuts a picture to size for a signed wish, and refuses any other', async () => {
+test('the image server resizes pictures only for signed addresses', async () => {
   const source = encodeURIComponent(`${settings.SERVER_HOST}/pictures/shows?key=a&id=1&width=100&height=150`);
   const path = `300x450/smart/${source}`;
   const digest = createHmac('sha1', settings.IMAGE_SIGNING_KEY).update(path).digest('base64');

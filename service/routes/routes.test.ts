@@ -18,7 +18,7 @@ test('the token decides whose data it is, whatever the request says about somebo
   expect(lists[1].total).toBeGreaterThan(10);
 });
 
-test('marking an episode moves every answer that depends on it', async () => {
+test('marking an episode changes every answer that depends on it', async () => {
   const ada = ask('ada');
   const read = async () => {
     const {show} = await ada<{show: Show}>('GET', 'shows/display?id=1');
@@ -53,7 +53,7 @@ test('marking an episode moves every answer that depends on it', async () => {
   expect(await read()).toMatchObject({next: 'S02E06', remaining: 2, toWatch: (before.toWatch ?? 0) - 1});
 });
 
-test('a season is done when nothing of it is left, though more may come, and taken back it is told no more', async () => {
+test('a season without episodes left is an event, until a mark is removed', async () => {
   const ada = ask('ada');
   const read = async () => {
     const {seasons} = await ada<{seasons: Season[]}>('GET', 'shows/seasons?id=1');
@@ -78,7 +78,7 @@ test.each([
   expect(shows.map(({id}) => id)).not.toContain(1);
 });
 
-test('the list to watch is cut into pages that neither repeat nor skip a show', async () => {
+test('the pages of the list to watch neither repeat nor skip a show', async () => {
   const ada = ask('ada');
   const page = async (number: number) =>
     (await ada<ToWatch>('GET', `episodes/list?page=${number}&showsLimit=6&order=alpha`)).shows;

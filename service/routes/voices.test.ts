@@ -6,7 +6,7 @@ import type {Show} from '#/sdk/shows/types';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {ask, openService} from '../testing';
 
-test('a comment counts wherever its show is seen, is told to whom it concerns, and can be taken back', async () => {
+test('a comment is counted with its show, notifies members, and can be deleted', async () => {
   const service = openService();
   const [ada, ben] = [ask('ada', service), ask('ben', service)];
   const read = async () => ({
@@ -56,7 +56,7 @@ test.each(['asc', 'desc'])(
   },
 );
 
-test('a vote is counted once, and the next poll is another one', async () => {
+test('a vote counts once, and then another poll is the latest', async () => {
   const ben = ask('ben');
   const latest = async () => (await ben<{poll: Poll}>('GET', 'polls/last?locale=fr')).poll;
   const before = await latest();
@@ -68,7 +68,7 @@ test('a vote is counted once, and the next poll is another one', async () => {
   expect((await latest()).id).not.toBe(before.id);
 });
 
-test('the agenda knows what was watched, and its pages follow one another', async () => {
+test('the agenda has the watched episodes, and its pages have no gap', async () => {
   const ada = ask('ada');
   const days = async (query: string) =>
     (await ada<{days: TimelineDay[]}>('GET', `planning/timeline?type=show&${query}`)).days;

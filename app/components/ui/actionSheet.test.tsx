@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {BottomActionSheet} from './actionSheet';
 
-test('an entry shows what it holds or, once the sheet is asked to close, does what it says', () => {
+test('an entry shows its own entries or, after the sheet has been closed, runs its action', () => {
   const happened: string[] = [];
   const say = (what: string) => () => void happened.push(what);
   const items = [

@@ -23,7 +23,7 @@ test.each([
   expect(screen.queryByText(/fiche-film/) !== null).toBe(isShown);
 });
 
-test('every fifth page brings an ad over the whole screen, unless it was left meanwhile', async () => {
+test('every fifth page shows a full-screen ad, unless the member has left it', async () => {
   const open = () => renderFor(null, <AdInterstitial view="fiche-film" />);
   const {fullScreenAds} = stage.recorded;
   open().unmount();

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ButtonStandard} from './buttons';
 
-test('a button starts nothing twice, and is free again once that is over', async () => {
+test('a busy button ignores presses until its promise has settled', async () => {
   const ends: (() => void)[] = [];
   const send = () => new Promise<void>(resolve => ends.push(resolve));
   render(<ButtonStandard title="Send" onPress={send} />);

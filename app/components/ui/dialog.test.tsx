@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {showAlert} from '#/app/platform/alert';
 import {Dialog} from './dialog';
 
-test('dialogs show one after the other, and the pressed button hears what was typed', () => {
+test('dialogs show one after the other, and the pressed button gets the typed text', () => {
   const onPress = jest.fn();
   render(<Dialog />);
   act(() => {

@@ -25,7 +25,7 @@ const LoginForm = ({onSubmit = async () => {}, onCheckPassword, login}: Answers)
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const pressReturn = (label: string) => fireEvent(screen.getByLabelText(label), 'submitEditing');
 
-test('a form is sent once, when it is complete, by its button as by the return key', async () => {
+test('a complete form is sent once, by its button or the return key', async () => {
   let answer = () => {};
   const onSubmit = jest.fn(() => new Promise<void>(resolve => (answer = resolve)));
   render(<LoginForm onSubmit={onSubmit} />);
@@ -47,7 +47,7 @@ test('a form is sent once, when it is complete, by its button as by the return k
   await act(async () => answer());
 });
 
-test('what is typed stays when the screen is drawn again, until another default comes', () => {
+test('typed text survives a render, until the default changes', () => {
   const {rerender} = render(<LoginForm login={{defaultValue: 'old'}} />);
   type('Username', 'typed');
   rerender(<LoginForm login={{defaultValue: 'old'}} />);
@@ -56,7 +56,7 @@ test('what is typed stays when the screen is drawn again, until another default 
   expect(screen.getByLabelText('Username').props.value).toBe('new');
 });
 
-test('a password manager fills all fields at once, and what the service said against one goes', () => {
+test("a password manager fills all fields at once, and removes the service's error", () => {
   render(<LoginForm login={{error: 'This name is unknown.'}} />);
   const isSaid = () => screen.queryByText('This name is unknown.') !== null;
   expect(isSaid()).toBe(platformKind === 'android');
@@ -69,7 +69,7 @@ test('a password manager fills all fields at once, and what the service said aga
   expect(isSaid()).toBe(false);
 });
 
-test('the finger that leaves a password which will not do is led back to it', () => {
+test('a field with an invalid password gets the focus back', () => {
   render(<LoginForm onCheckPassword={password => password.length > 5} />);
   const goBack = jest.spyOn(screen.UNSAFE_getAllByType(TextInput)[1]?.instance, 'focus');
   const leave = () => fireEvent(screen.getByLabelText('Username'), 'focus');

@@ -30,7 +30,7 @@ function Cast({showId}: {showId: number}) {
   );
 }
 
-test('a list waits, fails, is tried again and says when there is nothing', async () => {
+test('a list shows that it loads, has failed or is empty, and tries again', async () => {
   render(<Cast showId={1} />);
   expect(screen.getByText('Waiting')).toBeTruthy();
   await answers[0]?.(undefined);
@@ -45,7 +45,7 @@ test('a list waits, fails, is tried again and says when there is nothing', async
   expect(screen.getByText('Nobody')).toBeTruthy();
 });
 
-test('the answer for a show that was left is not shown for the next, however late it comes', async () => {
+test('a late answer for one show is not displayed for the next', async () => {
   render(<Cast showId={1} />);
   await answers[0]?.(['Ada']);
   expect(screen.getByText('Ada')).toBeTruthy();

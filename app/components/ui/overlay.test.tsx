@@ -18,7 +18,7 @@ function Episode() {
   );
 }
 
-test('what lies over a screen does not stay when a link or a message opens another', () => {
+test('a sheet disappears when a link or a message opens another screen', () => {
   render(
     <OverlayHost>
       <NavigationContainer ref={app}>

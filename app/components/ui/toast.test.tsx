@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const say = (text: string, duration?: number) => act(() => events.emit('add_toast', {text, duration}));
 
-test('a toast stays for its time, and a new one is not taken away by the end of the old one', () => {
+test('a toast stays for its time, even if the one before it would have ended', () => {
   render(<ToastOverlay />);
   say('Archived');
   pass(1700);
@@ -23,7 +23,7 @@ test('a toast stays for its time, and a new one is not taken away by the end of 
   expect(screen.queryByText('Removed')).toBeNull();
 });
 
-test('a toast without an end waits to be closed, which may come twice, or before it is drawn', () => {
+test('a toast without an end stays until it is closed, also if that happens twice or before it renders', () => {
   render(<ToastOverlay />);
   say('Sending', 0);
   pass(60_000);
@@ -42,7 +42,7 @@ test('a toast without an end waits to be closed, which may come twice, or before
   expect(screen.queryByText('Sending')).toBeNull();
 });
 
-test('a spinner turns until its work has ended, well or not', async () => {
+test('a spinner stays until its promise has settled', async () => {
   render(<ToastOverlay />);
   const isTurning = () => screen.UNSAFE_queryByType(ActivityIndicator) !== null;
   let fail = (_: Error) => {};

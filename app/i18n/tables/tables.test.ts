@@ -47,7 +47,7 @@ test('every language has the placeholders of English, in their order', () => {
   expect(wrong).toEqual([]);
 });
 
-test('texts that screens join carry their blank at the same edge in every language', () => {
+test('texts that screens join have their space on the same side in every language', () => {
   const edges = (text: string) => [/^[ \u00a0]/.test(text), /[ \u00a0]$/.test(text)].join();
   const joined = keys.filter(
     key => edges(en[key]) !== 'false,false' && key !== 'Modal.settings.logout.title2',
@@ -63,7 +63,7 @@ test('texts that screens join carry their blank at the same edge in every langua
   expect(wrong).toEqual([]);
 });
 
-test.each(tables)('%s asks before signing out with one blank between the halves', (_, table) => {
+test.each(tables)('%s has one space between the halves of the question before signing out', (_, table) => {
   const blankBefore = / \{0\}$/.test(table['Modal.settings.logout.title1']);
   const blankAfter = /^ /.test(table['Modal.settings.logout.title2']);
   expect(blankBefore).not.toBe(blankAfter);

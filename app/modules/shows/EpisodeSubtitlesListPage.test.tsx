@@ -11,7 +11,7 @@ jest.mock('#/app/platform/files', () => ({
   save: jest.fn(async () => true),
 }));
 
-test('a season brings its subtitles, the best first; a file leaves the app only for the web', async () => {
+test("a season's subtitles load, the best first, and only web addresses open", async () => {
   const file = (id: number, quality: number, url = `http://service/${id}`) => ({
     id,
     file: `${id}.srt`,

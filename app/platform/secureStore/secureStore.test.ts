@@ -6,7 +6,7 @@ jest.mock('expo-secure-store', () => ({
   setItem: (name: string, text: string) => void mockItems.set(name, text),
 }));
 
-test('a long secret comes back whole, and nothing stays of it once it is replaced or removed', () => {
+test('a long secret is read as it was written, and leaves nothing behind when it is replaced or removed', () => {
   const long = 'abcdefghij'.repeat(250);
   secureStore.set('@KEY', long);
   expect(secureStore.get('@KEY')).toBe(long);

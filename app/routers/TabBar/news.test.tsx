@@ -36,7 +36,7 @@ test('the to-watch tab counts what came since the last visit, up to 99', async (
   expect(count()).toBe(1);
 });
 
-test('a first article is no news, a newer one is, until the tab is opened', async () => {
+test('a newer article sets the dot until the tab is opened, but not the first one', async () => {
   const {news, open} = openOn('feed');
   const publish = (id: number, date: string) =>
     act(async () => {

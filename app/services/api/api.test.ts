@@ -54,7 +54,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('secrets that the service has to sign in with itself travel in the body', async () => {
+test('passwords for other services are sent in the body', async () => {
   const {asked} = await openSdk({path: '*', body: {token: 'a token'}});
   await client.postNetflixCredentials('ada@example.com', 'hello');
   await client.signup({login: 'ada', email: 'ada@example.com', password: 'hello', country: 'FR'});
@@ -70,12 +70,12 @@ test('a picture is uploaded as a file of its own', async () => {
   expect((await asked())[1]).toMatchObject({method: 'POST', path: 'members/avatar', body: {avatar: {}}});
 });
 
-test('badges come back with whose they are', async () => {
+test('badges are returned with their member', async () => {
   await openSdk({path: 'members/badges', body: {badges: []}});
   expect(await client.getMembersBadges(5)).toEqual({userId: 5, badges: []});
 });
 
-test('a refusal brings back what its caller must know again, and a broken service is no success', async () => {
+test("a refusal has the service's code and the data of its caller, and a broken service is an error, too", async () => {
   const refusal = {errors: [{code: 4002, text: 'Unknown.'}]};
   await openSdk(
     {path: 'members/auth', status: 400, body: refusal},

@@ -35,7 +35,7 @@ const foundBy = (platforms: string[]) => [
 ];
 const nothing: object[] = [];
 
-test('well-known shows are known until the list of all is here, which no other page replaces', async () => {
+test('some shows are known before the list has loaded, and a page of another kind does not replace it', async () => {
   const answers = (text: string, status = 200) => {
     globalThis.fetch = async () => new Response(text, {status});
     return csv2Json();
@@ -98,7 +98,7 @@ test.each<[link: string, opens: object | object[], onAndroid?: object | object[]
   expect(stage.recorded.opened).toEqual([]);
 });
 
-test('a link elsewhere opens outside when that is wanted; a link may name the account that it is for', async () => {
+test('other links open outside the app on request, and a link can have an account', async () => {
   await DeepLinkHandler.initialize('https://elsewhere.example/?a=b', true);
   expect(stage.recorded.opened).toEqual(['https://elsewhere.example/?a=b']);
 
@@ -131,7 +131,7 @@ test.each([
   expect(stage.recorded.opened).toEqual([opened]);
 });
 
-test('the web site accepts the signature, and an app that is missing gives way to its web page', async () => {
+test('the web site accepts the signature, and the web page opens if an app is missing', async () => {
   const page = await answer(LinkOpener.getConnectedUrl(`${site}/membre/ben`));
   expect([page.status, await page.text()]).toEqual([200, expect.stringContaining('/membre/ben')]);
 

@@ -51,7 +51,7 @@ test('large pictures of tablets have fewer pixels, cut and not rounded', () => {
   jest.restoreAllMocks();
 });
 
-test('the service is asked for pictures in pixels, by kind', () => {
+test("the addresses of the service's pictures have sizes in pixels", () => {
   setLanguage('pt-br');
   setContentLanguage('original');
   const queryOf = (url: string) => [...new URL(url).searchParams].map(pair => pair.join('=')).join(' ');

@@ -31,7 +31,7 @@ test.each`
   expect(AppStorage[`get${question as 'RatingFeatureCheck'}`]()).toBe(false);
 });
 
-test('an update takes the accounts over, and no name of a value holds a token any more', () => {
+test('an update migrates the accounts, and removes tokens from the keys', () => {
   keyValue.set('@TL_TOKEN', 'token-b');
   keyValue.set(
     '@TL_ACCOUNTS',
@@ -57,7 +57,7 @@ test.each([
   });
 });
 
-test('a value too large to last empties the cache of the account that it belongs to', async () => {
+test("a value that is too large empties its account's cache", async () => {
   AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
   for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
   keyValue.set('@TL_STORAGE_AGENDA_2', 'é'.repeat(950_000));

@@ -69,7 +69,7 @@ test.each<[data: PushData, body: string, opens: (object | string)[]]>([
   expect([...opened, ...recorded.opened]).toMatchObject(opens);
 });
 
-test('the message that started the app is followed once the member is signed in, and its badge shown', async () => {
+test('the message that started the app opens once the member is signed in, and its badge shows', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   const unread = [{id: 1}, {id: 2, seen: '2026-03-09 20:00:00'}];
   const {asked} = await openSdk(
@@ -98,7 +98,7 @@ test('the message that started the app is followed once the member is signed in,
   expect(recorded.badge).toBe(platformKind === 'ios' ? 0 : 9);
 });
 
-test('a message that arrives while the app is open still counts when it is left', async () => {
+test('a message that arrives while the app is open counts in the badge', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   await openSdk(
     {path: 'members/notifications', body: {notifications: [{id: 1}, {id: 2}]}},

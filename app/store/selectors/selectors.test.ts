@@ -8,7 +8,7 @@ import {getShowEpisodesForSeason} from './shows';
 
 beforeEach(() => ApiSdk.setUser({token: 'a', userId: 11}));
 
-test('lists come in their own order, and stay the same until one of their records changes', async () => {
+test('lists keep their order, and stay the same object until one of their records changes', async () => {
   const shows = [{followers: '500'}, {}, {followers: 1200}, {followers: 0}].map(
     (show, index) => ({...show, id: index + 1, title: '', user: {favorited: true}}) as Show,
   );

@@ -40,7 +40,7 @@ test.each([
   expect(list().shows[6]).toBe(other);
 });
 
-test('pages gather, each show once, whatever others ask the service for; the first page begins anew', async () => {
+test('pages are joined without duplicates, and the first one replaces all', async () => {
   const page = (from: number) => Array.from({length: 20}, (_, index) => show(from + index, 1));
   await load(1, page(1));
   // Two shows were finished meanwhile, so that the second page overlaps the first.
@@ -57,7 +57,7 @@ test('pages gather, each show once, whatever others ask the service for; the fir
   expect(list().showIds).toEqual([7]);
 });
 
-test('picks last until they are marked or no longer offered; a hidden episode stays among several', async () => {
+test('picks stay until they are marked or no longer listed, and hidden episodes stay in the list', async () => {
   const pick = (episodeId: number) =>
     AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId}});
   await load(1, [show(5, 3)], 3);

@@ -19,7 +19,7 @@ test.each([
   expect(user().data?.options).toEqual({[name]: held});
 });
 
-test('a member whose record could not be loaded has none, though the language was taken', async () => {
+test('a changed language creates no record for a member without one', async () => {
   await dispatch({type: 'USER_MEMBER_LOCALE', payload: Promise.resolve({member: {locale: 'en'}})});
   expect(user().data).toBeNull();
 });

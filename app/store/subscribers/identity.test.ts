@@ -6,7 +6,7 @@ import {AnalyticsIdentitySubscriber} from './identity';
 const {dispatch} = AppStore;
 const {recorded} = stage;
 
-test('analytics and crash reports know a visitor as nobody, then the member once, and never the token', async () => {
+test('analytics and crash reports get the member once, and never the token', async () => {
   AnalyticsService.initTrackers();
   AnalyticsIdentitySubscriber();
   await dispatch({type: 'USER_AUTOLOGIN', payload: null});

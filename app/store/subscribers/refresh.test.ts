@@ -48,7 +48,7 @@ test('many changes in a row load the member and the list to watch again once, af
   expect([heard.length, await asked()]).toEqual([21, ['members/infos']]);
 });
 
-test('a tab loads again when the member comes to it from another, the notifications only when all are read', async () => {
+test('a tab reloads when it is opened from another, the notifications only when all are read', async () => {
   const asked = await open();
   void press('HomePage');
   await jest.advanceTimersByTimeAsync(100);
@@ -61,7 +61,7 @@ test('a tab loads again when the member comes to it from another, the notificati
   expect(await asked()).toEqual(['members/notifications', 'episodes/list', 'movies/member']);
 });
 
-test('whoever left the onboarding early sees the first show among those to watch', async () => {
+test('a show added after an unfinished onboarding appears in the list to watch', async () => {
   await open();
   await dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
   void dispatch({type: 'ADD_SHOW', payload: {showId: 1, show: {id: 1} as Show}});
@@ -69,7 +69,7 @@ test('whoever left the onboarding early sees the first show among those to watch
   expect(heard).toEqual(['add 1', 'to watch']);
 });
 
-test('for a visitor only the home loads again', async () => {
+test('for visitors, only the home tab reloads', async () => {
   const asked = await open(false);
   void press('EpisodesListPage');
   void press('ProfilePage');
@@ -79,7 +79,7 @@ test('for a visitor only the home loads again', async () => {
   expect([heard, await asked()]).toEqual([['home'], []]);
 });
 
-test('a screen that breaks over a change does not undo it', async () => {
+test('an error in a screen does not undo the change that caused it', async () => {
   await open();
   const stop = events.on('updateShowsListEvent', () => {
     throw new Error('No such row');

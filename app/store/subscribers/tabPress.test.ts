@@ -12,7 +12,7 @@ import {followTabPresses} from './tabPress';
 const press = (tab: Tab, playing = false) =>
   AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab, playerProps: {playing}}});
 
-test('each press is one view; who taps the open tab thirty times hears the lift and wins its badge', async () => {
+test("each press counts as one view, and thirty on the open tab play the lift's sounds and win its badge", async () => {
   const {asked} = await openSdk({path: 'badges/elevator', body: {badge: {id: 77, level: 1}}});
   const {recorded} = stage;
   const shown = jest.fn();

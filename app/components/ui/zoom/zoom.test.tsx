@@ -4,7 +4,7 @@ import {ZoomImageViewer} from '.';
 
 const picture = () => screen.UNSAFE_root.findAll(({type}) => (type as unknown) === 'img').at(-1) as never;
 
-test('a member opens from the photo, and not from the face that the app draws without one', () => {
+test("a member's photo opens full screen, but a drawn avatar does not", () => {
   const viewer = (id: number) => (
     <ZoomImageViewer id="member" label="Ada" original={`https://a.b/${id}`}>
       <ImageMember id={id} width={64} height={64} />

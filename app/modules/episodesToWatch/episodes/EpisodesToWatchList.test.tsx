@@ -26,7 +26,7 @@ beforeEach(async () => {
   AppStorage.clear();
 });
 
-test('a ticked episode gives way to the next at once; one that the service refuses comes back', async () => {
+test('a marked episode is replaced by the next one at once, and returns if the service refuses', async () => {
   const {answer} = await open();
   const before = Number(left());
   fireEvent.press(tick('S02E05'));
@@ -41,7 +41,7 @@ test('a ticked episode gives way to the next at once; one that the service refus
   expect(screen.queryByText(/marked as watched/)).toBeNull();
 });
 
-test('the list stands before the service has answered, and that answer takes no tick back', async () => {
+test('the stored list shows before the service has answered, and its answer removes no mark', async () => {
   await open();
   await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
   screen.unmount();
@@ -55,7 +55,7 @@ test('the list stands before the service has answered, and that answer takes no 
   tick('S02E06');
 });
 
-test('a count that the service took before a tick does not stay', async () => {
+test('a count from before a mark is corrected', async () => {
   const {answer} = await open();
   const member = AppStore.getState().user.data;
   const before = Number(left());
@@ -67,7 +67,7 @@ test('a count that the service took before a tick does not stay', async () => {
   expect(left()).toBe(before - 1);
 });
 
-test('ticks hold while the member looks at the movies and comes back', async () => {
+test('marks survive a look at the movies', async () => {
   await open();
   await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
   fireEvent.press(tick('S02E05'));

@@ -22,7 +22,7 @@ async function open() {
 const heist = 'I watched this movie: The Lemon Grove Heist';
 const left = () => AppStore.getState().user.data?.stats?.movies_to_watch;
 
-test('a ticked movie goes at once, and comes back if the service refuses', async () => {
+test('a marked movie disappears at once, and returns if the service refuses', async () => {
   const {answer} = await open();
   const before = Number(left());
   await answer([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
@@ -32,7 +32,7 @@ test('a ticked movie goes at once, and comes back if the service refuses', async
   expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
 });
 
-test('a list that was asked for before a tick does not take it back', async () => {
+test('a list requested before a mark does not remove it', async () => {
   const {answer} = await open();
   const {movies} = AppStore.getState().moviesToWatch;
   await answer([{path: 'movies/member', body: {movies}, delay: 200, times: 1}]);
