@@ -2,7 +2,6 @@ import {Hono} from 'hono';
 import {cors} from 'hono/cors';
 import {answerAll, refuse} from './api';
 import {BrokenConnection, createControl, type Start} from './control';
-import {happenings} from './happenings';
 import {blog} from './hosts/blog';
 import type {Env} from './hosts/env';
 import {search} from './hosts/search';
@@ -11,6 +10,7 @@ import {sound} from './hosts/sound';
 import {pictures} from './pictures';
 import {Refusal} from './route';
 import {routes} from './routes';
+import {triggers} from './triggers';
 import {createWorld} from './world';
 
 /**
@@ -32,7 +32,7 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
       return next();
     })
     .route('/__control', control.routes)
-    .route('/__control', happenings)
+    .route('/__control', triggers)
     .use(control.watch)
     .route('/', answerAll(routes))
     .route('/', pictures)

@@ -9,8 +9,8 @@ import {
   HeaderCloseOnboarding,
 } from '#/app/components/ui/headers';
 import {AppStore} from '#/app/store';
-import {findInTabs, findUnderModals, returnToCards} from './finding';
 import {LazyScreen} from './LazyScreen';
+import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
 import {transitionOf} from './transitions';

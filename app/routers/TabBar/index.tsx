@@ -8,7 +8,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, tabBarSize} from '#/app/theme/layout';
-import {MiniPlayerContainer} from '../later';
+import {MiniPlayerContainer} from '../placeholders';
 import {type TabName, tabNames, tabs} from '../screens';
 import {useNews} from './news';
 import {Tab} from './Tab';

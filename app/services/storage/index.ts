@@ -1,8 +1,8 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {clear, computeStorageSize, emptyCache} from './cache';
 import {cache, lists, settings} from './entries';
-import {takeOverFormerSecrets} from './former';
 import {emptyImageCache, emptyOldImageCache, removeImageFileFromCache} from './images';
+import {migrateSecrets} from './migration';
 import {getStorageKey} from './places';
 
 export {connectStorage} from './cache';
@@ -16,7 +16,7 @@ export type {PushKind, SearchChoice} from './filters';
 
 // iOS keeps secrets when the app is deleted. After a new installation the member must be signed out.
 if (keyValue.keys().length === 0) clear();
-takeOverFormerSecrets();
+migrateSecrets();
 
 const entries = {...cache, ...lists, ...settings};
 type Entries = typeof entries;

@@ -1,7 +1,7 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
 import {AppStorage} from '.';
-import {takeOverFormerSecrets} from './former';
+import {migrateSecrets} from './migration';
 
 beforeEach(AppStorage.clear);
 afterEach(() => jest.useRealTimers());
@@ -38,7 +38,7 @@ test('an update migrates the accounts, and removes tokens from the keys', () => 
     '{"token-a":{"id":1,"login":"a","storageKey":""},"token-b":{"id":2,"login":"b","storageKey":"token-b"}}',
   );
   keyValue.set('@TL_LLtoken-b', 'kept');
-  takeOverFormerSecrets();
+  migrateSecrets();
   expect(AppStorage.getToken()).toBe('token-b');
   expect(AppStorage.getAccounts()?.['token-b']).toEqual({id: 2, login: 'b', storageKey: '_2'});
   expect(keyValue.keys()).toEqual(['@TL_LL_2']);

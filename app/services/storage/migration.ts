@@ -7,7 +7,7 @@ import {device} from './places';
  * Migrates what earlier versions stored, so that an update signs nobody out. Secrets were stored in the clear, and the
  * keys of further accounts ended with the token instead of the member's id.
  */
-export function takeOverFormerSecrets() {
+export function migrateSecrets() {
   const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null);
   const former = accounts.get();
   if (former) {

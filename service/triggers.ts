@@ -9,7 +9,7 @@ import {followedShows, progressOf} from './world/progress';
 import {dateTimeOf} from './world/time';
 
 /** What others do while the app runs, for tests and developers to trigger. */
-export const happenings = new Hono<Env>()
+export const triggers = new Hono<Env>()
   /** Sets a member's counters: unread notifications, episodes to watch. */
   .post('/counters', async ({req, json, var: {world}}) => {
     const {login, unread, toWatch} = await req.json<{login: string; unread?: number; toWatch?: number}>();
