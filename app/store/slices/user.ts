@@ -126,7 +126,7 @@ function withCounter(
   return held.data ? withData(held, {stats: {...stats, [name]: change(Number(stats?.[name] ?? 0))}}) : held;
 }
 
-/** The service answers "0" and "1", but member records have booleans. */
+/** The service answers all other options with "0" or "1", but member records have booleans. */
 const TEXT_OPTIONS: (keyof MemberOptions)[] = ['country', 'language', 'comment_language'];
 
 function withOption(held: UserState, {option}: UserRequests['USER_UPDATE_OPTION']): UserState {
