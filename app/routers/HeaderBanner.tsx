@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
-import {useAnnouncement} from '#/app/components/ui/announcement';
 import {Icon, type IconName} from '#/app/components/ui/icon';
+import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import Animated, {BounceInUp, BounceOutUp} from 'react-native-reanimated';
-import {useAnnouncement} from '#/app/components/ui/announcement';
 import {Icon} from '#/app/components/ui/icon';
 import {Overlay} from '#/app/components/ui/overlay';
+import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';

@@ -11,6 +11,7 @@ import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
+import {useReadingStart} from './screenReader';
 import {OpacityTouchable} from './touchable';
 
 const isIos = platformKind === 'ios';
@@ -54,6 +55,7 @@ export function HeaderBackImage({modal = false, onPress}: HeaderBackImageProps) 
   const index = navigation.getState()?.routes.findIndex(route => route.key === key);
   return (
     <OpacityTouchable
+      ref={useReadingStart()}
       label={getString(modal ? 'Modal.episode.rating.option2' : 'Modal.back.button')}
       testID={`NavBar_${index}_backButton`}
       onPress={onPress ?? (() => navigation.goBack())}
@@ -169,6 +171,7 @@ export function HeaderModal(props: HeaderModalProps) {
   return (
     <View style={[styles.bar, style]}>
       <OpacityTouchable
+        ref={useReadingStart()}
         label={getString('Modal.episode.rating.option2')}
         testID={testID}
         onPress={onPress ?? (() => navigation.goBack())}

@@ -7,7 +7,6 @@ import {
   useEffectEvent,
   useId,
   useLayoutEffect,
-  useRef,
   useState,
 } from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
@@ -15,7 +14,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {getString} from '#/app/i18n';
 import {onBack} from '#/app/platform/back';
 import {keepDragsFromPressing} from '#/app/platform/drags';
-import {screenReader} from '#/app/platform/screenReader';
+import {useReadingStart} from './screenReader';
 
 keepDragsFromPressing();
 
@@ -68,10 +67,7 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
 const covered = {'aria-hidden': true, inert: true};
 
 function Lying({label, content, isModal, leave, isCovered}: Layer & {isCovered: boolean}) {
-  const ground = useRef<View>(null);
-  useEffect(() => {
-    if (isModal && ground.current) return screenReader.moveTo(ground.current);
-  }, [isModal]);
+  const ground = useReadingStart(isModal);
   return (
     <View
       role={isModal ? 'dialog' : undefined}

@@ -1,10 +1,12 @@
-import {StyleSheet, TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import type {Ref} from 'react';
+import {StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View} from 'react-native';
 import {screenReader} from '#/app/platform/screenReader';
 import {Icon, type IconName} from './icon';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel'> {
   /** What a screen reader calls it. */
   label: string;
+  ref?: Ref<View>;
 }
 
 /** Dims while it is pressed. Nearly every control of the app is made of it. */

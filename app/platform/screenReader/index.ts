@@ -4,9 +4,15 @@ import type {ScreenReader} from './types';
 /** Phones don't tell where their screen reader is. What was pressed last is where the member will look on. */
 let place: HostInstance | undefined;
 
+let next: ReturnType<typeof setTimeout>;
+
 function read(view: HostInstance) {
   place = view;
-  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  clearTimeout(next);
+  // What React has just drawn is on the screen only a moment later, and whatever closes may open something else.
+  next = setTimeout(() => {
+    if (view.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, 100);
 }
 
 export const screenReader: ScreenReader = {
@@ -14,7 +20,7 @@ export const screenReader: ScreenReader = {
   moveTo(view) {
     const before = place;
     read(view);
-    return () => before?.isConnected && read(before);
+    return () => before && read(before);
   },
   pressed({currentTarget}) {
     place = currentTarget;

@@ -6,7 +6,7 @@ export const screenReader: ScreenReader = {
   say: text => void stage.recorded.announcements.push(text),
   moveTo(view) {
     const before = globalThis.document?.activeElement as HTMLElement | null | undefined;
-    view.focus();
+    (view as unknown as HTMLElement).focus({preventScroll: true});
     return () => before?.focus({preventScroll: true});
   },
   pressed() {},

@@ -36,7 +36,7 @@ export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerSh
       />
       {further.length > 0 && (
         <OpacityTouchable
-          label={getString(isOpen ? 'Modal.episode.rating.option2' : 'Search.filters.list.more')}
+          label={`${getString('Search.filters.list.more')}: ${show.title}`}
           aria-expanded={isOpen}
           hitSlop={{top: 8, bottom: 8}}
           onPress={() =>

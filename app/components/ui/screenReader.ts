@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
+import type {View} from 'react-native';
 import {screenReader} from '#/app/platform/screenReader';
 
 /** Says once, to whom can't see it, what has come by itself; after `delay` milliseconds, where it waits so long. */
@@ -8,4 +9,13 @@ export function useAnnouncement(text: string | undefined, delay = 0) {
     const timer = setTimeout(() => screenReader.say(text), delay);
     return () => clearTimeout(timer);
   }, [text, delay]);
+}
+
+/** For the view at which reading begins when something opens. It goes back to where it was when that closes. */
+export function useReadingStart(isOpen = true) {
+  const start = useRef<View>(null);
+  useEffect(() => {
+    if (isOpen && start.current) return screenReader.moveTo(start.current);
+  }, [isOpen]);
+  return start;
 }
