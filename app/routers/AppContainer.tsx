@@ -16,7 +16,8 @@ import {OnboardingContainer} from './OnboardingContainer';
 
 /** The whole window: the onboarding while one is under way, else the tabs, signed in or not. */
 export function AppContainer({onDrawn}: {onDrawn: () => void}) {
-  useEffect(() => void onDrawn(), [onDrawn]);
+  // Updates wait until the first screen is complete.
+  useEffect(() => void requestIdleCallback(onDrawn, {timeout: 1000}), [onDrawn]);
   return (
     <BelowStatusBar>
       <Overlays>

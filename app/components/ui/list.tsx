@@ -21,6 +21,7 @@ import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
+import {getWindowHeight, getWindowWidth} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
@@ -154,6 +155,9 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       }
       // Two screens on either side, since each rendered row makes scrolling slower.
       windowSize={props.isLong ? undefined : 5}
+      initialNumToRender={rowsIn(props.rowHeight, horizontal)}
+      // Few at a time, so that a touch in between is answered.
+      maxToRenderPerBatch={props.isLong ? undefined : 3}
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
       onScroll={(props.onScroll as never) ?? noteMove}
@@ -180,6 +184,12 @@ const GlidingCell = ({children, onLayout, style}: CellRendererProps<unknown>) =>
 );
 const arrival = FadeIn.duration(150);
 const glide = LinearTransition.duration(220);
+
+/** As many rows as fill the window. The others are rendered after these are on the screen. */
+function rowsIn(height: ListProps<never>['rowHeight'], isHorizontal: boolean): number | undefined {
+  if (typeof height !== 'number') return undefined;
+  return Math.ceil((isHorizontal ? getWindowWidth() : getWindowHeight()) / height);
+}
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
 

@@ -1,6 +1,5 @@
-import {useEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -17,11 +16,7 @@ interface ProgressBarProps {
 export function ProgressBar({progress, label, style}: ProgressBarProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const isStill = isCalm || !DeviceConfig.isNormalBuild();
-  const filled = useSharedValue(isStill ? progress : 0);
-  useEffect(() => {
-    filled.set(isStill ? progress : withSpring(progress, {duration: 500, dampingRatio: 0.8}));
-  }, [filled, progress, isStill]);
-  const filling = useAnimatedStyle(() => ({width: `${Math.min(100, Math.max(0, filled.get()))}%`}));
+  const filled = {transform: [{scaleX: Math.min(100, Math.max(0, progress)) / 100}]};
   return (
     <View
       role="progressbar"
@@ -31,10 +26,20 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
       aria-valuemax={100}
       style={[styles.track, style]}
     >
-      <Animated.View style={[styles.filled, gradient, filling]} />
+      <Animated.View style={[styles.filled, gradient, filled, !isStill && filling]} />
     </View>
   );
 }
+
+/** Declared instead of computed frame by frame, since every row of a list has a bar. */
+const filling = {
+  animationName: {from: {transform: [{scaleX: 0}]}},
+  animationDuration: 500,
+  animationTimingFunction: 'ease-out',
+  transitionProperty: 'transform',
+  transitionDuration: 500,
+  transitionTimingFunction: 'ease-out',
+} as const;
 
 /** The names of phones and browsers for it. A gradient component would measure itself in every row. */
 const colors = `linear-gradient(90deg, rgba(59, 141, 208, 0.5), ${Colors.navBar})`;
@@ -42,5 +47,5 @@ const gradient = {experimental_backgroundImage: colors, backgroundImage: colors}
 
 const styles = StyleSheet.create({
   track: {height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.1)'},
-  filled: {height: '100%', borderRadius: 2, overflow: 'hidden'},
+  filled: {height: '100%', borderRadius: 2, transformOrigin: 'left'},
 });

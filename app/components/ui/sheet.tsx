@@ -53,10 +53,10 @@ export function Sheet({isOpen, label, ...props}: SheetProps) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
   useEffect(() => {
-    if (isOpen) return;
+    if (isOpen || !isDrawn) return;
     const timer = setTimeout(() => setIsDrawn(false), SLIDE_OUT);
     return () => clearTimeout(timer);
-  }, [isOpen]);
+  }, [isOpen, isDrawn]);
   if (!isDrawn) return null;
   return (
     <Overlay label={label} isModal={isOpen} onBack={props.onClose}>

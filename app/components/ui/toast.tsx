@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {screenReader} from '#/app/platform/screenReader';
 import {events, type Toast, useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
@@ -48,14 +48,15 @@ export function ToastOverlay() {
     opacity.set(withTiming(0, {duration: FADE}));
     after(FADE, () => setToast(null));
   }
-  useEvent('add_toast', added => {
-    const {type = 'default', duration = usual[type].duration, delay = 0, text} = added;
+  function show(added: Toast) {
+    const {type = 'default', duration = usual[type].duration, text} = added;
     clearTimeout(next.current);
     setToast(added);
-    opacity.set(withDelay(delay, withTiming(1, {duration: FADE})));
-    if (duration !== FOREVER) after(delay + FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
+    opacity.set(withTiming(1, {duration: FADE}));
+    if (duration !== FOREVER) after(FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
     if (text) screenReader.say(text);
-  });
+  }
+  useEvent('add_toast', added => (added.delay ? after(added.delay, () => show(added)) : show(added)));
   useEvent('close_toast', () => after(PAUSE_BEFORE_CLOSING, fadeOut));
   useEffect(() => () => clearTimeout(next.current), []);
 

@@ -42,10 +42,14 @@ export function getThumborParams(src: string | null | undefined, width: number, 
   };
 }
 
+/** Prepared with the key once, which takes as long as signing a path. */
+let signer: ReturnType<typeof hmac.create> | undefined;
+
 /** The image server requires a signature of the path. */
 export function thumborURL({server = DeviceConfig.getImageServerHost(), ...wish}: PictureWish): string {
   const path = pathOf(wish);
-  const digest = hmac(sha1, utf8ToBytes(DeviceConfig.getImageSigningKey()), utf8ToBytes(path));
+  signer ??= hmac.create(sha1, utf8ToBytes(DeviceConfig.getImageSigningKey()));
+  const digest = signer.clone().update(utf8ToBytes(path)).digest();
   const signature = btoa(String.fromCharCode(...digest))
     .replaceAll('+', '-')
     .replaceAll('/', '_');
