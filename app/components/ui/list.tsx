@@ -90,7 +90,9 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as ty
 /** Every list of the app uses this, so that what is underneath can be replaced. */
 export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
   const data = props.data ?? NO_RECORDS;
-  const {header, footer, onRefresh, onEndReached, columns = 1, horizontal = false} = props;
+  const {header, footer, onRefresh, columns = 1, horizontal = false} = props;
+  // An empty list reports its end at once, but has no page for another to follow.
+  const onEndReached = data.length > 0 ? props.onEndReached : undefined;
   const list = useRef<FlatList<T>>(null);
   const [headerSize, setHeaderSize] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -125,7 +127,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const measureHeader = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setHeaderSize(horizontal ? layout.width : layout.height);
 
-  const isPaging = onEndReached !== undefined && data.length > 0 && !isRefreshing;
+  const isPaging = onEndReached !== undefined && !isRefreshing;
   const Engine = props.isLong ? RecycledList : props.onScroll ? AnimatedList : FlatList;
   return (
     <Engine

@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ScrollView} from 'react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -53,6 +54,18 @@ test('the stored list shows before the service has answered, and its answer remo
   // The first answer was sent before the mark, so there is a second request.
   await waitFor(async () => expect(await lists()).toHaveLength(2));
   tick('S02E06');
+});
+
+test('a list that failed waits for the member, and then begins with its first page', async () => {
+  await openSdk({path: 'episodes/list', status: 500, times: 1});
+  openScreen(EpisodesToWatchList);
+  await screen.findByText('Retry');
+  // All of an empty list is in view, so its end is too.
+  const list = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(list, 'layout', {nativeEvent: {layout: {x: 0, y: 0, width: 390, height: 700}}});
+  fireEvent(list, 'contentSizeChange', 390, 300);
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByLabelText(/^The Tidewater Ledger/);
 });
 
 test('a count from before a mark is corrected', async () => {
