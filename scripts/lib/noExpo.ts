@@ -1,3 +1,2 @@
-/** Replaces Expo's packages about the device in Node. */
+/** Replaces Expo's facts about the app in Node. */
 export default {expoConfig: {}};
-export const getLocales = () => [{languageCode: 'en', languageTag: 'en-GB', regionCode: 'GB'}];

@@ -14,7 +14,7 @@ export function playDevices() {
   loader._resolveFilename = function (request, ...rest) {
     const facility = /^#\/app\/platform\/\w+$/.test(request);
     if (facility) return find.call(this, join(process.cwd(), request.slice(2), 'index.web'), ...rest);
-    if (/^expo-(constants|localization)$/.test(request)) return join(__dirname, 'noExpo.ts');
+    if (request === 'expo-constants') return join(__dirname, 'noExpo.ts');
     return find.call(this, request === 'react-native' ? 'react-native-web' : request, ...rest);
   };
 }

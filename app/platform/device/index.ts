@@ -1,9 +1,9 @@
 import * as Application from 'expo-application';
 import {randomUUID} from 'expo-crypto';
 import * as System from 'expo-device';
+import {getLocales} from 'expo-localization';
 import {Dimensions, Platform} from 'react-native';
 import {secureStore} from '../secureStore';
-import {country, locales} from './locales';
 import type {Device} from './types';
 
 export type * from './types';
@@ -25,6 +25,10 @@ export const device: Device = {
   model: System.modelName ?? '',
   isTablet: Math.min(width, height) >= 600,
   hasSystemFace: Platform.OS === 'ios',
-  locales,
-  country,
+  locales: () =>
+    getLocales().map(({languageCode, languageRegionCode, regionCode}) => ({
+      language: languageCode,
+      region: languageRegionCode ?? regionCode,
+    })),
+  country: () => (getLocales()[0]?.regionCode ?? 'us').toLowerCase(),
 };

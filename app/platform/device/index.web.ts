@@ -1,11 +1,17 @@
 import Constants from 'expo-constants';
 import {Dimensions} from 'react-native';
-import {country, locales} from './locales';
 import type {Device} from './types';
 
 export type * from './types';
 
 const {width, height} = Dimensions.get('window');
+
+/** Expo's own form also formats numbers, which delays the start by more than all other facts together. */
+const locales = () =>
+  (globalThis.navigator?.languages ?? ['en-US']).map(tag => {
+    const {language, region = null} = new Intl.Locale(tag);
+    return {language, region};
+  });
 
 export const device: Device = {
   id: () => 'browser',
@@ -16,5 +22,5 @@ export const device: Device = {
   isTablet: Math.min(width, height) >= 600,
   hasSystemFace: false,
   locales,
-  country,
+  country: () => (locales()[0]?.region ?? 'us').toLowerCase(),
 };
