@@ -6,9 +6,14 @@ const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE_PORT: port = 
 // What the terminal chose becomes part of the bundle, which must not hold an earlier choice from the cache.
 config.cacheVersion = `${platform} ${port}`;
 
-// Modules run when they are first used, not all of them before the first screen.
+// Modules run when they are first used, not all of them before the first screen. What every component calls is looked up
+// once.
 config.transformer.getTransformOptions = async () => ({
-  transform: {experimentalImportSupport: true, inlineRequires: true},
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: true,
+    nonInlinedRequires: ['react', 'react/jsx-runtime', 'react/compiler-runtime'],
+  },
 });
 
 module.exports = config;
