@@ -60,7 +60,9 @@ async function returningMember(
   await page.waitForSelector(ROW);
   await page.waitForFunction(() => localStorage.getItem('app/@TL_STORAGE_EPISODES_TO_SEE'));
   await page.close();
-  await context.route(`http://localhost:${service.port}/**`, () => undefined);
+  // Holding the requests back in the browser would also turn off its cache, which the bare app has.
+  const rules = JSON.stringify([{path: '*', delay: 1e9}]);
+  await service.fetch('http://service/__control/rules', {method: 'POST', body: rules});
   return context;
 }
 
