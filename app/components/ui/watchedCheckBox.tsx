@@ -1,5 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -33,6 +39,20 @@ const pressed = {duration: 90};
 const shown = {duration: 350, dampingRatio: 0.55};
 const SHOWN_FOR = 350;
 
+/** Screen readers press without a place, which then is near no other. */
+const touchOf = (event?: GestureResponderEvent) => ({
+  at: Date.now(),
+  x: event?.nativeEvent.pageX ?? Number.NaN,
+  y: event?.nativeEvent.pageY ?? Number.NaN,
+});
+let lastTick = {at: 0, x: 0, y: 0};
+
+/** Whether this is the second tap of a double tap on a tick. By then, another title may be in that place. */
+export function isSecondTap(event?: GestureResponderEvent): boolean {
+  const {at, x, y} = touchOf(event);
+  return at - lastTick.at < 350 && Math.hypot(x - lastTick.x, y - lastTick.y) < 24;
+}
+
 /** Marks something as watched, which can't be undone here. */
 export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
   const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
@@ -54,10 +74,11 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   // biome-ignore lint/correctness/useExhaustiveDependencies: this is what it follows
   useEffect(() => follow(), [isTicked]);
 
-  async function press() {
-    if (isTicked && !isToggle) return;
+  async function press(event?: GestureResponderEvent) {
+    if (!isToggle && (isTicked || isSecondTap(event))) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
+      lastTick = touchOf(event);
       setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
       filled.set(withSequence(withSpring(1, shown), withDelay(SHOWN_FOR, withTiming(0, {duration: 180}))));

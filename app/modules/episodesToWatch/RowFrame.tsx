@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {isSecondTap} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -53,7 +54,7 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
     <Pressable
       role="link"
       aria-label={isNew ? `${getString('Notifications.section.new')}: ${label}` : label}
-      onPress={onPress}
+      onPress={event => isSecondTap(event) || onPress()}
       style={({pressed}) => [styles.ground, pressed && styles.pressed]}
     />
     {isNew && <View style={styles.dot} />}

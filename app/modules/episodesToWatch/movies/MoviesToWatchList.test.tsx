@@ -32,6 +32,18 @@ test('a marked movie disappears at once, and returns if the service refuses', as
   expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
 });
 
+test('a double tap marks one movie, not the one that moves up', async () => {
+  await open();
+  const touch = (pageY: number) =>
+    fireEvent.press(screen.getAllByRole('checkbox')[0] as never, {nativeEvent: {pageX: 350, pageY}});
+  const gone = () => AppStore.getState().moviesToWatch.gone.length;
+  touch(100);
+  touch(105);
+  expect(gone()).toBe(1);
+  touch(230);
+  expect(gone()).toBe(2);
+});
+
 test('a list requested before a mark does not remove it', async () => {
   const {answer} = await open();
   const {movies} = AppStore.getState().moviesToWatch;
