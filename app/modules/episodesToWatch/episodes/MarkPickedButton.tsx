@@ -9,28 +9,35 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
 
+const GROWS_FOR = 320;
+
 /** Floats over the list while episodes are picked. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
   const picked = useSelector(({episodesToWatch}) => episodesToWatch.picked);
   // Hidden while the picks are being sent, unless further ones are picked.
   const [sent, setSent] = useState<readonly number[]>([]);
   const isShown = picked.some(id => !sent.includes(id));
+  // It takes touches until it has shrunk: the second of a double tap must not reach the row below.
+  const [isThere, setIsThere] = useState(false);
   const shown = useSharedValue(0);
   useEffect(() => {
-    shown.set(withTiming(isShown ? 1 : 0, {duration: 320}));
+    shown.set(withTiming(isShown ? 1 : 0, {duration: GROWS_FOR}));
+    const timer = setTimeout(setIsThere, GROWS_FOR, isShown);
+    return () => clearTimeout(timer);
   }, [shown, isShown]);
   const growing = useAnimatedStyle(() => ({
     transform: [{scale: interpolate(shown.get(), [0, 0.5, 1], [0, 1.15, 1])}],
   }));
 
   async function press() {
+    if (!isShown) return;
     setSent(picked);
     await onPress();
     setSent([]);
   }
   return (
     <Animated.View
-      style={[styles.place, {pointerEvents: isShown ? 'auto' : 'none'}, growing]}
+      style={[styles.place, {pointerEvents: isShown || isThere ? 'auto' : 'none'}, growing]}
       aria-hidden={!isShown}
     >
       <OpacityTouchable
