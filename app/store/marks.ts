@@ -6,8 +6,17 @@ let marksSoFar = 0;
 /** For every request that removes a title from the lists to watch. */
 export function trackMark<T>(mark: Promise<T>): Promise<T> {
   marksSoFar++;
-  underWay.add(mark);
-  return mark.finally(() => underWay.delete(mark));
+  let timer: ReturnType<typeof setTimeout>;
+  // One that hangs must not keep the lists from loading.
+  const hangs = new Promise(resolve => {
+    timer = setTimeout(resolve, 10_000);
+  });
+  const ended = Promise.race([mark, hangs]).finally(() => {
+    clearTimeout(timer);
+    underWay.delete(ended);
+  });
+  underWay.add(ended);
+  return mark;
 }
 
 /**
