@@ -3,7 +3,7 @@ import {StoreProvider} from '#/app/store';
 import {AppContainer} from './routers/AppContainer';
 import {ErrorBoundary} from './routers/ErrorBoundary';
 import {prepareTabs} from './routers/LazyScreen';
-import {getCurrentTab} from './routers/stacks';
+import {getCurrentTab} from './routers/screenRouters';
 import {refresh, start} from './start';
 
 start();

@@ -45,8 +45,10 @@ test.each`
   ${'FeedPage ShowPagePage HomePage FeedPage'}                 | ${'feed: FeedPage > ShowPagePage'}
   ${'FeedPage ShowPagePage FeedPage'}                          | ${'feed: FeedPage'}
   ${'AgendaPage FilterAgendaPage MoviePagePage'}               | ${'agenda: AgendaPage > MoviePagePage'}
+  ${'FilterAgendaPage MoviePagePage'}                          | ${'home: HomePage > MoviePagePage'}
   ${'AgendaPage FilterAgendaPage LoginPage FilterProfilePage'} | ${'profile: ProfilePage > FilterProfilePage'}
   ${'FeedPage LoginPage LostPasswordPage =WelcomePage'}        | ${'modal: WelcomePage'}
+  ${'=WelcomePage <'}                                          | ${'home: HomePage'}
   ${'FeedPage ShowPagePage FilterShowPage <'}                  | ${'feed: FeedPage > ShowPagePage'}
   ${'FeedPage ShowPagePage < <'}                               | ${'home: HomePage'}
 `('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {

@@ -10,6 +10,7 @@ import {
   type TabNavigationState,
   TabRouter,
 } from '@react-navigation/native';
+import {AppStore} from '#/app/store';
 import {routesOf, type TabName, tabNames, tabs} from './screens';
 
 /*
@@ -44,6 +45,21 @@ const optionsOf = (routeNames: string[]): RouterConfigOptions => ({
   routeGetIdList: {},
 });
 
+/** At start, the tab that the member chose in the settings. */
+export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
+
+/** The tabs, each with its first page. */
+function beginTabs(): TabState {
+  const state = TabRouter({initialRouteName: getCurrentTab()}).getInitialState(optionsOf(tabNames));
+  return {
+    ...state,
+    routes: state.routes.map(route => ({...route, state: beginStack(route.name as TabName)})),
+  };
+}
+
+const beginStack = (tab: TabName) =>
+  StackRouter({initialRouteName: tabs[tab]}).getInitialState(optionsOf(routesOf(tab)));
+
 /** Opens a screen in the first tab that holds it, trying the open tab first. */
 function openInTabs(state: TabState, action: NavigationAction): TabState | null {
   const name = nameIn(action);
@@ -63,13 +79,9 @@ function openInTabs(state: TabState, action: NavigationAction): TabState | null 
   };
 }
 
-/** A tab that was not opened yet has no stack, so one is begun. */
-function openInStack(tab: TabName, held: StackState | undefined, action: NavigationAction) {
-  const router = StackRouter({initialRouteName: tabs[tab]}) as AnyRouter<StackState>;
-  const options = optionsOf(routesOf(tab));
-  return (
-    router.getStateForAction(held ?? router.getInitialState(options), returning(action), options) ?? held
-  );
+function openInStack(tab: TabName, held: StackState, action: NavigationAction) {
+  const router = StackRouter({}) as AnyRouter<StackState>;
+  return router.getStateForAction(held, returning(action), optionsOf(routesOf(tab))) ?? held;
 }
 
 export const findInTabs: Overrides<TabState> = original => ({
@@ -79,6 +91,11 @@ export const findInTabs: Overrides<TabState> = original => ({
 
 /** A modal closes when it opens a screen in a tab, and never replaces the tabs. */
 export const findUnderModals: Overrides<StackState> = original => ({
+  /** React Navigation keeps no state of nested navigators before their first change, but a modal may come earlier. */
+  getInitialState(options) {
+    const state = original.getInitialState(options);
+    return {...state, routes: state.routes.map(connected => ({...connected, state: beginTabs()}))};
+  },
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, returning(action), options);
     const connected = state.routes[0];

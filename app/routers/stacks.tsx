@@ -8,7 +8,6 @@ import {
   HeaderBackImage,
   HeaderCloseOnboarding,
 } from '#/app/components/ui/headers';
-import {AppStore} from '#/app/store';
 import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
@@ -46,12 +45,8 @@ function stackOf(tab: TabName) {
 }
 const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
 
-/** At start, the tab that the member chose in the settings. */
-export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
-
 const Connected = () => (
   <Tabs.Navigator
-    initialRouteName={getCurrentTab()}
     screenOptions={{headerShown: false, freezeOnBlur: true}}
     tabBar={props => <TabBar {...props} />}
     UNSTABLE_router={findInTabs}
