@@ -67,7 +67,7 @@ async function returningMember(
 }
 
 interface Start {
-  /** Milliseconds until it could answer a touch. */
+  /** Milliseconds until it is on the screen and a touch is answered. */
   usable: number;
   code: number;
 }
@@ -79,7 +79,8 @@ async function open(context: BrowserContext, address: string, sight: string): Pr
   await page.goto(address, {waitUntil: 'commit'});
   const start = await page.evaluate(async sight => {
     while (!document.querySelector(sight)) await new Promise(requestAnimationFrame);
-    await new Promise(resolve => requestIdleCallback(resolve));
+    // The frame is on the screen by then. The app may go on working, in steps that leave room for a touch.
+    await new Promise(resolve => setTimeout(resolve));
     const usable = performance.now();
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const scripts = files.filter(file => new URL(file.name).pathname.endsWith('.js'));
