@@ -2,6 +2,7 @@ import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
+import {PushService} from './push';
 import {facebookLogin, getAccessToken} from './signIn';
 import {StorageSyncSubscriber} from './subscribers/storageSync';
 
@@ -33,6 +34,14 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(found).toEqual(['new', 'ben']);
   expect(AppStorage.getAccounts()).toMatchObject({new: {id: 7}});
   expect(AppStorage.getOnboardingData('')).toBeNull();
+});
+
+test('a message that led a visitor to the app is left for the run after the restart', async () => {
+  await openSdk(signedIn, memberWith({shows: 1}), {path: '*', body: {member: {locale: 'en'}}});
+  const configure = jest.spyOn(PushService, 'configure').mockResolvedValue();
+  await getAccessToken('ben', 'secret', fromWelcome);
+  expect(restart).toHaveBeenCalled();
+  expect(configure).not.toHaveBeenCalled();
 });
 
 test.each([

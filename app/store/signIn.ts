@@ -47,7 +47,7 @@ async function signIn(
 
   await dispatch(() => connectUser(token, user.id));
   await dispatch(() => updateMemberLocale(getCurrentLang() ?? 'en'));
-  await dispatch(welcomeBack);
+  await dispatch(() => welcomeBack(isAdded));
 
   if (isAdded) {
     if (way === 'email') AppStorage.removeNewEpisodesCount();
@@ -57,10 +57,12 @@ async function signIn(
 }
 
 /** Members who already follow a title skip the onboarding. */
-function welcomeBack() {
+function welcomeBack(restarts: boolean) {
   const isBack = isOnboarded();
   if (isBack) {
-    void PushService.requestPermissions().then(PushService.configure);
+    const answered = PushService.requestPermissions();
+    // The message that led here would open now, and be gone after a restart. The next run configures by itself.
+    if (!restarts) void answered.then(PushService.configure);
     void dispatch({type: 'ONBOARDING_STARTED', payload: false});
   }
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isBack});
