@@ -1,7 +1,10 @@
 import {restart} from '#/app/platform/restart';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
+import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
+import {restore} from './persistence';
 import {PushService} from './push';
 import {facebookLogin, getAccessToken} from './signIn';
 import {StorageSyncSubscriber} from './subscribers/storageSync';
@@ -34,6 +37,16 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(found).toEqual(['new', 'ben']);
   expect(AppStorage.getAccounts()).toMatchObject({new: {id: 7}});
   expect(AppStorage.getOnboardingData('')).toBeNull();
+});
+
+test('an added account does not begin with the movies of the one before', async () => {
+  const initial = AppStore.getState();
+  AppStorage.setLastVersionStored(DeviceConfig.getVersion());
+  await openSdk(signedIn, broken);
+  const movies = [{id: 1, title: 'Low Orbit'}] as Movie[];
+  await AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst: true, movies}});
+  await getAccessToken('ben', 'secret', fromWelcome);
+  expect(restore(initial).moviesToWatch.movies).toBeNull();
 });
 
 test('a message that led a visitor to the app is left for the run after the restart', async () => {

@@ -2,7 +2,7 @@ import {getCurrentLang} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from '#/app/services/api';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '.';
+import {AppStore, persistor} from '.';
 import {PushService} from './push';
 import {restartApp, takeLink} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
@@ -51,6 +51,8 @@ async function signIn(
 
   if (isAdded) {
     if (way === 'email') AppStorage.removeNewEpisodesCount();
+    // The lists kept for the next start are those of the account before.
+    persistor.empty();
     restartApp(link);
   }
   return answer.value;
