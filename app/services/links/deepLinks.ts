@@ -46,10 +46,11 @@ function read(link: string): Link | undefined {
   return {path: path.split('/').filter(Boolean).map(decoded), query, isOfSite};
 }
 
-/** "serie/…?id=12&title=Saint Corvin" */
-function fromQuery({query}: Link): Named | undefined {
-  const id = Number(query.get('id'));
-  const title = query.get('title');
+/** "serie/…?id=12&title=Saint Corvin", or "serie/id=12&title=Saint Corvin" */
+function fromQuery({path, query}: Link): Named | undefined {
+  const said = query.has('id') ? query : new URLSearchParams(path.at(-1));
+  const id = Number(said.get('id'));
+  const title = said.get('title');
   return id && title ? {id, title} : undefined;
 }
 

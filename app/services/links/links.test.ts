@@ -76,6 +76,7 @@ test.each<[link: string, opens: object | object[], onAndroid?: object | object[]
   [`${site}/serie/12/100%25%20foo`, nothing, show(12, '100% foo')],
   [`${site}/serie/12/100%`, nothing, show(12, '100%')],
   ['tellvantis://show?id=12&title=Foo', show(12, 'Foo')],
+  ['tellvantis://show/id=12&title=Foo%20bar', show(12, 'Foo bar')],
   ['tellvantis://show/12/foo', nothing],
   [`${site}/episode/the-tidewater-ledger/S02E03`, ledgerS02E03],
   [`${site}/episode/100-cotton/s01e02?utm_source=mail`, ledgerS02E03],
