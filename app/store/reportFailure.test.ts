@@ -109,20 +109,31 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
 });
 
 test('a member whose token keeps being refused is signed out', async () => {
+  /** When the member was told. */
+  async function refuse(times: number) {
+    const told: number[] = [];
+    for (let time = 1; time <= times; time++) {
+      jest.mocked(showAlert).mockClear();
+      const dialog = await fail('FETCH_MEMBER_INFOS', refused(2001));
+      if (dialog) told.push(time);
+      dialog?.buttons?.[0]?.onPress?.('');
+    }
+    return told;
+  }
+  const accept = () =>
+    AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
+
   AppStorage.removeToken();
-  for (let time = 1; time <= 9; time++) await fail('FETCH_MEMBER_INFOS', refused(2001));
+  expect(await refuse(9)).toEqual([]);
+  AppStorage.setToken('token');
+  expect(await refuse(8)).toEqual([4]);
+  await accept();
+  expect(await refuse(9)).toEqual([4]);
+  await accept();
   jest.advanceTimersByTime(3000);
   expect(restart).not.toHaveBeenCalled();
 
-  AppStorage.setToken('token');
-  const told: number[] = [];
-  for (let time = 1; time <= 9; time++) {
-    jest.mocked(showAlert).mockClear();
-    const dialog = await fail('FETCH_MEMBER_INFOS', refused(2001));
-    if (dialog) told.push(time);
-    dialog?.buttons?.[0]?.onPress?.('');
-  }
-  expect(told).toEqual([4]);
+  expect(await refuse(9)).toEqual([4]);
   expect(AppStorage.getToken()).toBe('token');
   jest.advanceTimersByTime(3000);
   expect(restart).toHaveBeenCalledTimes(1);

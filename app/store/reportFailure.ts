@@ -6,6 +6,7 @@ import {AppStorage} from '#/app/services/storage';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import type {FailureHandler} from './failures';
+import {onAction} from './onAction';
 import type {AppRequests} from './payloads';
 import {registerInstead} from './registerInstead';
 import {restartApp} from './restart';
@@ -96,10 +97,13 @@ function tell({title, message, button = getString('Modal.ok.action'), onPress}: 
 }
 
 let refusals = 0;
+onAction('FETCH_USER', () => {
+  refusals = 0;
+});
 
 /**
- * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal, and is
- * signed out only at the ninth.
+ * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal in a row, and
+ * is signed out only at the ninth.
  */
 function refuseToken() {
   // Visitors have no token that could be refused.
@@ -113,6 +117,7 @@ function refuseToken() {
   if (refusals === 4) tell(apology());
   if (refusals === 9) {
     setTimeout(() => {
+      if (refusals < 9) return; // the outage is over
       AppStorage.removeToken();
       restartApp();
     }, 3000);
