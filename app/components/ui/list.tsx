@@ -3,7 +3,9 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -11,6 +13,8 @@ import {
   type CellRendererProps,
   FlatList,
   type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
   View,
@@ -116,9 +120,25 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     setTimeout(() => list.current?.scrollToIndex(target.current), 50);
   }
 
-  function noteMove() {
+  const {rowHeight} = props;
+  /** The item at the top. */
+  const first = useRef(0);
+  function noteMove({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     movedAt.current = Date.now();
+    if (typeof rowHeight !== 'number') return;
+    // A point more, since offsets are rounded.
+    const row = Math.max(0, Math.floor((contentOffset.y - headerSize + 1) / rowHeight));
+    // Another item of the same row stays noted, so that turning there and back ends where it began.
+    if (Math.floor(first.current / columns) !== row) first.current = row * columns;
   }
+  const keepFirst = useEffectEvent(() => {
+    if (typeof rowHeight !== 'number' || first.current === 0) return;
+    const offset = headerSize + Math.floor(first.current / columns) * rowHeight;
+    list.current?.scrollToOffset({offset, animated: false});
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change when the window turns
+  useLayoutEffect(() => keepFirst(), [columns, rowHeight]);
+
   async function refresh() {
     setIsRefreshing(true);
     await onRefresh?.();
@@ -131,8 +151,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const Engine = props.isLong ? RecycledList : props.onScroll ? AnimatedList : FlatList;
   return (
     <Engine
-      // A list can't change how many columns it has.
-      key={columns}
+      // Only recycled lists can change how many columns they have.
+      key={props.isLong ? undefined : columns}
       ref={list}
       data={data}
       keyExtractor={item => String(keyOf(item))}

@@ -1,0 +1,19 @@
+import {expect, test} from './test';
+
+test.use({seed: 'small', viewport: {width: 1024, height: 768}});
+
+test('turning the tablet changes the number of columns, and keeps the posters in sight', async ({
+  page,
+  open,
+}) => {
+  await open({gallery: 'Posters'});
+  const poster = page.getByRole('button', {name: 'Show 61', exact: true});
+  await expect(async () => {
+    await page.mouse.move(500, 400);
+    await page.mouse.wheel(0, 800);
+    await expect(poster).toBeInViewport({timeout: 500});
+  }).toPass();
+  await page.setViewportSize({width: 768, height: 1024});
+  await expect.poll(async () => (await poster.boundingBox())?.width).toBeCloseTo(134.4, 0);
+  await expect(poster).toBeInViewport();
+});
