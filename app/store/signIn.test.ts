@@ -39,14 +39,16 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(AppStorage.getOnboardingData('')).toBeNull();
 });
 
-test('an added account does not begin with the movies of the one before', async () => {
+test('an added account does not begin with the lists of the one before', async () => {
   const initial = AppStore.getState();
   AppStorage.setLastVersionStored(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
   const movies = [{id: 1, title: 'Low Orbit'}] as Movie[];
   await AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst: true, movies}});
+  await AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page: 1, perShow: 1, shows: []}});
   await getAccessToken('ben', 'secret', fromWelcome);
   expect(restore(initial).moviesToWatch.movies).toBeNull();
+  expect(AppStore.getState().episodesToWatch.showIds).toBeNull();
 });
 
 test('a message that led a visitor to the app is left for the run after the restart', async () => {

@@ -135,4 +135,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     unfolded: {...held.unfolded, [showId]: isUnfolded},
   }),
   UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
+
+  // Otherwise the list would be stored as that of the account just added.
+  USER_LOGIN_FULFILLED: () => initial,
 });
