@@ -9,7 +9,7 @@ import type {FailureHandler} from './failures';
 import {onAction} from './onAction';
 import type {AppRequests} from './payloads';
 import {registerInstead} from './registerInstead';
-import {restartApp} from './restart';
+import {restartApp, restartForAnother} from './restart';
 
 /** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;
@@ -119,7 +119,7 @@ function refuseToken() {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
       AppStorage.removeToken();
-      restartApp();
+      restartForAnother();
     }, 3000);
   }
 }

@@ -25,3 +25,9 @@ export function restartApp(link = takeLink()) {
   AppStorage.setDeeplinkRestart(link ?? 'reload');
   restart();
 }
+
+/** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */
+export function restartForAnother(link?: string | null) {
+  persistor.empty();
+  restartApp(link);
+}

@@ -2,11 +2,11 @@ import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#
 import {AppApiClient} from '#/app/services/api';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
 import type {Member} from '#/sdk/members/types';
-import {AppStore, persistor} from '.';
+import {AppStore} from '.';
 import {cleanCacheForNewVersion} from './newVersion';
 import {PushService} from './push';
 import {updateUserInfos} from './reloads';
-import {restartApp} from './restart';
+import {restartForAnother} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
 
 const {dispatch, getState} = AppStore;
@@ -120,9 +120,7 @@ export function changeAccount(token?: string, link?: string) {
     if (previous) AppStorage.setPreviousToken(previous);
     AppStorage.removeToken();
   }
-  // The persisted shows hold this member's marks and recommendations.
-  persistor.empty();
-  restartApp(link);
+  restartForAnother(link);
 }
 
 /** Restarts the app signed out, in the onboarding. If it is cancelled, the member is signed in again. */

@@ -2,9 +2,9 @@ import {getCurrentLang} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from '#/app/services/api';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore, persistor} from '.';
+import {AppStore} from '.';
 import {PushService} from './push';
-import {restartApp, takeLink} from './restart';
+import {restartForAnother, takeLink} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
@@ -51,9 +51,7 @@ async function signIn(
 
   if (isAdded) {
     if (way === 'email') AppStorage.removeNewEpisodesCount();
-    // The lists kept for the next start are those of the account before.
-    persistor.empty();
-    restartApp(link);
+    restartForAnother(link);
   }
   return answer.value;
 }
