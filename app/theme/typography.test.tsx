@@ -11,6 +11,20 @@ test.each([
   expect(normalize(size, width, 800)).toBeCloseTo(drawn);
 });
 
+test.each([
+  [768, 1024, 15],
+  [1024, 1366, 21],
+  [600, 960, 14],
+])('on a tablet of %i by %i points, a size of 14 becomes %i', (width, height, drawn) => {
+  jest.isolateModules(() => {
+    const {Dimensions}: typeof import('react-native') = require('react-native');
+    const window = {width, height, scale: 2, fontScale: 1};
+    Dimensions.set({window, screen: window});
+    const typography: typeof import('./typography') = require('./typography');
+    expect(typography.normalize(14)).toBe(drawn);
+  });
+});
+
 test("texts follow the member's text size, and line heights never shrink", () => {
   render(
     <>

@@ -60,7 +60,8 @@ export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase())
 
 /** Scales a size drawn for a phone 375 points wide to this window. */
 export function normalize(size: number, width = getWindowWidth(), height = getWindowHeight()): number {
-  if (isTablet) return Math.round((size * width * 1.1) / (height > width ? 768 : 1024));
+  // Never smaller than designed, on small tablets and beside another app.
+  if (isTablet) return Math.round(size * Math.max(1, (width * 1.1) / (height > width ? 768 : 1024)));
   const factor = width / 375;
   return factor === 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
 }
