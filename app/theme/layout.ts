@@ -46,7 +46,7 @@ const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
 export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 
 /** Limits the width on tablets, so that the tick stays near the title. */
-export const readableColumn = {width: '100%', maxWidth: 820, alignSelf: 'center'} as const;
+export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'} as const;
 
 /** The height of the status bar beyond the 20 points of older phones. */
 export const getExtraStatusBarHeight = () => (isTall ? (isIos ? statusBar - 20 : 24) : 0);

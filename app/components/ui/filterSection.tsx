@@ -1,7 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
   page: {...readableColumn, paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
   /** A picture is dimmed, for the words on it. */
   shade: {backgroundColor: 'rgba(13, 21, 28, 0.5)'},
-  section: {paddingHorizontal: DeviceConfig.isTablet() ? 4 * MARGIN : MARGIN},
+  section: {paddingHorizontal: MARGIN},
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
     width: '100%',
-    maxWidth: 640,
+    maxWidth: 480,
     alignSelf: 'center',
     paddingBottom: bottomInset + 8,
     borderTopLeftRadius: 12,
