@@ -63,7 +63,8 @@ const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
 );
 
 const styles = StyleSheet.create({
-  tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  // On tablets, both systems gather the tabs in the middle.
+  tab: {flex: 1, maxWidth: 120, alignItems: 'center', justifyContent: 'center'},
   dimmed: {opacity: 0.25},
   badge: {
     position: 'absolute',

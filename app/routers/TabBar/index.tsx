@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     height: tabBarSize,
     paddingBottom: bottomInset,
     flexDirection: 'row',
+    justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.darkGrey,
     backgroundColor: Colors.tabBar,
