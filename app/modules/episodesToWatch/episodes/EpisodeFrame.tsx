@@ -39,6 +39,13 @@ export function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
   };
 }
 
+/** Whether a sheet is open. It closes when the row gets another episode, which its actions would change. */
+function useOpenFor({id}: Episode) {
+  const [held, setHeld] = useState({id, isOpen: false});
+  if (held.id !== id) setHeld({id, isOpen: false});
+  return [held.isOpen, (isOpen: boolean) => setHeld({id, isOpen})] as const;
+}
+
 interface EpisodeFrameProps {
   height?: number;
   show: EpisodeShow;
@@ -50,7 +57,7 @@ interface EpisodeFrameProps {
 export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
   const {isNew, toEpisode, toShow} = useWaysOn(episode);
   const lines = useNameLines();
-  const [showsPlatforms, setShowsPlatforms] = useState(false);
+  const [showsPlatforms, setShowsPlatforms] = useOpenFor(episode);
   const {platform_links = [], watched_by = [], subtitles = [], youtube_id} = episode;
   return (
     <RowFrame
@@ -175,7 +182,7 @@ interface EpisodeOptionsProps {
 }
 
 export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useOpenFor(episode);
   return (
     <>
       <OptionsButton of={`${episode.show.title} ${episode.code}`} onPress={() => setIsOpen(true)}>

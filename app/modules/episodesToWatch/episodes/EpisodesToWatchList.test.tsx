@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -87,4 +87,15 @@ test('marks survive a look at the movies', async () => {
   screen.unmount();
   await open({path: 'episodes/list', delay: 200});
   tick('S02E06');
+});
+
+test('the options of an episode that was watched elsewhere do not become those of the next one', async () => {
+  await open();
+  const sheet = () => screen.queryAllByLabelText('Options');
+  fireEvent.press(screen.getByLabelText('Options: The Tidewater Ledger S02E05'));
+  expect(sheet()).not.toEqual([]);
+  const [episodeId = 0] = AppStore.getState().episodesToWatch.shows[1]?.episodeIds ?? [];
+  await act(() => handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk: false}));
+  tick('S02E06');
+  expect(sheet()).toEqual([]);
 });
