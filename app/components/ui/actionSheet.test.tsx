@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {BottomActionSheet} from './actionSheet';
 
 test('an entry shows its own entries or, after the sheet has been closed, runs its action', () => {
@@ -20,4 +21,18 @@ test('an entry shows its own entries or, after the sheet has been closed, runs i
   expect(screen.queryByText('Share')).toBeNull();
   fireEvent.press(screen.getByText('Spoiler'));
   expect(happened).toEqual(['closed', 'reported']);
+});
+
+const remove = jest.fn();
+function Owner() {
+  const [isOpen, setIsOpen] = useState(true);
+  const items = [{name: 'Remove', onPress: remove}];
+  return <BottomActionSheet isOpen={isOpen} items={items} onClose={() => setIsOpen(false)} />;
+}
+
+test('a double tap runs an action once', () => {
+  render(<Owner />);
+  fireEvent.press(screen.getByText('Remove'));
+  fireEvent.press(screen.getByText('Remove'));
+  expect(remove).toHaveBeenCalledTimes(1);
 });

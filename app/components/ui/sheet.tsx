@@ -66,6 +66,7 @@ export function Sheet({isOpen, label, ...props}: SheetProps) {
 }
 
 interface Surroundings {
+  isOpen: boolean;
   isLight: boolean;
   onClose: () => void;
   /** The scroll position of the content. Only from the top does a pull move the sheet. */
@@ -119,7 +120,8 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
   const dimming = useAnimatedStyle(() => ({opacity: 1 - Math.min(1, hidden.get())}));
   return (
     <>
-      <Animated.View style={[styles.backdrop, dimming]} />
+      {/* The second tap of a double tap must not reach what is below. */}
+      <Animated.View style={[styles.backdrop, !isOpen && styles.closing, dimming]} />
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <GestureDetector gesture={pull}>
           <Animated.View
@@ -127,7 +129,7 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
             style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />
-            <SheetContext value={{isLight, onClose, scrolled, scroll}}>{children}</SheetContext>
+            <SheetContext value={{isOpen, isLight, onClose, scrolled, scroll}}>{children}</SheetContext>
           </Animated.View>
         </GestureDetector>
       </KeyboardAvoidingView>
@@ -201,11 +203,12 @@ interface RowProps {
 
 /** A choice, which closes the sheet. */
 function Row({title, onPress, icon, textColor, destructive, selected, staysOpen, textStyle}: RowProps) {
-  const {isLight, onClose} = useSheet();
+  const {isOpen, isLight, onClose} = useSheet();
   const usual = isLight ? Colors.tabBar : Colors.text;
   const danger = isLight ? Colors.iosRed : Colors.lightRed;
   const ink = destructive ? danger : (textColor ?? usual);
   function press() {
+    if (!isOpen) return; // it is sliding out
     if (!staysOpen) onClose();
     onPress();
   }
@@ -226,6 +229,7 @@ Sheet.Row = Row;
 
 const styles = StyleSheet.create({
   backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  closing: {pointerEvents: 'auto'},
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
     width: '100%',
