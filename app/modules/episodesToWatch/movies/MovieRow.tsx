@@ -92,15 +92,17 @@ function lengthAndGenres({length, genres = []}: Movie): string {
 
 function optionsOf({id, user}: Movie): SheetAction[] {
   const status = Number(user?.status);
+  // The sheet goes with its row, which therefore stays until the sheet has slid out.
+  const leaveBy = (change: () => Promise<unknown>) => () => void setTimeout(leaveList, 250, id, change);
   const remove = {
     name: getString('Movie.delete.notSeen'),
     textColor: Colors.darkNavBar,
-    onPress: () => void leaveList(id, () => deleteMovie(id)),
+    onPress: leaveBy(() => deleteMovie(id)),
   };
   const refuse = {
     name: getString('Movie.add.wontSee'),
     destructive: true,
-    onPress: () => void leaveList(id, () => addMovie(id, 'notInterested')),
+    onPress: leaveBy(() => addMovie(id, 'notInterested')),
   };
   return [...(status === 0 ? [remove] : []), ...(status === 2 ? [] : [refuse])];
 }
