@@ -13,7 +13,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
+import {bottomInset, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
 import {shortFileName, sorted} from './subtitles';
@@ -53,7 +53,7 @@ function SubtitleRow(subtitle: Subtitle) {
         </TextMedium>
       </View>
       <TextRegular fontSize={15} lineHeight={18} numberOfLines={1} moreStyle={styles.name}>
-        {shortFileName(file, width)}
+        {shortFileName(file, Math.min(width, readableColumn.maxWidth))}
       </TextRegular>
       <Icon name="download" size={18} color={Colors.greyText} />
     </OpacityTouchable>
@@ -89,7 +89,7 @@ async function download({url, file}: Subtitle) {
 const tellName = (file: string) => showAlert(platformKind === 'ios' ? {title: file} : {message: file});
 
 const styles = StyleSheet.create({
-  list: {paddingBottom: bottomInset},
+  list: {...readableColumn, paddingBottom: bottomInset},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
 
 const GROWS_FOR = 320;
@@ -36,27 +36,37 @@ export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
     setSent([]);
   }
   return (
-    <Animated.View
-      style={[styles.place, {pointerEvents: isShown || isThere ? 'auto' : 'none'}, growing]}
-      aria-hidden={!isShown}
-    >
-      <OpacityTouchable
-        label={getString('Show.update.modal.confirm')}
-        onPress={press}
-        activeOpacity={0.85}
-        style={styles.button}
+    <View style={styles.place}>
+      <Animated.View
+        style={[{pointerEvents: isShown || isThere ? 'auto' : 'none'}, growing]}
+        aria-hidden={!isShown}
       >
-        <TextMedium fontSize={16} lineHeight={20}>
-          {getString('Show.update.modal.confirm')}
-        </TextMedium>
-        <Icon name="arrowRight" size={18} />
-      </OpacityTouchable>
-    </Animated.View>
+        <OpacityTouchable
+          label={getString('Show.update.modal.confirm')}
+          onPress={press}
+          activeOpacity={0.85}
+          style={styles.button}
+        >
+          <TextMedium fontSize={16} lineHeight={20}>
+            {getString('Show.update.modal.confirm')}
+          </TextMedium>
+          <Icon name="arrowRight" size={18} />
+        </OpacityTouchable>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', right: MARGIN, bottom: tabBarSize + MARGIN},
+  // Below the ticks.
+  place: {
+    ...readableColumn,
+    position: 'absolute',
+    bottom: tabBarSize + MARGIN,
+    alignItems: 'flex-end',
+    paddingRight: MARGIN,
+    pointerEvents: 'box-none',
+  },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
