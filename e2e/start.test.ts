@@ -64,6 +64,20 @@ test.describe('with two accounts on the phone', () => {
     await expect(back).toHaveCount(0);
   });
 
+  test('a full phone opens its tabs all the same', async ({page, open}) => {
+    await open();
+    await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
+    await page.evaluate(() => {
+      for (let size = 1e7; size >= 1; size /= 2) {
+        try {
+          localStorage.setItem(`photos ${size}`, 'x'.repeat(size));
+        } catch {}
+      }
+    });
+    await page.getByRole('tab', {name: 'To watch'}).click();
+    await expect(page.getByRole('checkbox').first()).toBeVisible();
+  });
+
   test('a link for the other account opens with that one', async ({page, open, asked}) => {
     await open();
     const tokens = async () => {

@@ -1,3 +1,4 @@
+import {evenIfFull} from './evenIfFull';
 import type {KeyValueStore} from './types';
 
 /** The browser's own storage; tests run without one and keep values in memory. */
@@ -31,4 +32,4 @@ function memory(): Pick<Storage, 'length' | 'key' | 'getItem' | 'setItem' | 'rem
   };
 }
 
-export const keyValue = browserStore('app/');
+export const keyValue = evenIfFull(browserStore('app/'));
