@@ -1,4 +1,5 @@
 import {restart} from '#/app/platform/restart';
+import {secureStore} from '#/app/platform/secureStore';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import type {Movie} from '#/sdk/movies/types';
@@ -69,6 +70,16 @@ test.each([
   expect(await asked()).toHaveLength(1);
   expect(AppStorage.getOnboardingData('')).toEqual(begun);
   expect([AppStorage.getToken(), AppStorage.getLogin()]).toEqual([null, null]);
+  expect(restart).not.toHaveBeenCalled();
+});
+
+test('a phone that cannot keep the token fails the login', async () => {
+  await openSdk(signedIn);
+  const full = jest.spyOn(secureStore, 'set').mockImplementation(() => {
+    throw new Error('No key to encrypt with');
+  });
+  expect(await getAccessToken('ben', 'secret', fromWelcome)).toBeUndefined();
+  full.mockRestore();
   expect(restart).not.toHaveBeenCalled();
 });
 

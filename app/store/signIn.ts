@@ -32,10 +32,9 @@ async function signIn(
   isAdded: boolean,
   endsOnboarding = false,
 ) {
-  const answer = await dispatch({type: 'USER_LOGIN', payload: request});
+  const answer = await dispatch({type: 'USER_LOGIN', payload: request.then(withTokenKept)});
   if (!answer) return;
   const {token, user} = answer.value;
-  AppStorage.setToken(token);
   if (way === 'email') AppStorage.setLogin(user.login);
   if (endsOnboarding) {
     AppStorage.setOnboardingStarted(false);
@@ -54,6 +53,12 @@ async function signIn(
     restartForAnother(link);
   }
   return answer.value;
+}
+
+/** A phone that refuses to keep the token counts as a failed login, since the next run would know nobody. */
+function withTokenKept(answer: SignedIn): SignedIn {
+  AppStorage.setToken(answer.token);
+  return answer;
 }
 
 /** Members who already follow a title skip the onboarding. */
