@@ -20,6 +20,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
   let wasFirst = true;
   let run = 0;
   let isShown = true;
+  let isOutdated = false;
   let soon: ReturnType<typeof setTimeout> | undefined;
   const followers = new Set<() => void>();
 
@@ -35,7 +36,10 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     become('loading');
     const answer = await ask(isFirst);
     if (mine !== run) return;
-    if (answer !== undefined) take(answer, isFirst);
+    if (answer !== undefined) {
+      if (isFirst) isOutdated = false;
+      take(answer, isFirst);
+    }
     become(answer === undefined ? 'failed' : 'ready');
   }
 
@@ -53,10 +57,14 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
       clearTimeout(soon);
       soon = setTimeout(() => void read(true), wait);
     },
+    /** Call it when the order has changed: until the list has begun anew, no further page fits its pages. */
+    outdate() {
+      isOutdated = true;
+    },
     /** Loads the next page. After a failure the member has to ask for it. */
     next() {
       const hasFailed = state === 'failed' && !wasFirst;
-      if (state !== 'loading' && !hasFailed && hasMore()) void read(false);
+      if (state !== 'loading' && !hasFailed && hasMore()) void read(isOutdated);
     },
     /** Retries what failed. */
     again: () => read(wasFirst),

@@ -87,8 +87,12 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }
   useOnAction('MARK_MANY_EPISODE_AS_WATCHED', seeWhatFollows);
   useOnAction('MARKED_EPISODE_AS_HIDDEN', seeWhatFollows);
-  useOnAction('FILTER_EPISODES_ORDER', () => pages.refreshSoon());
-  useOnAction('FILTER_EPISODES_LIMIT', () => pages.refreshSoon());
+  function reloadInOrder() {
+    pages.outdate();
+    pages.refreshSoon();
+  }
+  useOnAction('FILTER_EPISODES_ORDER', reloadInOrder);
+  useOnAction('FILTER_EPISODES_LIMIT', reloadInOrder);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
     if (tab === 'EpisodesListPage') return;
     if (hasNews.current) void pages.refresh();

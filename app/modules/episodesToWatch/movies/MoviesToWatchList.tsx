@@ -28,7 +28,7 @@ export function MoviesToWatchList() {
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, Boolean(movies?.length));
 
-  const {state, refresh, refreshSoon, again, next} = usePages<Movie[]>({
+  const {state, refresh, refreshSoon, outdate, again, next} = usePages<Movie[]>({
     async ask(isFirst) {
       if (isFirst) scrollToTop();
       const answer = await readAfterMarks(() => {
@@ -46,7 +46,10 @@ export function MoviesToWatchList() {
   });
   const begin = useEffectEvent(refresh);
   useEffect(() => void begin(), []);
-  useOnAction('FILTER_MOVIE_ORDER', () => withSpinner(refresh()));
+  useOnAction('FILTER_MOVIE_ORDER', () => {
+    outdate();
+    return withSpinner(refresh());
+  });
   // Also dispatched when a movie was added to the watchlist.
   useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
 
