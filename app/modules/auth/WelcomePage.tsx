@@ -6,6 +6,7 @@ import {Logo} from '#/app/components/ui/icon/Logo';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {AppApiClient} from '#/app/services/api';
+import {useEvent} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -21,6 +22,7 @@ import {keepPopularPictures} from './popularPictures';
 export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   const [isStarting, setIsStarting] = useState(false);
   useEffect(() => void prepare(), []);
+  useEvent('hideConnectionBanner', () => void prepare());
 
   function start() {
     setIsStarting(true);
