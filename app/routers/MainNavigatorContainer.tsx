@@ -45,7 +45,7 @@ export function MainNavigatorContainer() {
       >
         <RootStack />
       </NavigationContainer>
-      <ValidEmailAlert isHidden={!isOnFirstPage} />
+      <ValidEmailAlert isHidden={!isOnFirstPage || isOffline} />
       {isOffline && <ConnectionBanner onClose={() => setIsOffline(false)} />}
       <BadgeAlert />
       {memberId && newVersion && (
