@@ -24,8 +24,9 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
       type: 'PASSWORD_LOST',
       payload: AppApiClient.askForLostPassword(find),
     });
-    if (sent) navigation.replace('ConfirmPasswordPage', {modal});
-    else setIsUnknown(UNKNOWN.includes(AppStore.getState().user.error?.errorCode ?? 0));
+    if (!sent) setIsUnknown(UNKNOWN.includes(AppStore.getState().user.error?.errorCode ?? 0));
+    // Whoever has left meanwhile stays where they are.
+    else if (navigation.isFocused()) navigation.replace('ConfirmPasswordPage', {modal});
   }
 
   return (
