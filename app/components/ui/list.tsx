@@ -120,24 +120,24 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     setTimeout(() => list.current?.scrollToIndex(target.current), 50);
   }
 
-  const {rowHeight} = props;
-  /** The item at the top. */
+  /** Of the rows, or 0 where they differ or aren't known. */
+  const height = typeof props.rowHeight === 'number' ? props.rowHeight : 0;
+  /** The item at the top, which stays there when the window turns. */
   const first = useRef(0);
   function noteMove({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     movedAt.current = Date.now();
-    if (typeof rowHeight !== 'number') return;
     // A point more, since offsets are rounded.
-    const row = Math.max(0, Math.floor((contentOffset.y - headerSize + 1) / rowHeight));
+    const row = height && Math.max(0, Math.floor((contentOffset.y - headerSize + 1) / height));
     // Another item of the same row stays noted, so that turning there and back ends where it began.
     if (Math.floor(first.current / columns) !== row) first.current = row * columns;
   }
   const keepFirst = useEffectEvent(() => {
-    if (typeof rowHeight !== 'number' || first.current === 0) return;
-    const offset = headerSize + Math.floor(first.current / columns) * rowHeight;
+    if (!height || first.current === 0) return;
+    const offset = headerSize + Math.floor(first.current / columns) * height;
     list.current?.scrollToOffset({offset, animated: false});
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change when the window turns
-  useLayoutEffect(() => keepFirst(), [columns, rowHeight]);
+  useLayoutEffect(() => keepFirst(), [columns, height]);
 
   async function refresh() {
     setIsRefreshing(true);
