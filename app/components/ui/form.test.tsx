@@ -29,16 +29,16 @@ test('a complete form is sent once, by its button or the return key', async () =
   let answer = () => {};
   const onSubmit = jest.fn(() => new Promise<void>(resolve => (answer = resolve)));
   render(<LoginForm onSubmit={onSubmit} />);
-  type('Username', 'camille');
+  type('Username', 'camille ');
   pressReturn('Password');
   fireEvent.press(screen.getByLabelText('Log in'));
   expect(onSubmit).not.toHaveBeenCalled();
 
-  type('Password', 'secret');
+  type('Password', 'secret ');
   pressReturn('Password');
   pressReturn('Password');
   fireEvent.press(screen.getByLabelText('Log in'));
-  expect(onSubmit.mock.calls).toEqual([[{login: 'camille', password: 'secret'}]]);
+  expect(onSubmit.mock.calls).toEqual([[{login: 'camille', password: 'secret '}]]);
 
   // It failed, perhaps: the form stays filled, and can be sent again.
   await act(async () => answer());

@@ -108,14 +108,17 @@ export function Form<Name extends string>(props: FormProps<Name>) {
     return () => clearTimeout(timer);
   }, [first]);
 
-  const isComplete = names.every(name => values[name]);
+  const isSecret = (name: Name) => 'secureTextEntry' in kinds[fields[name].kind ?? 'text'];
+  // Keyboards add a blank to a name that they suggest.
+  const sent = mapOf(names, name => (isSecret(name) ? values[name] : values[name].trim()));
+  const isComplete = names.every(name => sent[name]);
   async function submit() {
     if (!isComplete || isBusy) return;
     for (const name of names) inputs.current[name]?.blur();
     setAnswered({});
     setIsBusy(true);
     try {
-      await onSubmit(values);
+      await onSubmit(sent);
     } finally {
       setIsBusy(false);
     }
@@ -129,7 +132,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
 
   function focus(name: Name) {
     setFocused(name);
-    const password = names.find(other => 'secureTextEntry' in kinds[fields[other].kind ?? 'text']);
+    const password = names.find(isSecret);
     if (!password || name === password || !values[password] || !onCheckPassword) return;
     if (!onCheckPassword(values[password])) inputs.current[password]?.focus();
   }
