@@ -64,5 +64,7 @@ async function collect(episodeId: number, isCollected: boolean) {
 
 async function hide(episodeId: number) {
   const hidden = await trackMark(handle('shows', 'doMarkEpisodeAsHidden')({episodeId}));
-  if (hidden) say('Caption.episode.hidden.add');
+  if (hidden) return say('Caption.episode.hidden.add');
+  if (!holds(hidden)) return;
+  void AppStore.dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [episodeId]}});
 }

@@ -5,6 +5,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {openScreen} from '#/app/testing';
+import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {EpisodesToWatchList} from './EpisodesToWatchList';
@@ -98,4 +99,13 @@ test('the options of an episode that was watched elsewhere do not become those o
   await act(() => handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk: false}));
   tick('S02E06');
   expect(sheet()).toEqual([]);
+});
+
+test('an episode set not to watch makes room for the next one, also without a connection', async () => {
+  await open();
+  ApiSdk.setUserConnection({netinfo: 'none'});
+  fireEvent.press(screen.getByLabelText('Options: The Tidewater Ledger S02E05'));
+  fireEvent.press(screen.getByText('Don’t watch this episode'));
+  await waitFor(() => tick('S02E06'));
+  ApiSdk.setUserConnection({netinfo: 'wifi'});
 });
