@@ -1,12 +1,5 @@
 import {useSyncExternalStore} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextProps,
-  type TextStyle,
-  useWindowDimensions,
-} from 'react-native';
+import {Dimensions, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle} from 'react-native';
 import {loadFonts} from '#/app/platform/fonts';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
@@ -66,20 +59,22 @@ export function normalize(size: number, width = getWindowWidth(), height = getWi
   return factor === 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
 }
 
-// The member's text size: steps from -3 to 3, which all texts follow at once.
-
-let textSize = 0;
+/** What the sizes of all texts follow: the window, and the member's text size in steps from -3 to 3. */
+let scale = {window: Dimensions.get('window'), step: 0};
 const followers = new Set<() => void>();
 const follow = (follower: () => void) => {
   followers.add(follower);
   return () => void followers.delete(follower);
 };
-
-export const getAccessibilityTextValue = () => textSize;
-export function setAccessibilityTextValue(step: number): void {
-  textSize = step;
+function rescale(change: Partial<typeof scale>) {
+  scale = {...scale, ...change};
   for (const follower of followers) follower();
 }
+Dimensions.addEventListener('change', ({window}) => rescale({window}));
+
+const getScale = () => scale;
+export const getAccessibilityTextValue = () => scale.step;
+export const setAccessibilityTextValue = (step: number): void => rescale({step});
 export const useTextSize = () =>
   useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
 
@@ -106,16 +101,16 @@ function useText(weight: Weight, props: AppTextProps) {
     moreStyle,
     ...rest
   } = props;
-  const {width, height} = useWindowDimensions();
-  const step = useTextSize();
+  // One subscription for both, since a list has hundreds of texts.
+  const {window, step} = useSyncExternalStore(follow, getScale, getScale);
   const grown = noResize ? 0 : step;
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
   const size = more.fontSize || fontSize;
   const line = more.lineHeight || lineHeight;
   const sizes: TextStyle = {
-    fontSize: size && size + grown > 0 ? normalize(size + grown, width, height) : undefined,
+    fontSize: size && size + grown > 0 ? normalize(size + grown, window.width, window.height) : undefined,
     // Line height grows faster than the font, and never shrinks.
-    lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), width, height) : undefined,
+    lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), window.width, window.height) : undefined,
   };
   return (
     <Text

@@ -18,6 +18,7 @@ interface AvatarsProps {
 export function Avatars({friends, size = AVATAR_SIZE}: AvatarsProps) {
   const push = usePush();
   const more = friends.length - 3;
+  if (friends.length === 0) return null;
   return (
     <View style={styles.row}>
       {friends.slice(0, 3).map((friend, index) => (

@@ -25,7 +25,7 @@ import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
-import {getWindowHeight, getWindowWidth} from '#/app/theme/layout';
+import {APP_HEADER, getWindowHeight, getWindowWidth} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
@@ -207,10 +207,10 @@ const GlidingCell = ({children, onLayout, style}: CellRendererProps<unknown>) =>
 const arrival = FadeIn.duration(150);
 const glide = LinearTransition.duration(220);
 
-/** As many rows as fill the window. The others are rendered after these are on the screen. */
+/** As many rows as fill the window below a header. The others are rendered after these are on the screen. */
 function rowsIn(height: ListProps<never>['rowHeight'], isHorizontal: boolean): number | undefined {
   if (typeof height !== 'number') return undefined;
-  return Math.ceil((isHorizontal ? getWindowWidth() : getWindowHeight()) / height);
+  return Math.ceil((isHorizontal ? getWindowWidth() : getWindowHeight() - APP_HEADER) / height);
 }
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));

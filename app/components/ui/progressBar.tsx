@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {css} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -31,9 +31,9 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
   );
 }
 
-/** Declared instead of computed frame by frame, since every row of a list has a bar. */
+/** Declared once for all instead of computed frame by frame, since every row of a list has a bar. */
 const filling = {
-  animationName: {from: {transform: [{scaleX: 0}]}},
+  animationName: css.keyframes({from: {transform: [{scaleX: 0}]}}),
   animationDuration: 500,
   animationTimingFunction: 'ease-out',
   transitionProperty: 'transform',

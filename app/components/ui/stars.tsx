@@ -1,5 +1,5 @@
-import {StyleSheet, View} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {Path, Svg} from '#/app/platform/svg';
 import {shapes} from './icon/shapes';
 
 interface StarsProps {
@@ -20,8 +20,16 @@ const fiveStars = [0, 1, 2, 3, 4]
   )
   .join('');
 
-const Row = ({size, color}: {size: number; color: string}) => (
-  <Svg width={(WHOLE / STAR) * size} height={size} viewBox={`0 0 ${WHOLE} ${STAR}`} aria-hidden>
+interface RowProps {
+  size: number;
+  color: string;
+  /** Cuts it off. */
+  width?: number;
+  style?: ViewStyle;
+}
+
+const Row = ({size, color, width = WHOLE, style}: RowProps) => (
+  <Svg width={(width / STAR) * size} height={size} viewBox={`0 0 ${width} ${STAR}`} style={style} aria-hidden>
     <Path d={fiveStars} fill={color} stroke={color} strokeWidth={1.75} strokeLinejoin="round" />
   </Svg>
 );
@@ -33,13 +41,9 @@ export function Stars({note, size = 12, color = 'rgba(255, 255, 255, 0.85)'}: St
   return (
     <View role="img" aria-label={`${halves / 2} / 5`}>
       <Row size={size} color="rgba(255, 255, 255, 0.2)" />
-      {halves > 0 && (
-        <View style={[styles.full, {width: (width / STAR) * size}]}>
-          <Row size={size} color={color} />
-        </View>
-      )}
+      {halves > 0 && <Row size={size} color={color} width={width} style={styles.full} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({full: {position: 'absolute', top: 0, left: 0, overflow: 'hidden'}});
+const styles = StyleSheet.create({full: {position: 'absolute', top: 0, left: 0}});

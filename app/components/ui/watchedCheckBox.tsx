@@ -4,10 +4,12 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import Animated, {
   interpolate,
+  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -61,7 +63,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
   const isTicked = isChecked || own.isTicked;
 
-  // Most boxes are never pressed, so the tick is only rendered when needed.
+  // Most boxes are never touched, so what moves is only rendered when needed.
   const [isUsed, setIsUsed] = useState(isTicked);
   if (isTicked && !isUsed) setIsUsed(true);
   const filled = useSharedValue(isTicked ? 1 : 0);
@@ -86,30 +88,48 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
     if ((await onPress()) === false) setOwn(held => ({...held, isTicked: false}));
   }
 
-  const box = useAnimatedStyle(() => ({transform: [{scale: 1 - 0.12 * pressure.get()}]}));
-  const area = useAnimatedStyle(() => ({
-    opacity: Math.min(1, 2 * filled.get()),
-    transform: [{scale: interpolate(filled.get(), [0, 1], [0.4, 1])}],
-  }));
-  const isBare = withoutBox && isTicked;
+  function pressIn() {
+    setIsUsed(true);
+    pressure.set(withTiming(1, pressed));
+  }
   return (
     <Pressable
       role="checkbox"
       aria-label={label}
       aria-checked={isTicked}
       onPress={press}
-      onPressIn={() => pressure.set(withTiming(1, pressed))}
+      onPressIn={pressIn}
       onPressOut={() => pressure.set(withSpring(0, shown))}
       style={[styles.touch, style]}
     >
-      <Animated.View style={[styles.box, isBare && styles.bare, box]}>
-        {isUsed && (
-          <Animated.View style={[styles.area, isBare && styles.bare, area]}>
-            <Icon name="check" size={20} color={tintColor} />
-          </Animated.View>
-        )}
-      </Animated.View>
+      {isUsed ? (
+        <MovingBox filled={filled} pressure={pressure} isBare={withoutBox && isTicked} color={tintColor} />
+      ) : (
+        <View style={styles.box} />
+      )}
     </Pressable>
+  );
+}
+
+interface MovingBoxProps {
+  filled: SharedValue<number>;
+  pressure: SharedValue<number>;
+  isBare: boolean;
+  color: string;
+}
+
+function MovingBox({filled, pressure, isBare, color}: MovingBoxProps) {
+  const box = useAnimatedStyle(() => ({transform: [{scale: 1 - 0.12 * pressure.get()}]}));
+  const area = useAnimatedStyle(() => ({
+    opacity: Math.min(1, 2 * filled.get()),
+    transform: [{scale: interpolate(filled.get(), [0, 1], [0.4, 1])}],
+  }));
+  return (
+    <Animated.View style={[styles.box, isBare && styles.bare, box]}>
+      <Animated.View style={[styles.area, isBare && styles.bare, area]}>
+        <Icon name="check" size={20} color={color} />
+      </Animated.View>
+    </Animated.View>
   );
 }
 
@@ -126,6 +146,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   box: {
+    // A touch would end with the still box, which the moving one replaces.
+    pointerEvents: 'none',
     width: SIZE,
     height: SIZE,
     borderRadius: 9,

@@ -14,7 +14,9 @@ export const isDateValid = (date: DateText): date is string =>
 function read(date: DateText, form?: string): Dayjs | null {
   if (!isDateValid(date)) return null;
   const moment = readDate(date, form);
-  return moment.isValid() && moment.format('YYYY-MM-DD') !== '1970-01-01' ? moment : null;
+  // The year comes first, since formatting is slow.
+  const isUnknown = moment.year() === 1970 && moment.format('MM-DD') === '01-01';
+  return moment.isValid() && !isUnknown ? moment : null;
 }
 
 /** "Dec 24, 2026" as the language writes it; empty for an unknown date. */

@@ -74,20 +74,17 @@ function pathOf(wish: PictureWish): string {
 
 const argumentOf = (value: unknown) => (value === true ? '' : Array.isArray(value) ? value.join(',') : value);
 
-const signed = new Map<string, {full: string; preview: string}>();
+const signed = new Map<string, string>();
 const MOST_SIGNED = 5000;
 
-/** A picture at its size, and a small preview. Signing is slow, so results are cached. */
-export function signedPicture(src: string | null | undefined, width: number, height: number) {
-  const name = `${width} ${height} ${src}`;
+/** A picture at its size, or a small preview of it. Signing is slow, so results are cached. */
+export function signedPicture(src: string, width: number, height: number, isPreview = false): string {
+  const name = `${width} ${height} ${isPreview} ${src}`;
   const before = signed.get(name);
   if (before) return before;
   const wish = getThumborParams(src, width, height);
-  const addresses = {
-    full: thumborURL(wish),
-    preview: thumborURL({...wish, width: width / 2, height: height / 2}),
-  };
+  const address = thumborURL(isPreview ? {...wish, width: width / 2, height: height / 2} : wish);
   if (signed.size === MOST_SIGNED) signed.clear();
-  signed.set(name, addresses);
-  return addresses;
+  signed.set(name, address);
+  return address;
 }

@@ -1,4 +1,4 @@
-import Svg, {Path} from 'react-native-svg';
+import {Path, Svg} from '#/app/platform/svg';
 import {Colors} from '#/app/theme/colors';
 
 interface LogoProps {

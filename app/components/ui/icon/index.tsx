@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import {Path, Svg} from '#/app/platform/svg';
 import {type IconName, shapes} from './shapes';
 
 export {Logo} from './Logo';

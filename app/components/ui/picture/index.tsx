@@ -29,12 +29,13 @@ interface ThumborImageProps extends PictureProps {
 /** A picture from the image server, with a blurred preview unless animations are off. */
 export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
-  const {full, preview} = signedPicture(source, props.width, props.height);
+  const {width, height, blurRadius} = props;
+  // Blurred pictures get no preview, which would be sharp.
+  const hasPreview = source && !isCalm && !noPreview && !blurRadius;
   return (
     <Picture
-      source={source && full}
-      // Blurred pictures get no preview, which would be sharp.
-      preview={isCalm || noPreview || props.blurRadius ? undefined : preview}
+      source={source && signedPicture(source, width, height)}
+      preview={hasPreview ? signedPicture(source, width, height, true) : undefined}
       tries={3}
       {...props}
     />

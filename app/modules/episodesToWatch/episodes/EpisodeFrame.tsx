@@ -1,7 +1,8 @@
-import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {FadeInRight} from 'react-native-reanimated';
 import {Avatars} from '#/app/components/ui/avatars';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {ProgressBar} from '#/app/components/ui/progressBar';
@@ -9,7 +10,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
-import {AppStore, useSelector} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular, TextSemiBold} from '#/app/theme/typography';
 import {getSelector} from '#/sdk';
@@ -39,11 +40,14 @@ export function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
   };
 }
 
-/** Whether a sheet is open. It closes when the row gets another episode, which its actions would change. */
+/**
+ * Whether a sheet is open; nothing before the first time, when there is no need to render it. It closes when the row
+ * gets another episode, which its actions would change.
+ */
 function useOpenFor({id}: Episode) {
-  const [held, setHeld] = useState({id, isOpen: false});
-  if (held.id !== id) setHeld({id, isOpen: false});
-  return [held.isOpen, (isOpen: boolean) => setHeld({id, isOpen})] as const;
+  const [held, setHeld] = useState<{id: number; isOpen: boolean}>();
+  if (held && held.id !== id) setHeld({id, isOpen: false});
+  return [held?.isOpen, (isOpen: boolean) => setHeld({id, isOpen})] as const;
 }
 
 interface EpisodeFrameProps {
@@ -82,11 +86,13 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
           <EpisodeOptions episode={episode} toShow={toShow}>
             {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
           </EpisodeOptions>
-          <PlatformLinksSheet
-            isOpen={showsPlatforms}
-            links={platform_links}
-            onClose={() => setShowsPlatforms(false)}
-          />
+          {showsPlatforms !== undefined && (
+            <PlatformLinksSheet
+              isOpen={showsPlatforms}
+              links={platform_links}
+              onClose={() => setShowsPlatforms(false)}
+            />
+          )}
         </>
       }
     >
@@ -105,21 +111,16 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
 
 /** Animates its content when `what` changes. */
 function Arriving({what, children}: {what: number; children: ReactNode}) {
-  const arrived = useSharedValue(1);
-  const last = useRef(what);
-  useLayoutEffect(() => {
-    if (last.current === what) return;
-    last.current = what;
-    if (AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS) return;
-    arrived.set(0);
-    arrived.set(withTiming(1, {duration: 250}));
-  }, [what, arrived]);
-  const arriving = useAnimatedStyle(() => ({
-    opacity: 0.3 + 0.7 * arrived.get(),
-    transform: [{translateX: 12 * (1 - arrived.get())}],
-  }));
-  return <Animated.View style={[styles.lines, arriving]}>{children}</Animated.View>;
+  const [first, setFirst] = useState<number | null>(what);
+  if (first !== null && first !== what) setFirst(null);
+  if (first === what) return <View style={styles.lines}>{children}</View>;
+  return (
+    <AnimatedEntryView key={what} entering={arrival} style={styles.lines}>
+      {children}
+    </AnimatedEntryView>
+  );
 }
+const arrival = FadeInRight.duration(250).withInitialValues({opacity: 0.3, transform: [{translateX: 12}]});
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
   <ThumborImage
@@ -189,14 +190,16 @@ export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps)
         {children}
         {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
       </OptionsButton>
-      <EpisodeOptionsSheet
-        episode={episode}
-        isOpen={isOpen}
-        moreItems={[
-          {name: getString('Episode.goto.show.text'), textColor: Colors.darkNavBar, onPress: toShow},
-        ]}
-        onClose={() => setIsOpen(false)}
-      />
+      {isOpen !== undefined && (
+        <EpisodeOptionsSheet
+          episode={episode}
+          isOpen={isOpen}
+          moreItems={[
+            {name: getString('Episode.goto.show.text'), textColor: Colors.darkNavBar, onPress: toShow},
+          ]}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
     </>
   );
 }
