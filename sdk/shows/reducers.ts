@@ -130,7 +130,9 @@ function withInfos(held: Members, memberId: number | null, list: readonly Show[]
 function leave(held: Members, showIds: readonly number[]): Members {
   return showIds.length > 0 ? withMine(held, mine => mine?.filter(({id}) => !showIds.includes(id))) : held;
 }
-const addMine = (held: Members, {show}: {show: Show}) => withInfos(held, user.userId, [show]);
+/** Shows can also be rated by members who don't follow them. */
+const addMine = (held: Members, {show}: {show: Show}) =>
+  show.in_account === false ? leave(held, [show.id]) : withInfos(held, user.userId, [show]);
 const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show[]}) =>
   withInfos(held, payload.memberId, payload.shows);
 const replaceTheirs = (held: Members, {memberId, member}: {memberId: number; member: Member}) =>

@@ -59,6 +59,7 @@ test("a show has the member's data: followed, not followed, or unknown", async (
   await sdk.run(fetchShows({showIds: [1, 2, 4]}));
   expect([part('1')?.remaining, part(2)?.remaining]).toEqual([3, 1]);
   await sdk.run(getAction('shows', 'doRemoveShow')({showId: 1}));
+  await sdk.run(getAction('shows', 'doRateShow')({showId: 1, note: 4})); // which doesn't follow it again
   await ApiSdk.api.remove('shows/show', {id: 2}); // as from the member's other device
   await sdk.run(getAction('shows', 'doFetchShow')({showId: 2}));
   expect([part(1), part(2)]).toEqual([null, null]);
