@@ -6,14 +6,15 @@ export const subtitles: Routes = {
   'GET subtitles/episode': call => ({
     subtitles: subtitlesOf(call.world, found(call.world.episodes, call.ids[0])),
   }),
-  'GET subtitles/season': call => ofShow(call, Number(call.query.season)),
+  'GET subtitles/season': call => ofShow(call),
   'GET subtitles/show': call => ofShow(call),
 };
 
-function ofShow({world, ids}: Call, season?: number) {
+/** Those of the whole show when no season is named. */
+function ofShow({world, ids, query}: Call) {
   return {
     subtitles: found(world.shows, ids[0])
-      .episodes.filter(episode => season === undefined || episode.season === season)
+      .episodes.filter(({season}) => query.season === undefined || season === Number(query.season))
       .flatMap(episode => subtitlesOf(world, episode)),
   };
 }
