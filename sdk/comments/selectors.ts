@@ -1,5 +1,5 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import type {ById} from '../core/records';
+import {type ById, toId} from '../core/records';
 import {entry, type Id, isSameList, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
 import type {Comment} from './types';
@@ -29,14 +29,17 @@ export const getPollComments = commentsOf(state => state.commentsPolls, 'pollId'
 export const getEventComments = commentsOf(state => state.commentsEvents, 'eventId');
 export const getArticleComments = commentsOf(state => state.commentsArticles, 'articleId');
 
+/** The service sends some of these numbers as text. */
+const isSameNumber = (one: unknown, other: unknown) => toId(one) === toId(other);
+
 const repliesTo = createSelector(
   [(state: SdkState) => state.comments, getComment],
   (held, comment) =>
     comment &&
     Object.values(held).filter(
       reply =>
-        reply.in_reply_to === comment.inner_id &&
-        reply.ref_id === comment.ref_id &&
+        isSameNumber(reply.in_reply_to, comment.inner_id) &&
+        isSameNumber(reply.ref_id, comment.ref_id) &&
         reply.type === comment.type,
     ),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
