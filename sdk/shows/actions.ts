@@ -174,6 +174,7 @@ interface MemberShowsParams {
   tags?: string;
   excluded_tags?: string;
   excluded_genres?: string;
+  excluded_networks?: string;
 }
 
 export const doFetchMemberShows =
