@@ -1,4 +1,5 @@
 import {ApiSdk, getAction, getSelector, sdkReducers} from '.';
+import type {Comment} from './comments/types';
 import {openSdk} from './testing';
 import type {TimelineEvent} from './timelines/types';
 
@@ -59,6 +60,16 @@ test("the pages of an event's comments are joined, and new and removed comments 
 
   await sdk.run(getAction('comments', 'doRemoveComment')({commentId}));
   expect(thread()).toHaveLength(4);
+});
+
+test("a reply to a show's comment is held, but not listed among the comments that it answers", async () => {
+  const sdk = await openSdk();
+  const comment = getAction('comments', 'doCommentShow');
+  const {id: commentId, inner_id} = (await sdk.run(comment({showId: 1, text: 'Well!'}))).payload.comment;
+  await sdk.run(comment({showId: 1, text: 'Indeed.', in_reply_to: inner_id}));
+  const texts = (comments?: readonly Comment[]) => comments?.map(({text}) => text);
+  expect(texts(getSelector('comments', 'getShowComments')(sdk.getState(), {showId: 1}))).toEqual(['Well!']);
+  expect(texts(getSelector('comments', 'getReplies')(sdk.getState(), {commentId}))).toEqual(['Indeed.']);
 });
 
 test('an answer for a list that was cleared is dropped', async () => {

@@ -55,8 +55,11 @@ export const comments = slice<Comments>(EMPTY, {
 type Lists = ById<number[]>;
 type Payload = Record<string, unknown> & {comments: Comment[]; comment: Comment};
 
-/** The ids of each target's comments. Pages are added until the list is cleared. */
-function listsOf(target: Target) {
+/**
+ * The ids of each target's comments. Pages are added until the list is cleared. Replies have a screen of their own,
+ * unless the target's comments are shown as one conversation.
+ */
+function listsOf(target: Target, {withReplies = false} = {}) {
   const idOf = (payload: Payload) => payload[targets[target].id] as number | undefined;
   const add = (held: Lists, id: number | undefined, list: Comment[]) =>
     id === undefined ? held : {...held, [id]: [...new Set([...(held[id] ?? []), ...pluckIds(list)])]};
@@ -64,7 +67,8 @@ function listsOf(target: Target) {
   return slice<Lists>(EMPTY, {
     [`FETCH_${target}_COMMENTS`]: (held: Lists, payload: Payload) =>
       add(held, idOf(payload), payload.comments),
-    [`COMMENT_${target}`]: (held: Lists, payload: Payload) => add(held, idOf(payload), [payload.comment]),
+    [`COMMENT_${target}`]: (held: Lists, payload: Payload) =>
+      payload.comment.in_reply_to && !withReplies ? held : add(held, idOf(payload), [payload.comment]),
     [`CLEAR_${target}_COMMENTS`]: (held: Lists, payload: Payload) => ({
       ...held,
       [idOf(payload) as number]: [],
@@ -76,6 +80,6 @@ export const commentsShows = listsOf('SHOW');
 export const commentsEpisodes = listsOf('EPISODE');
 export const commentsMovies = listsOf('MOVIE');
 export const commentsMembers = listsOf('MEMBER');
-export const commentsPolls = listsOf('POLL');
-export const commentsEvents = listsOf('EVENT');
-export const commentsArticles = listsOf('ARTICLE');
+export const commentsPolls = listsOf('POLL', {withReplies: true});
+export const commentsEvents = listsOf('EVENT', {withReplies: true});
+export const commentsArticles = listsOf('ARTICLE', {withReplies: true});
