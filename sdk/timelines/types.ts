@@ -24,7 +24,7 @@ export interface TimelineEvent {
   date: string;
   comments: number;
   comments_by_user: number;
-  data?: {note?: number; type?: string; id?: number};
+  data: {note?: number; type?: string; id?: number};
   html: string;
   first_comments: Comment[];
 }

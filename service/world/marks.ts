@@ -21,8 +21,8 @@ export function addEvent(
   refId: number,
   more: Partial<Pick<HeldEvent, 'ref' | 'data' | 'isWish' | 'at'>> = {},
 ): HeldEvent {
-  const {at = world.now(), ...rest} = more;
-  const event = {id: world.events.size + 1, type, ref_id: refId, memberId, at, ...rest};
+  const {at = world.now(), data = {}, ...rest} = more;
+  const event = {id: world.events.size + 1, type, ref_id: refId, memberId, at, data, ...rest};
   world.events.set(event.id, event);
   return event;
 }
@@ -60,7 +60,7 @@ export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: He
     case 'friend_add':
       return member.friends.has(ref_id);
     case 'comment': {
-      const thread = world.threads.get(refOf(data?.type as CommentTarget, data?.id ?? 0));
+      const thread = world.threads.get(refOf(data.type as CommentTarget, data.id ?? 0));
       return thread?.comments.some(comment => comment.memberId === memberId) ?? false;
     }
     default:

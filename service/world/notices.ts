@@ -71,7 +71,7 @@ export function titleOf(world: World, type: CommentTarget | undefined, id: numbe
   const episode = type === 'episode' && world.episodes.get(id);
   const event = type === 'event' && world.events.get(id);
   if (episode) return `${episode.show.title} - ${episode.title}`;
-  if (event) return titleOf(world, SUBJECTS[event.type] ?? (event.data?.type as CommentTarget), event.ref_id);
+  if (event) return titleOf(world, SUBJECTS[event.type] ?? (event.data.type as CommentTarget), event.ref_id);
   const titles: Partial<Record<CommentTarget, string>> = {
     show: world.shows.get(id)?.title,
     movie: world.movies.get(id)?.title,

@@ -100,10 +100,11 @@ export function addRandomHistory(
     const seen =
       mood < 0.1 ? 0 : mood < 0.45 ? out : Math.max(0, out - random.between(1, Math.min(out, 18) || 1));
     const last = mood < 0.6 ? 40 * random.next() ** 1.3 : random.between(20, 600);
+    const watching = random.chance(0.2) ? random.between(1, 25) : random.between(25, 1500);
     addHistory(world, member, show, {
       seen,
       last,
-      since: last + (random.chance(0.2) ? random.between(1, 25) : random.between(25, 1500)),
+      since: seen > 0 ? last + watching : last,
       note: seen > 2 && random.chance(0.45) ? random.pick([2, 3, 3, 4, 4, 4, 5, 5]) : 0,
       archived: random.chance(0.08),
       favorited: seen > 0 && random.chance(0.07),
