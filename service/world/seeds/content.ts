@@ -7,7 +7,7 @@ import {addComments, commentEvents} from './comments';
 import {addPastEvents} from './events';
 import {addNotifications} from './notifications';
 
-/** Articles, polls, comments, notifications and events. They depend on what was watched, so a seed adds them last. */
+/** Articles, polls, comments, events and notifications. They depend on what was watched, so a seed adds them last. */
 export function addContent(world: World, {ada, ben}: Record<'ada' | 'ben', Account>): void {
   addPosts(world);
   addPolls(world);
@@ -15,9 +15,9 @@ export function addContent(world: World, {ada, ben}: Record<'ada' | 'ben', Accou
   addComments(world, [ada, ben]);
   ada.threads.add(refOf('show', 1));
   threadOf(world, 'show', 2).isClosed = true;
-  for (const member of [ada, ben]) addNotifications(world, member);
   addPastEvents(world);
   commentEvents(world, ada);
+  for (const member of [ada, ben]) addNotifications(world, member);
 }
 
 /** Votes in three of four closed polls and in the first open one. */

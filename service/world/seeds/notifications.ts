@@ -3,9 +3,10 @@ import type {Notification} from '#/sdk/members/types';
 import {slugOf} from '../catalogue/titles';
 import {threadOf} from '../comments';
 import {ofSeason} from '../marks';
+import {titleOf} from '../notices';
 import {createRandom} from '../random';
 import {dateTimeOf, HOUR} from '../time';
-import type {Account, World} from '../types';
+import {type Account, refOf, type World} from '../types';
 
 type Told = Pick<Notification, 'type' | 'text' | 'html'> &
   Partial<Pick<Notification, 'payload'>> & {ref?: number};
@@ -35,12 +36,23 @@ function everyKind(world: World, member: Account): Told[] {
   const episode = ledger && ofSeason(ledger, 2)[4];
   if (!ledger || !ferry || !breakfast || !movie || !friend || !episode) return [];
 
-  const saidOn = (type: CommentTarget, id: number) => threadOf(world, type, id).comments.at(-1)?.id;
+  /** Their last comment there, or else the last one of anybody. */
+  const saidOn = (type: CommentTarget, id: number) => {
+    const {comments} = threadOf(world, type, id);
+    return (comments.findLast(({memberId}) => memberId === friend.id) ?? comments.at(-1))?.id;
+  };
   const [onLedger, onFerry, onProfile] = [
     saidOn('show', ledger.id),
     saidOn('show', ferry.id),
     saidOn('member', member.id),
   ];
+  const watched = [...world.events.values()].find(
+    ({id, type, memberId}) =>
+      type === 'markas' &&
+      memberId === member.id &&
+      world.threads.get(refOf('event', id))?.comments.some(each => each.memberId === friend.id),
+  );
+  const watchedTitle = watched && titleOf(world, 'event', watched.id);
   const article = [...world.posts.values()].findLast(({language}) => language === 'en');
   const poll = [...world.polls.values()].findLast(({language}) => language === 'en');
   if (!article || !poll) return [];
@@ -80,6 +92,17 @@ function everyKind(world: World, member: Account): Told[] {
       html: `Nouveau commentaire par ${friend.login} sur la page ${ledger.title}. ${link(page, 'Voir')}`,
       payload: {...who, type: 'show', type_id: ledger.id, title: ledger.title, parent_id: onLedger},
     },
+    ...(watched
+      ? [
+          {
+            type: 'comment',
+            ref: saidOn('event', watched.id),
+            text: `New comment by ${friend.login} on the page ${watchedTitle}.`,
+            html: `Nouveau commentaire par ${friend.login} sur la page ${watchedTitle}. ${link('/timeline', 'Voir')}`,
+            payload: {...who, type: 'event', type_id: watched.id, title: watchedTitle},
+          },
+        ]
+      : []),
     {
       type: 'friend',
       ref: friend.id,
