@@ -1,6 +1,6 @@
 import type {HomeBlock} from '#/sdk/home/types';
 import {byMost, inLanguage, numberIn, viewerOf} from '../lookup';
-import {postRecord} from '../records/posts';
+import {byDate, postRecord} from '../records/posts';
 import {shortShow} from '../records/shows';
 import type {Call, Routes} from '../route';
 import type {HeldShow, World} from '../world';
@@ -59,6 +59,11 @@ export const home: Routes = {
     articles: inLanguage([...world.posts.values()], query.locale)
       .sort(byMost(({views}) => views))
       .slice(0, numberIn(query.limit, 10))
+      .map(post => postRecord(world, post)),
+  }),
+  'GET news/last': ({world, query}) => ({
+    news: byDate(inLanguage([...world.posts.values()], query.locale))
+      .slice(0, numberIn(query.number, 10))
       .map(post => postRecord(world, post)),
   }),
   'GET home/banner': ({world, query}) => {
