@@ -26,7 +26,7 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
 async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
-  const list = await read<T[]>(route, pairs).catch(nothingPastTheEnd);
+  const list = (await read<T[] | null>(route, pairs).catch(nothingPastTheEnd)) ?? [];
   if (!Array.isArray(list)) throw new ApiError(200, undefined, `No list at ${route}`, list);
   return list;
 }
