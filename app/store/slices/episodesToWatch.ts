@@ -29,6 +29,8 @@ interface EpisodesToWatchState {
   picked: readonly number[];
   /** Whether the member has unfolded a show's further episodes, or folded them. */
   unfolded: ById<boolean>;
+  /** Came out while the app was away. Other answers about an episode don't say that. */
+  newIds: readonly number[];
   /** Episodes that the member watched and did not rate. */
   unrated: number;
 }
@@ -60,6 +62,7 @@ const initial: EpisodesToWatchState = {
   hadShows: false,
   picked: [],
   unfolded: {},
+  newIds: [],
   unrated: 0,
 };
 
@@ -108,6 +111,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     const list = uniqueBy(shows.flatMap(toLeft), ({show}) => show.id);
     const before = page === 1 ? initial : held;
     const showIds = new Set([...(before.showIds ?? []), ...list.map(({show}) => show.id)]);
+    const news = shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new));
     const offered = perShow === 1 ? [] : list.flatMap(({episodeIds}) => episodeIds.slice(0, perShow));
     return {
       ...held,
@@ -117,6 +121,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       shows: {...before.shows, ...byShow(list)},
       isComplete: shows.length < SHOWS_PER_PAGE,
       hadShows: hadShows || showIds.size > 0,
+      newIds: [...before.newIds, ...pluckIds(news)],
       // Picked while the list was on its way.
       picked: page === 1 ? held.picked.filter(id => offered.includes(id)) : held.picked,
     };

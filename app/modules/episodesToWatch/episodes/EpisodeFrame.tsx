@@ -24,11 +24,12 @@ export const useEpisode = (episodeId = -1) =>
   useSelector(state => getSelector('shows', 'getEpisode')(state, {episodeId}));
 
 /** The pages that a row opens. After that, the episode no longer counts as new. */
-export function useWaysOn({id, title, youtube_id, is_new, show}: Episode) {
+export function useWaysOn({id, title, youtube_id, show}: Episode) {
   const push = usePush();
+  const isNew = useSelector(({episodesToWatch}) => episodesToWatch.newIds.includes(id));
   const [known, setKnown] = useState<number>();
   return {
-    isNew: is_new && known !== id,
+    isNew: isNew && known !== id,
     toEpisode() {
       setKnown(id);
       push('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)});

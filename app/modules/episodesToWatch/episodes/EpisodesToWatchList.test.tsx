@@ -3,7 +3,8 @@ import {ScrollView} from 'react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {updateUserInfos} from '#/app/store/reloads';
+import {fetchEpisodesToSee, updateUserInfos} from '#/app/store/reloads';
+import type {Tab} from '#/app/store/slices/router';
 import {openScreen} from '#/app/testing';
 import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
@@ -16,7 +17,7 @@ async function open(...rules: Rule[]) {
   await handle('members', 'doFetchUser')();
 
   openScreen(EpisodesToWatchList);
-  await screen.findByLabelText(/^The Tidewater Ledger/);
+  await screen.findByLabelText(/^(New: )?The Tidewater Ledger/);
   return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }
 
@@ -108,4 +109,26 @@ test('an episode set not to watch makes room for the next one, also without a co
   fireEvent.press(screen.getByText('Don’t watch this episode'));
   await waitFor(() => tick('S02E06'));
   ApiSdk.setUserConnection({netinfo: 'wifi'});
+});
+
+test('episodes that came out meanwhile are marked as new until the member leaves the tab', async () => {
+  AppStorage.setEpisodesListLastDateCheck(1_000_000_000);
+  const {lists} = await open();
+  const press = (tab: Tab) => act(() => AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab}}));
+  await press('FeedPage');
+  await press('EpisodesListPage');
+  // As other screens do.
+  await act(() => fetchEpisodesToSee());
+  screen.getByLabelText(/^New: The Tidewater Ledger/);
+  expect((await lists()).map(({query}) => query.since)).toEqual(['1000000000', undefined]);
+  await press('HomePage');
+  await screen.findByLabelText(/^The Tidewater Ledger/);
+});
+
+test('an empty list fills as soon as any screen hears of episodes', async () => {
+  await openSdk({path: 'episodes/list', body: {total: 0, shows: []}, times: 1});
+  openScreen(EpisodesToWatchList);
+  await screen.findByText(/You don’t have any episodes/);
+  await act(() => fetchEpisodesToSee());
+  await screen.findByLabelText(/^The Tidewater Ledger/);
 });

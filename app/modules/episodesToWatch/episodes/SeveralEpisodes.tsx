@@ -70,7 +70,7 @@ function Pick({episode: {id, code, show, user}, isWatched = false}: {episode: Ep
     <WatchedCheckBox
       label={`${show.title} ${code}`}
       of={id}
-      isToggle
+      isToggle={!isWatched}
       isChecked={isPicked || isWatched}
       onPress={() => AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId: id}})}
     />

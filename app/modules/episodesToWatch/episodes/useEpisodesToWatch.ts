@@ -93,8 +93,12 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }
   useOnAction('FILTER_EPISODES_ORDER', reloadInOrder);
   useOnAction('FILTER_EPISODES_LIMIT', reloadInOrder);
-  useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
-    if (tab === 'EpisodesListPage') return;
+  // Other screens ask for the list too, and may find what this one has missed.
+  useOnAction('FETCH_EPISODES_LIST', ({shows}) => {
+    if (shows.length > 0 && !getList().showIds?.length && pages.getState() !== 'loading') pages.refreshSoon();
+  });
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (router.currentTab !== 'EpisodesListPage' || tab === router.currentTab) return;
     if (hasNews.current) void pages.refresh();
     hasNews.current = false;
   });
