@@ -6,14 +6,12 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getCurrentLang, getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useEvent} from '#/app/services/events';
 import {readableNumber} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
+import {usePlatforms} from '../shows/PlatformLinks';
 import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
 import {MoviesToWatchList} from './movies/MoviesToWatchList';
 
@@ -54,18 +52,10 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
   useEffect(() => {
     // The tab always starts with the episodes.
     void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 0}});
-    learnPlatforms();
   }, []);
-  useEvent('hideConnectionBanner', learnPlatforms);
+  usePlatforms();
 
   return showsMovies ? <MoviesToWatchList /> : <EpisodesToWatchList />;
-}
-
-/** The rows show their logos. */
-function learnPlatforms() {
-  const {platforms, filters} = AppStore.getState();
-  const country = filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
-  if (!platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
 }
 
 const titles = {

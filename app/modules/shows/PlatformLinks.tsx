@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {ThumborImage} from '#/app/components/ui/picture';
@@ -5,8 +6,10 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {links as outside} from '#/app/platform/links';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useEvent} from '#/app/services/events';
 import {platformsDeeplinks} from '#/app/services/links';
-import {useSelector} from '#/app/store';
+import {AppStore, type RootState, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
 import {getSelector} from '#/sdk';
@@ -23,6 +26,21 @@ const open = (link: string) => void outside.open(link).catch(() => undefined);
 
 export const LOGO_SIZE = 27;
 
+const getCountry = ({filters}: RootState) =>
+  filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
+
+/** Loads the platforms of the member's country, for screens with `PlatformLinks`. */
+export function usePlatforms() {
+  const country = useSelector(getCountry);
+  function load() {
+    if (!AppStore.getState().platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
+  }
+  const begin = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each country has its own
+  useEffect(() => begin(), [country]);
+  useEvent('hideConnectionBanner', load);
+}
+
 interface PlatformLinksProps {
   links: readonly PlatformLink[];
   /** Friends' avatars follow, so a divider is shown. */
@@ -31,10 +49,9 @@ interface PlatformLinksProps {
 
 /** The logos of up to three platforms that have the title. Each opens it there. */
 export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
-  const platforms = useSelector(state => {
-    const country = state.filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
-    return getSelector('platforms', 'getPlatformsSVOD')(state, {country});
-  });
+  const platforms = useSelector(state =>
+    getSelector('platforms', 'getPlatformsSVOD')(state, {country: getCountry(state)}),
+  );
   if (links.length === 0) return null;
   // Of the apps without an id, only the first is kept.
   const known = uniqueBy([...platforms, ...platformsDeeplinks], ({id}) => id);
