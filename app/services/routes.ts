@@ -39,7 +39,7 @@ export type Routes = {
   // The five tabs
   HomePage: undefined;
   AgendaPage: undefined;
-  EpisodesListPage: {listType?: 'episodes' | 'movies'} | undefined;
+  EpisodesListPage: undefined;
   FeedPage: undefined;
   ProfilePage: undefined;
 
