@@ -4,7 +4,9 @@ import {AppStorage} from '#/app/services/storage';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
 import {restore} from './persistence';
-import {autoConnectUser, changeAccount, recallSession} from './session';
+import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
+
+const initial = AppStore.getState();
 
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
@@ -43,12 +45,16 @@ test.each([
   expect(AppStorage.getPreviousToken()).toBe(previous);
 });
 
-test('another account does not see the recommendations of the previous one', async () => {
-  const initial = AppStore.getState();
+test.each([
+  ['chosen', () => changeAccount('other')],
+  ['returned to from an onboarding', leaveOnboarding],
+])('an account that is %s does not see the recommendations of the one before', async (_, change) => {
+  AppStorage.setPreviousToken('other');
   await AppStore.dispatch({
     type: 'FETCH_HOME_RECO',
     payload: {shows: [{id: 1, title: 'Low Orbit'}], show: null},
   });
-  changeAccount('other');
+  change();
+  expect(AppStorage.getToken()).toBe('other');
   expect(restore(initial).homeReco).toEqual({});
 });

@@ -123,12 +123,23 @@ export function changeAccount(token?: string, link?: string) {
   restartForAnother(link);
 }
 
-/** Restarts the app signed out, in the onboarding. If it is cancelled, the member is signed in again. */
+/** Restarts the app signed out, in the onboarding. */
 export function startOnboarding(data: OnboardingData) {
   AppStorage.setOnboardingStarted(true);
   AppStorage.setOnboardingCompleted(false);
   AppStorage.setOnboardingData(data, '');
   changeAccount();
+}
+
+/** Restarts the app outside the onboarding, with the account that was in use before, if there was one. */
+export function leaveOnboarding() {
+  AppStorage.setFromAddAccount(false);
+  AppStorage.setOnboardingStarted(false);
+  AppStorage.setOnboardingCompleted(false);
+  AppStorage.setOnboardingData(null, '');
+  const previous = AppStorage.getPreviousToken();
+  if (previous) AppStorage.setToken(previous);
+  restartForAnother();
 }
 
 /** Every start of the app leads back to the onboarding until it is completed. */

@@ -4,8 +4,7 @@ import {useLayoutEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import {AppStorage} from '#/app/services/storage';
-import {restartApp} from '#/app/store/restart';
+import {leaveOnboarding} from '#/app/store/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
@@ -66,19 +65,7 @@ export function HeaderBackImage({modal = false, onPress}: HeaderBackImageProps) 
   );
 }
 
-/** Leaves the onboarding for the account that was in use before, if there was one. */
-export function HeaderCloseOnboarding() {
-  function leave() {
-    AppStorage.setFromAddAccount(false);
-    AppStorage.setOnboardingStarted(false);
-    AppStorage.setOnboardingCompleted(false);
-    AppStorage.setOnboardingData(null, '');
-    const previous = AppStorage.getPreviousToken();
-    if (previous) AppStorage.setToken(previous);
-    restartApp();
-  }
-  return <HeaderBackImage modal onPress={leave} />;
-}
+export const HeaderCloseOnboarding = () => <HeaderBackImage modal onPress={leaveOnboarding} />;
 
 interface HeaderRightProps {
   onPress?: () => void;
