@@ -241,43 +241,49 @@ function Row({
     />
   );
   const isGroup = isIos || isDark;
-  const row = [
-    styles.row,
+  const place = [
+    styles.place,
     {backgroundColor: look.ground, borderBottomColor: look.line},
     isGroup && styles.inGroup,
     isGroup && isFirst && styles.first,
     isGroup && isLast && styles.last,
   ];
+  const caption = !isIos && (
+    <TextRegular
+      aria-hidden
+      fontSize={12}
+      lineHeight={16}
+      color={look.faint}
+      moreStyle={[isDark && styles.caption, !value && styles.unseen]}
+    >
+      {label}
+    </TextRegular>
+  );
   return (
     <>
-      {!isGroup && (
-        <TextRegular
-          aria-hidden
-          fontSize={12}
-          lineHeight={16}
-          color={look.faint}
-          moreStyle={!value && styles.unseen}
-        >
-          {label}
-        </TextRegular>
-      )}
       {withPicker ? (
-        <OpacityTouchable label={label} accessibilityValue={{text: value}} onPress={withPicker} style={row}>
-          <View aria-hidden style={styles.untouchable}>
-            {input}
+        <OpacityTouchable label={label} accessibilityValue={{text: value}} onPress={withPicker} style={place}>
+          {caption}
+          <View style={styles.row}>
+            <View aria-hidden style={styles.untouchable}>
+              {input}
+            </View>
+            <Icon name="chevronRight" size={18} color={look.ink} />
           </View>
-          <Icon name="chevronRight" size={18} color={look.ink} />
         </OpacityTouchable>
       ) : (
-        <View style={row}>
-          {input}
-          {isFocused && !!value && (
-            // A screen reader has its own way to empty a field.
-            <Pressable aria-hidden hitSlop={13} onPress={() => onChange('')}>
-              <Icon name="clear" size={18} color={look.faint} />
-            </Pressable>
-          )}
-          {end}
+        <View style={place}>
+          {caption}
+          <View style={styles.row}>
+            {input}
+            {isFocused && !!value && (
+              // A screen reader has its own way to empty a field.
+              <Pressable aria-hidden hitSlop={13} onPress={() => onChange('')}>
+                <Icon name="clear" size={18} color={look.faint} />
+              </Pressable>
+            )}
+            {end}
+          </View>
         </View>
       )}
       {!isGroup && (
@@ -310,13 +316,9 @@ const looks = {
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    borderBottomWidth: 1,
-  },
+  place: {borderBottomWidth: 1},
+  caption: {marginTop: 8, marginBottom: -6},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
   inGroup: {paddingHorizontal: MARGIN},
   first: {borderTopLeftRadius: BUTTON_RADIUS, borderTopRightRadius: BUTTON_RADIUS},
   last: {
