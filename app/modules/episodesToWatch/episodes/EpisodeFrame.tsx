@@ -121,7 +121,8 @@ function Arriving({what, children}: {what: number; children: ReactNode}) {
     </AnimatedEntryView>
   );
 }
-const arrival = FadeInRight.duration(250).withInitialValues({opacity: 0.3, transform: [{translateX: 12}]});
+// As it is: with initial values of its own, browsers take the texts out of the row when it has ended.
+const arrival = FadeInRight.duration(250);
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
   <ThumborImage
