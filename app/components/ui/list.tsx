@@ -35,7 +35,8 @@ import {ActivitySpinner} from './spinner';
 export interface ListHandle {
   scrollToTop(): void;
   scrollToEnd(isAnimated?: boolean): void;
-  scrollToOffset(offset: number, isAnimated?: boolean): void;
+  /** To the first row. `expected` is the header's height until it is measured. */
+  scrollPastHeader(expected: number, isAnimated?: boolean): void;
   /** `below` is the space to keep above the row, for a bar over the list. */
   scrollToIndex(index: number, below?: number): void;
   /** Whether it is scrolling, also after the finger has left. */
@@ -104,14 +105,15 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   useImperativeHandle(props.ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
     scrollToEnd: (animated = true) => list.current?.scrollToEnd({animated}),
-    scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
+    scrollPastHeader: (expected, animated = true) =>
+      list.current?.scrollToOffset({offset: headerSize || expected, animated}),
     scrollToIndex(index, below = 0) {
       target.current = {index, viewOffset: below};
       list.current?.scrollToIndex(target.current);
     },
-    isMoving: () => Date.now() - movedAt.current < 100,
+    isMoving: () => Date.now() - moved.current.at < 100,
   }));
-  const movedAt = useRef(0);
+  const moved = useRef({at: 0, to: 0});
   const target = useRef({index: 0, viewOffset: 0});
   /** The position of a row that was never rendered isn't known, so this scrolls to the last known one first. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
@@ -125,7 +127,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   /** The item at the top, which stays there when the window turns. */
   const first = useRef(0);
   function noteMove({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
-    movedAt.current = Date.now();
+    moved.current = {at: Date.now(), to: contentOffset.y};
     // A point more, since offsets are rounded.
     const row = height && Math.max(0, Math.floor((contentOffset.y - headerSize + 1) / height));
     // Another item of the same row stays noted, so that turning there and back ends where it began.
@@ -144,8 +146,15 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     await onRefresh?.();
     setIsRefreshing(false);
   }
-  const measureHeader = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
-    setHeaderSize(horizontal ? layout.width : layout.height);
+  function measureHeader({nativeEvent: {layout}}: LayoutChangeEvent) {
+    const size = horizontal ? layout.width : layout.height;
+    setHeaderSize(size);
+    // Below a header that is out of view, the rows stay in place.
+    const {to} = moved.current;
+    const isOut = headerSize > 0 && to >= headerSize - 1;
+    if (isOut && size !== headerSize)
+      list.current?.scrollToOffset({offset: to + size - headerSize, animated: false});
+  }
 
   const isPaging = onEndReached !== undefined && !isRefreshing;
   const Engine = props.isLong ? RecycledList : props.onScroll ? AnimatedList : FlatList;

@@ -10,7 +10,7 @@ import {useHeaderHeight} from './ListHeader';
 export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolean) {
   const headerHeight = useHeaderHeight();
   function scroll(isAnimated = true) {
-    if (hasRows && !list.current?.isMoving()) list.current?.scrollToOffset(headerHeight, isAnimated);
+    if (hasRows && !list.current?.isMoving()) list.current?.scrollPastHeader(headerHeight, isAnimated);
   }
   const begin = useEffectEvent(() => scroll(false));
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins when the first rows come

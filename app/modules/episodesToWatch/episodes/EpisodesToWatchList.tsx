@@ -74,10 +74,14 @@ function Unrated() {
       screen="EpisodesListPage"
       subtitle={getString('Episodes.rating.banner.desc')}
       total={total}
+      style={styles.banner}
       onPress={ratings.loadMoreUnratedEpisodes}
     />
   );
 }
 
-// Space for the button that lies over the list.
-const styles = StyleSheet.create({aboveButton: {paddingBottom: 76}});
+const styles = StyleSheet.create({
+  banner: {marginTop: 10},
+  // Space for the button that lies over the list.
+  aboveButton: {paddingBottom: 76},
+});
