@@ -46,6 +46,8 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
                 style={styles.field}
                 aria-label={title}
                 value={typed}
+                placeholder={field.value}
+                placeholderTextColor={Colors.greyText}
                 onChangeText={setTyped}
                 keyboardType={field.keyboardType}
                 selectTextOnFocus
