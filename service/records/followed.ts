@@ -18,18 +18,20 @@ export const followed = (world: World, owner: Account): Followed[] =>
     return {show, progress: progressOf(world, owner, show)};
   });
 
-/** Applies the filters of a profile: state, tags and genres. */
+/** Applies the filters of a profile: state, tags, genres and networks. */
 export function filtered(shows: Followed[], owner: Account, query: Query): Followed[] {
   const included = listIn(query.tags);
   const excluded = listIn(query.excluded_tags);
   const wanted = query.status ? listIn(query.status) : [];
   const genres = listIn(query.excluded_genres);
+  const networks = listIn(query.excluded_networks);
   return shows.filter(({show, progress}) => {
     const following = owner.shows.get(show.id);
     const tags = following?.tags ?? [];
     if (included.length > 0 && !included.some(tag => tags.includes(tag))) return false;
     if (excluded.some(tag => tags.includes(tag))) return false;
     if (genres.some(genre => Object.values(show.facts.genres ?? {}).includes(genre))) return false;
+    if (networks.includes(show.facts.network ?? '')) return false;
     return (
       wanted.length === 0 || wanted.some(status => hasStatus(status, show, progress, following?.archived))
     );
