@@ -5,6 +5,7 @@ import {AppStore, persistor} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {restore} from '#/app/store/persistence';
 import {rootReducer} from '#/app/store/reducers';
+import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
@@ -30,6 +31,16 @@ test('a marked movie disappears at once, and returns if the service refuses', as
   expect([screen.queryByLabelText(heist), left()]).toEqual([null, before - 1]);
   await screen.findByLabelText(heist);
   expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
+});
+
+test('an empty list finds a movie that was added on another device', async () => {
+  const {answer} = await openSdk();
+  await answer([{path: 'movies/member', body: {movies: []}, times: 1}]);
+  openScreen(MoviesToWatchList);
+  await screen.findByText('Add movies');
+  // As opening the tab does.
+  await act(() => fetchMoviesToSee({state: 0, limit: 15, released: 1}));
+  await screen.findByLabelText(heist);
 });
 
 test('a double tap marks one movie, not the one that moves up', async () => {

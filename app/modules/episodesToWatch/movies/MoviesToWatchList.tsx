@@ -28,7 +28,7 @@ export function MoviesToWatchList() {
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, Boolean(movies?.length));
 
-  const {state, refresh, refreshSoon, outdate, again, next} = usePages<Movie[]>({
+  const {state, getState, refresh, refreshSoon, outdate, again, next} = usePages<Movie[]>({
     async ask(isFirst) {
       if (isFirst) scrollToTop();
       const answer = await readAfterMarks(() => {
@@ -52,6 +52,10 @@ export function MoviesToWatchList() {
   });
   // Also dispatched when a movie was added to the watchlist.
   useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
+  // Opening the tab asks for the movies too, and may find what was added on another device.
+  useOnAction('FETCH_MEMBER_MOVIES_FULFILLED', found => {
+    if (found.movies.length > 0 && countHeld() === 0 && getState() !== 'loading') refreshSoon();
+  });
 
   // An empty list can't be scrolled, so the next page is loaded here.
   const isEmptied = movies?.length === 0 && gone.length > 0 && !isComplete;
