@@ -1,8 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {useHeader} from '#/app/components/ui/headers';
+import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
@@ -41,6 +42,11 @@ export function WelcomeStep(props: WelcomeStepProps) {
             width={width}
             height={Math.min(width * PICTURE_RATIO, height)}
             style={styles.picture}
+            fallback={
+              <View style={styles.noPicture} aria-hidden>
+                <Logo size={96} accent={Colors.text} />
+              </View>
+            }
           >
             <LinearGradient colors={veil} locations={[0, 0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
           </ThumborImage>
@@ -91,6 +97,14 @@ const veil = [
 ] as const;
 
 /** The picture begins behind it. */
-const header = {title: 'tellvantis', headerStyle: {height: APP_HEADER, backgroundColor: 'transparent'}};
+const header = {
+  title: 'tellvantis',
+  headerTitleAlign: 'center' as const,
+  headerStyle: {height: APP_HEADER, backgroundColor: 'transparent'},
+};
 
-const styles = StyleSheet.create({picture: {position: 'absolute', top: 0}, button: {minHeight: 48}});
+const styles = StyleSheet.create({
+  picture: {position: 'absolute', top: 0},
+  noPicture: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.darkNavBar},
+  button: {minHeight: 48},
+});
