@@ -35,7 +35,8 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
   useEffect(() => {
     wasSeen = true;
   }, []);
-  const title = `${getString('Episodes.rating.modal.title')} ★★★★☆`;
+  const question = getString('Episodes.rating.modal.title');
+  const left = total === undefined ? '' : formatString('Unrated.episodes.toNote-plural', total);
   function press() {
     AnalyticsService.trackEvent('ratingBannerClicked', 'yes', {
       event: `clicked on the rating banner in ${screen}`,
@@ -44,17 +45,15 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
   }
   return (
     <AnimatedEntryView entering={moves ? arrival.duration(350).delay(delay) : undefined} style={props.style}>
-      <OpacityTouchable label={title} onPress={press} style={styles.banner}>
+      <OpacityTouchable label={`${question} ${subtitle}${left}`} onPress={press} style={styles.banner}>
         <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
           <TextBold fontSize={15} lineHeight={18}>
-            {title}
+            {`${question} ★★★★☆`}
           </TextBold>
           <TextRegular fontSize={13} lineHeight={16}>
             {subtitle}
-            {total !== undefined && (
-              <TextItalic fontSize={11}>{formatString('Unrated.episodes.toNote-plural', total)}</TextItalic>
-            )}
+            <TextItalic fontSize={11}>{left}</TextItalic>
           </TextRegular>
         </View>
         <Icon name="chevronRight" size={16} />
