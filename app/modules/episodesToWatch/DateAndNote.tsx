@@ -10,15 +10,15 @@ export const dateOf = (date?: string) =>
   ['fr', 'en'].includes(getCurrentLang() ?? 'en') ? fullDate(date) : mediumDate(date);
 
 /** When a title came out, and what members think of it. */
-export const DateAndNote = ({date, mean = 0}: {date?: string; mean?: number}) => (
+export const DateAndNote = ({date, mean}: {date?: string; mean?: number | null}) => (
   <View style={styles.line}>
     <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
       {dateOf(date)}
     </TextRegular>
     <View style={styles.note}>
-      <Stars note={mean} size={10} />
+      <Stars note={mean ?? 0} size={10} />
       <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
-        {`(${mean.toFixed(1)})`}
+        {`(${(mean ?? 0).toFixed(1)})`}
       </TextRegular>
     </View>
   </View>
