@@ -49,6 +49,8 @@ test.each`
   ${'AgendaPage FilterAgendaPage LoginPage FilterProfilePage'} | ${'profile: ProfilePage > FilterProfilePage'}
   ${'FeedPage LoginPage LostPasswordPage =WelcomePage'}        | ${'modal: WelcomePage'}
   ${'=WelcomePage <'}                                          | ${'home: HomePage'}
+  ${'FeedPage =Connected FilterAgendaPage MoviePagePage'}      | ${'home: HomePage > MoviePagePage'}
+  ${'=Connected =WelcomePage <'}                               | ${'home: HomePage'}
   ${'FeedPage ShowPagePage FilterShowPage <'}                  | ${'feed: FeedPage > ShowPagePage'}
   ${'FeedPage ShowPagePage < <'}                               | ${'home: HomePage'}
 `('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {

@@ -48,7 +48,7 @@ const optionsOf = (routeNames: string[]): RouterConfigOptions => ({
 /** At start, the tab that the member chose in the settings. */
 export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
 
-/** The tabs, each with its first page. */
+/** Each tab with its first page. */
 function beginTabs(): TabState {
   const state = TabRouter({initialRouteName: getCurrentTab()}).getInitialState(optionsOf(tabNames));
   return {
@@ -89,13 +89,19 @@ export const findInTabs: Overrides<TabState> = original => ({
     original.getStateForAction(state, action, options) ?? openInTabs(state, action),
 });
 
+/** React Navigation keeps no state of new tabs before their first change, but a modal may come earlier. */
+const withTabs = (state: StackState): StackState => ({
+  ...state,
+  routes: state.routes.map(route =>
+    route.name === 'Connected' && !route.state ? {...route, state: beginTabs()} : route,
+  ),
+});
+
 /** A modal closes when it opens a screen in a tab, and never replaces the tabs. */
 export const findUnderModals: Overrides<StackState> = original => ({
-  /** React Navigation keeps no state of nested navigators before their first change, but a modal may come earlier. */
-  getInitialState(options) {
-    const state = original.getInitialState(options);
-    return {...state, routes: state.routes.map(connected => ({...connected, state: beginTabs()}))};
-  },
+  getInitialState: options => withTabs(original.getInitialState(options)),
+  // After a reset, which also begins the tabs anew if it leads to them.
+  getRehydratedState: (state, options) => withTabs(original.getRehydratedState(state, options)),
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, returning(action), options);
     const connected = state.routes[0];
