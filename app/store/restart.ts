@@ -2,15 +2,22 @@ import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {persistor} from '.';
 
-/** A link that can't be followed yet, since nobody is signed in or an onboarding is under way. */
+/** A link that can't be followed yet: nobody is signed in, an onboarding is under way, or a restart will follow. */
 let waitingLink: string | null = null;
+let isRestartDue = false;
 
 export function keepLink(link: string) {
   waitingLink = link;
 }
 
+/** From now on links wait for the next run. */
+export function announceRestart() {
+  isRestartDue = true;
+}
+
 /** The caller must follow it. */
 export function takeLink(): string | null {
+  if (isRestartDue) return null;
   const link = waitingLink;
   waitingLink = null;
   return link;
@@ -20,14 +27,14 @@ export function takeLink(): string | null {
  * Restarts the app, with everything saved. The system then gives the launch link again. It was followed already, so the
  * next run ignores it, and follows the given link or the pending one instead.
  */
-export function restartApp(link = takeLink()) {
+export function restartApp(link = waitingLink) {
   persistor.flush();
   AppStorage.setDeeplinkRestart(link ?? 'reload');
   restart();
 }
 
 /** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */
-export function restartForAnother(link?: string | null) {
+export function restartForAnother(link?: string) {
   persistor.empty();
   restartApp(link);
 }

@@ -5,8 +5,10 @@ import {AppStorage} from '#/app/services/storage';
 import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
+import {onAction} from './onAction';
 import {restore} from './persistence';
 import {PushService} from './push';
+import {keepLink, takeLink} from './restart';
 import {facebookLogin, getAccessToken} from './signIn';
 import {StorageSyncSubscriber} from './subscribers/storageSync';
 
@@ -58,6 +60,17 @@ test('a message that led a visitor to the app is left for the run after the rest
   await getAccessToken('ben', 'secret', fromWelcome);
   expect(restart).toHaveBeenCalled();
   expect(configure).not.toHaveBeenCalled();
+});
+
+test('a link that is opened while an account is added opens after the restart', async () => {
+  await openSdk(signedIn, memberWith({shows: 1}), {path: '*', body: {member: {locale: 'en'}}});
+  const stop = onAction('FETCH_USER', () => {
+    keepLink('tellvantis://agenda');
+    takeLink(); // the tabs would follow it now
+  });
+  await getAccessToken('ben', 'secret', fromWelcome);
+  stop();
+  expect(AppStorage.getDeeplinkRestart()).toBe('tellvantis://agenda');
 });
 
 test.each([

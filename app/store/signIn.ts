@@ -4,7 +4,7 @@ import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '.';
 import {PushService} from './push';
-import {restartForAnother, takeLink} from './restart';
+import {announceRestart, restartForAnother} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
@@ -41,8 +41,7 @@ async function signIn(
     AppStorage.removeOnboardingData('');
   }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
-  // Otherwise the link would be followed before the restart.
-  const link = isAdded ? takeLink() : null;
+  if (isAdded) announceRestart();
 
   await dispatch(() => connectUser(token, user.id));
   await dispatch(() => updateMemberLocale(getCurrentLang() ?? 'en'));
@@ -50,7 +49,7 @@ async function signIn(
 
   if (isAdded) {
     if (way === 'email') AppStorage.removeNewEpisodesCount();
-    restartForAnother(link);
+    restartForAnother();
   }
   return answer.value;
 }
