@@ -42,6 +42,8 @@ export function ThumborImage({source, noPreview = false, ...props}: ThumborImage
   );
 }
 
+const clear = {backgroundColor: 'transparent'};
+
 // Pictures of the service's records, by kind. Each is asked for in the size in which it is drawn.
 
 interface OfRecord extends PictureProps {
@@ -105,7 +107,7 @@ export const ImagePerson = ({id, ...props}: OfRecord) => (
 export const ImageBadge = ({id, level, style, ...props}: OfRecord & {level: number}) => (
   <Picture
     source={getBadgePictureUrl(id, props.width, props.height, level)}
-    style={[{backgroundColor: 'transparent'}, style]}
+    style={[clear, style]}
     {...props}
   />
 );
@@ -131,7 +133,8 @@ export function ImageMember({id, forceRefresh, ...props}: ImageMemberProps) {
       source={getMemberPictureUrl(id, width, height, forceRefresh ? moment : undefined)}
       // Changed pictures of others are loaded within a week.
       edition={Math.floor(moment / WEEK)}
-      fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} />}
+      // Clear, since initials may stand below it.
+      fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} style={clear} />}
       {...props}
     />
   );
