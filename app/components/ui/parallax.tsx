@@ -118,6 +118,8 @@ export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderLis
   }));
   const overPage = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
+    // Until it can be seen, touches go to the header below.
+    pointerEvents: offset.get() > 0.5 * way ? 'auto' : 'none',
   }));
 
   return (
