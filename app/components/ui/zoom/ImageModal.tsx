@@ -153,7 +153,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     .onEnd(event => zoomTo(scale.get() > 1 ? 1 : CLOSE_UP, event.x, event.y, true));
   const once = Gesture.Tap().onEnd(() => scheduleOnRN(onClose));
   // Fails when the member cancels, or without a connection.
-  const share = () => void sharePicture(pictures[index] ?? '', `${id}.png`).catch(() => undefined);
+  const share = () => void sharePicture(pictures[index] ?? '', `${id}.jpg`).catch(() => undefined);
   const hold = Gesture.LongPress()
     .minDuration(400)
     .onStart(() => scheduleOnRN(share));
