@@ -89,7 +89,7 @@ export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
       onPress={() => push('ShowPagePage', {showId: id, title})}
       {...props}
     >
-      {platform?.id && <PlatformBadge id={Number(platform.id)} />}
+      {!!platform?.id && <PlatformBadge id={Number(platform.id)} />}
       {props.children}
     </PosterCell>
   );
@@ -128,7 +128,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   const {width, height} = usePosterGrid(gap);
   // Recycled cells must not animate again.
   const [isFirst] = useState(index < FIRST_TO_COME);
-  const seen = progress > 0 ? `${progress} %` : undefined;
+  const seen = progress > 0 ? `${Math.round(progress)} %` : undefined;
   const place = {
     width,
     height,
