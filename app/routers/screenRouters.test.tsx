@@ -42,7 +42,7 @@ test.each`
   ${'FeedPage ShowPagePage ActorPage ShowPagePage'}            | ${'feed: FeedPage > ShowPagePage'}
   ${'FeedPage ShowPagePage +ShowPagePage'}                     | ${'feed: FeedPage > ShowPagePage > ShowPagePage'}
   ${'FeedPage PollSinglePage FeedPage +PollSinglePage'}        | ${'home: HomePage > PollSinglePage > PollSinglePage'}
-  ${'FeedPage ShowPagePage HomePage FeedPage'}                 | ${'feed: FeedPage > ShowPagePage'}
+  ${'FeedPage ShowPagePage HomePage FeedPage'}                 | ${'feed: FeedPage'}
   ${'FeedPage ShowPagePage FeedPage'}                          | ${'feed: FeedPage'}
   ${'AgendaPage FilterAgendaPage MoviePagePage'}               | ${'agenda: AgendaPage > MoviePagePage'}
   ${'FilterAgendaPage MoviePagePage'}                          | ${'home: HomePage > MoviePagePage'}

@@ -69,8 +69,6 @@ function openInTabs(state: TabState, action: NavigationAction): TabState | null 
 
   const router = TabRouter({}) as AnyRouter<TabState>;
   const next = router.getStateForAction(state, TabActions.jumpTo(tab), optionsOf(tabNames)) as TabState;
-  // The name of a tab's first page opens the tab as it was left.
-  if (name === tabs[tab] && tab !== open) return next;
   return {
     ...next,
     routes: next.routes.map(route =>
