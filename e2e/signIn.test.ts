@@ -4,10 +4,7 @@ import {expect, test} from './test';
 const field = (page: Page, name: string) => page.getByRole('textbox', {name});
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
 
-async function openLogin(page: Page) {
-  await page.getByRole('tab', {name: 'Calendar'}).click();
-  await press(page, 'Already registered?');
-}
+const openLogin = (page: Page) => press(page, 'Already registered?');
 
 /** The tabs of somebody who is signed in open pages, and no welcome. */
 async function expectSignedIn(page: Page) {

@@ -1,12 +1,9 @@
 import {expect, test} from './test';
 
-test('a visitor sees the home tab, and the welcome page behind the other tabs', async ({
-  page,
-  open,
-  asked,
-}) => {
+test('a visitor is welcomed on the home tab, and over it by the other tabs', async ({page, open, asked}) => {
   await open();
   await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', {name: 'Welcome to tellvantis'})).toBeVisible();
   await page.getByRole('tab', {name: 'Calendar'}).click();
   await expect(page.getByRole('tab', {name: 'Calendar'})).toBeHidden();
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
@@ -14,7 +11,6 @@ test('a visitor sees the home tab, and the welcome page behind the other tabs', 
 
 test('a link opens after the member has signed in', async ({page, open, asked}) => {
   await open({link: 'tellvantis://serie/saint-corvin'});
-  await page.getByRole('tab', {name: 'Calendar'}).click();
   await page.getByRole('button', {name: 'Already registered?'}).click();
   await page.getByRole('textbox', {name: 'Username'}).fill('ben');
   await page.getByRole('textbox', {name: 'Password'}).fill('Popcorn!24');

@@ -1,8 +1,7 @@
 import {type ComponentType, useDeferredValue, useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {HeaderModal} from '#/app/components/ui/headers';
+import {ToCome} from '#/app/components/ui/toCome';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
-import {TextRegular} from '#/app/theme/typography';
 import {screens, type TabName, tabNames, tabs} from './screens';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
@@ -50,18 +49,7 @@ function Placeholder({navigation, route: {name}}: ScreenProps<RouteName>) {
   return (
     <>
       {drawsHeader && <HeaderModal title="" />}
-      <View style={styles.placeholder}>
-        {__DEV__ && (
-          <TextRegular fontSize={15} moreStyle={styles.name}>
-            {name}
-          </TextRegular>
-        )}
-      </View>
+      <ToCome name={name} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  name: {opacity: 0.5},
-});

@@ -34,7 +34,7 @@ const everyTab = tabNames;
 export const screens: {[R in RouteName]: Place<R>} = {
   Connected: {in: []},
 
-  HomePage: {in: ['home']},
+  HomePage: {in: ['home'], load: () => import('#/app/modules/home/HomePage')},
   AgendaPage: {in: ['agenda']},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
   FeedPage: {in: ['feed']},

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
@@ -18,8 +19,21 @@ import {Landing} from './Landing';
 import {PosterWall} from './PosterWall';
 import {keepPopularPictures} from './popularPictures';
 
-/** The welcome for visitors, also shown when something needs an account. */
-export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
+/** Opens when something needs an account. */
+export const WelcomePage = ({route}: ScreenProps<'WelcomePage'>) => (
+  <>
+    {route.params?.modal && (
+      <View style={styles.corner}>
+        <HeaderBackImage modal />
+      </View>
+    )}
+    <Welcome />
+  </>
+);
+
+/** What the app is, and the ways in. */
+export function Welcome() {
+  const navigation = useNavigation();
   const [isStarting, setIsStarting] = useState(false);
   useEffect(() => void prepare(), []);
   useEvent('hideConnectionBanner', () => void prepare());
@@ -31,49 +45,42 @@ export function WelcomePage({route, navigation}: ScreenProps<'WelcomePage'>) {
   }
 
   return (
-    <>
-      {route.params?.modal && (
-        <View style={styles.corner}>
-          <HeaderBackImage modal />
-        </View>
-      )}
-      <Landing
-        testID="IncentiveView"
-        backdrop={<PosterWall />}
-        words={
-          <>
-            <Logo size={56} accent={Colors.text} />
-            <TextSemiBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
-              {getString('Onboarding.welcome.title')}
-              <TextBold fontSize={28}>tellvantis</TextBold>
-            </TextSemiBold>
-            <TextRegular fontSize={17} lineHeight={24} textAlign="center">
-              {getString('Onboarding.welcome.description')}
-            </TextRegular>
-          </>
-        }
+    <Landing
+      testID="IncentiveView"
+      backdrop={<PosterWall />}
+      words={
+        <>
+          <Logo size={56} accent={Colors.text} />
+          <TextSemiBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
+            {getString('Onboarding.welcome.title')}
+            <TextBold fontSize={28}>tellvantis</TextBold>
+          </TextSemiBold>
+          <TextRegular fontSize={17} lineHeight={24} textAlign="center">
+            {getString('Onboarding.welcome.description')}
+          </TextRegular>
+        </>
+      }
+    >
+      <ButtonStandard
+        title={toUpperCase(getString('Home.discover.welcome.title1'))}
+        onPress={start}
+        submitting={isStarting}
+        font="semibold"
+        backgroundColor="white"
+        style={styles.start}
+        testID="IncentiveView_onboardingButton"
+      />
+      <OpacityTouchable
+        label={getString('Incentive.login.button')}
+        onPress={() => navigation.navigate('LoginPage', {modal: true, fromAddAccount: true})}
+        style={styles.login}
+        testID="IncentiveView_loginButton"
       >
-        <ButtonStandard
-          title={toUpperCase(getString('Home.discover.welcome.title1'))}
-          onPress={start}
-          submitting={isStarting}
-          font="semibold"
-          backgroundColor="white"
-          style={styles.start}
-          testID="IncentiveView_onboardingButton"
-        />
-        <OpacityTouchable
-          label={getString('Incentive.login.button')}
-          onPress={() => navigation.navigate('LoginPage', {modal: true, fromAddAccount: true})}
-          style={styles.login}
-          testID="IncentiveView_loginButton"
-        >
-          <TextMedium fontSize={14} textAlign="center">
-            {getString('Incentive.login.button').toUpperCase()}
-          </TextMedium>
-        </OpacityTouchable>
-      </Landing>
-    </>
+        <TextMedium fontSize={14} textAlign="center">
+          {getString('Incentive.login.button').toUpperCase()}
+        </TextMedium>
+      </OpacityTouchable>
+    </Landing>
   );
 }
 
