@@ -58,7 +58,8 @@ function BelowStatusBar({children}: {children: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
+  // A page on its way in would widen the window of a browser.
+  fill: {flex: 1, overflow: 'hidden'},
   leaving: {
     flex: 1,
     alignItems: 'center',
