@@ -78,7 +78,8 @@ function useReloads(memberId: number | undefined) {
 
   function comeBack() {
     if (AppStore.getState().user.token) void updateUserInfos();
-    void reloadCounters();
+    // A moment later, since the to-watch tab now asks for the same list, and equal requests are shared.
+    queueMicrotask(() => void reloadCounters());
   }
   useEnterActive(comeBack);
   useEvent('hideConnectionBanner', comeBack);
