@@ -5,7 +5,7 @@ import {AppStore} from '..';
 const show = (id: number, count: number, remaining = count, progress = 50) => ({
   unseen: Array.from({length: count}, (_, index) => ({
     id: 10 * id + index + 1,
-    show: {id, title: `Show ${id}`, remaining, progress},
+    show: {id, title: `Show ${id}`, remaining, progress, minutes_remaining: 45 * remaining},
   })) as Episode[],
 });
 const load = (page: number, shows: ReturnType<typeof show>[], perShow: 1 | 3 = 1) =>
@@ -15,28 +15,40 @@ const mark = (...episodeIds: number[]) =>
 const list = () => AppStore.getState().episodesToWatch;
 
 test.each([
-  ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, progress: 55, isWatched: false}],
-  ['three of ten', show(5, 10), [51, 52, 53], {next: 54, remaining: 7, progress: 65, isWatched: false}],
+  ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, minutes: 405, progress: 55, isWatched: false}],
+  [
+    'three of ten',
+    show(5, 10),
+    [51, 52, 53],
+    {next: 54, remaining: 7, minutes: 315, progress: 65, isWatched: false},
+  ],
   [
     'a special beside the last one',
     show(5, 2, 1),
     [51],
-    {next: 52, remaining: 1, progress: 50, isWatched: false},
+    {next: 52, remaining: 1, minutes: 45, progress: 50, isWatched: false},
   ],
   [
     'a special that does not count',
     show(5, 2, 0, 0),
     [51],
-    {next: 52, remaining: 0, progress: 0, isWatched: false},
+    {next: 52, remaining: 0, minutes: 0, progress: 0, isWatched: false},
   ],
-  ['the last one held', show(5, 1, 8), [51], {next: 51, remaining: 8, progress: 50, isWatched: true}],
+  [
+    'the last one held',
+    show(5, 1, 8),
+    [51],
+    {next: 51, remaining: 8, minutes: 360, progress: 50, isWatched: true},
+  ],
 ])('the next episode takes the place of %s at once', async (_, shown, marked, expected) => {
   await load(1, [shown, show(6, 2)]);
   const other = list().shows[6];
   await mark(...marked);
   const left = list().shows[5];
-  const {remaining, progress} = left?.show ?? {};
-  expect({next: left?.episodeIds[0], remaining, progress, isWatched: left?.isWatched}).toEqual(expected);
+  const {remaining, minutes_remaining: minutes, progress} = left?.show ?? {};
+  expect({next: left?.episodeIds[0], remaining, minutes, progress, isWatched: left?.isWatched}).toEqual(
+    expected,
+  );
   expect(list().shows[6]).toBe(other);
 });
 

@@ -73,12 +73,17 @@ function toLeft({unseen}: Pick<ShowToWatch, 'unseen'>): ShowLeft[] {
 
 /** Estimates the service's next count: 10 left at 50 % become 9 at 55 %. */
 function lessOf(show: EpisodeShow, watched: number): EpisodeShow {
-  const {remaining = 0, progress = 0} = show;
+  const {remaining = 0, progress = 0, minutes_remaining = 0} = show;
   // Specials are listed but not counted, so more may be listed than `remaining` says.
   if (remaining <= 1) return show;
   const left = Math.max(1, remaining - watched);
-  const seen = 100 - ((100 - progress) * left) / remaining;
-  return {...show, remaining: left, progress: Math.round(100 * seen) / 100};
+  const share = left / remaining;
+  return {
+    ...show,
+    remaining: left,
+    progress: Math.round(100 * (100 - (100 - progress) * share)) / 100,
+    minutes_remaining: Math.round(minutes_remaining * share),
+  };
 }
 
 function without(left: ShowLeft, gone: ReadonlySet<number>): ShowLeft {
