@@ -64,8 +64,11 @@ export function computeStorageSize() {
     const size = new TextEncoder().encode(keyValue.get(key) ?? '').length;
     totalSize += size;
     if (size < TOO_LARGE) continue;
-    ErrorLogger.error(`[STORAGE] key => ${key} size => ${readableBytes(size)}`);
-    fullAccounts.add(suffixes.find(suffix => suffix !== '' && key.endsWith(suffix)) ?? '');
+    const suffix = suffixes.find(each => each !== '' && key.endsWith(each)) ?? '';
+    fullAccounts.add(suffix);
+    // Without the suffix, reports of the same kind of list are counted together.
+    const name = key.slice(0, key.length - suffix.length);
+    ErrorLogger.error(`[STORAGE] key => ${name} size => ${readableBytes(size)}`);
   }
   return {totalSize, fullAccounts: [...fullAccounts]};
 }

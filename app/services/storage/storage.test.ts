@@ -64,7 +64,7 @@ test("a value that is too large empties its account's cache", async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const {fullAccounts} = AppStorage.computeStorageSize();
   expect(fullAccounts).toEqual(['_2']);
-  expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA_2 size => 1.8 Mb');
+  expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA size => 1.8 Mb');
   for (const suffix of fullAccounts) await AppStorage.emptyCache(suffix);
   expect(AppStorage.getDiscoverShows('')).toHaveLength(1);
   expect(AppStorage.getDiscoverShows('_2')).toEqual([]);
