@@ -4,6 +4,7 @@ import {AppStorage} from '#/app/services/storage';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
 import {restore} from './persistence';
+import {PushService} from './push';
 import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
 
 const initial = AppStore.getState();
@@ -25,6 +26,15 @@ test('the message that started the app opens at once, even if the service is slo
   void autoConnectUser();
   await jest.advanceTimersByTimeAsync(1000);
   expect(opened).toEqual(['NotificationsPage', 'PollSinglePage']);
+});
+
+test('messages open also for a member who follows nothing yet', async () => {
+  await openSdk({path: '*', body: {member: {id: 7, login: 'ben'}}});
+  AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
+  const listen = jest.spyOn(PushService, 'listen');
+  recallSession();
+  await autoConnectUser();
+  expect(listen).toHaveBeenCalled();
 });
 
 test('the app opens on the tab that the member chose', () => {

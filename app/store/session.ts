@@ -90,7 +90,7 @@ export async function autoConnectUser() {
   if (isOnboarded()) {
     PushService.clearAllNotifications();
     void PushService.configure();
-  }
+  } else if (!onboardingStarted) PushService.listen();
   await loaded;
   await updateMemberLocale(getCurrentLang() ?? 'en');
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});

@@ -11,7 +11,7 @@ import {reloadNotifications} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {handleNotification, type PushData} from './routing';
 
-let isConfigured = false;
+let isListening = false;
 let isRegistered = false;
 
 async function follow({body, data}: PushMessage) {
@@ -54,17 +54,21 @@ export const PushService = {
     AppStateTracker.addEnterActiveEvent(PushService.clearAllNotifications);
   },
 
-  /** Called once a member is signed in. */
+  /** Follows the messages that the member opens, first of all the one that started the app. */
+  listen() {
+    if (isListening) return;
+    isListening = true;
+    push.onOpened(follow);
+    push.onReceived(({badge}) => {
+      if (badge) PushService.updateBadgeIcon(badge);
+      // Updates the counters of the home tab and, when the app is left, the badge.
+      void reloadNotifications(50);
+    });
+  },
+
+  /** For members who follow a title, or want messages. */
   async configure() {
-    if (!isConfigured) {
-      isConfigured = true;
-      push.onOpened(follow);
-      push.onReceived(({badge}) => {
-        if (badge) PushService.updateBadgeIcon(badge);
-        // Updates the counters of the home tab and, when the app is left, the badge.
-        void reloadNotifications(50);
-      });
-    }
+    PushService.listen();
     await register();
   },
 
