@@ -1,6 +1,6 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {isSocial, RestError, type SocialExtra} from '#/app/services/api';
+import {errorCodes, isSocial, RestError, type SocialExtra} from '#/app/services/api';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
 import {toUpperCase} from '#/app/theme/typography';
@@ -21,13 +21,6 @@ interface Dialog {
   onPress?: () => void;
 }
 
-const REFUSED_TOKEN = 2001;
-const PRIVATE_PROFILE = 2002;
-const INVALID_NAME = 3001;
-const UNKNOWN_MEMBER = 4002;
-const WRONG_PASSWORD = 4003;
-const NAME_TAKEN = 4004;
-
 /** The dialogs after failed requests, by action. Other failures are silent. */
 const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefined} = {
   USER_LOGIN(reason) {
@@ -35,11 +28,11 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     const {code, extra} = reason;
     const button = getString('Modal.error.retry.button');
     if (isSocial(extra)) {
-      if (code === UNKNOWN_MEMBER) return registerInstead(extra);
+      if (code === errorCodes.unknownMember) return registerInstead(extra);
       return {...apology(), title: titleOf(code), button};
     }
     // Other codes are faults of the service, and must not look like a wrong password.
-    if (code !== UNKNOWN_MEMBER && code !== WRONG_PASSWORD) return apology();
+    if (code !== errorCodes.unknownMember && code !== errorCodes.wrongPassword) return apology();
     return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
   },
 
@@ -47,28 +40,28 @@ const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefine
     if (!reason) return apology();
     const {code, extra} = reason;
     // The screen itself asks for another name.
-    if (code === NAME_TAKEN && extra?.fromLogin) return;
+    if (code === errorCodes.loginTaken && extra?.fromLogin) return;
     const title = signUpTitles[code];
     return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
   },
 
   PASSWORD_LOST: reason =>
-    reason?.code === INVALID_NAME || reason?.code === UNKNOWN_MEMBER
+    reason?.code === errorCodes.invalidLogin || reason?.code === errorCodes.unknownMember
       ? {title: getString('LostPassword.error')}
       : apology(),
 
   FETCH_MEMBER_INFOS: reason =>
-    reason?.code === PRIVATE_PROFILE
+    reason?.code === errorCodes.privateProfile
       ? {...apology(), message: getString('Modal.private.profile.message')}
       : undefined,
 };
 
 const signUpTitles: Partial<Record<number, TranslationKey>> = {
-  [INVALID_NAME]: 'Modal.login.invalid.title',
-  3005: 'Modal.login.invalid.title',
-  3006: 'Modal.email.update.failed.title',
-  [NAME_TAKEN]: 'Modal.login.not.available.title',
-  4006: 'Modal.email.not.available.title',
+  [errorCodes.invalidLogin]: 'Modal.login.invalid.title',
+  [errorCodes.invalidNewLogin]: 'Modal.login.invalid.title',
+  [errorCodes.invalidEmail]: 'Modal.email.update.failed.title',
+  [errorCodes.loginTaken]: 'Modal.login.not.available.title',
+  [errorCodes.emailTaken]: 'Modal.email.not.available.title',
 };
 
 const titleOf = (code: number) => `${getString('Modal.error.title')} code = ${code}.`;
@@ -108,7 +101,7 @@ onAction('FETCH_USER', () => {
 function refuseToken() {
   // Visitors have no token that could be refused.
   if (!AppStorage.getToken()) return;
-  ErrorLogger.error(`${REFUSED_TOKEN}: a member's token was refused`);
+  ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   AppStorage.setFromAddAccount(false);
   AppStorage.setOnboardingStarted(false);
   AppStorage.setOnboardingCompleted(false);
@@ -151,7 +144,7 @@ export const reportFailure: FailureHandler = (error, action) => {
   }
   log(error);
   const code = error instanceof ApiError ? error.errorCode : undefined;
-  if (code === REFUSED_TOKEN) return refuseToken();
+  if (code === errorCodes.refusedToken) return refuseToken();
 
   const extra = error instanceof RestError ? error.extra : null;
   const dialog = type && dialogs[type]?.(code === undefined ? null : {code, extra});

@@ -4,7 +4,7 @@ import {Form} from '#/app/components/ui/form';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import type {RestError, SignedIn} from '#/app/services/api';
+import {errorCodes, type RestError, type SignedIn} from '#/app/services/api';
 import {capitalize} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
@@ -19,9 +19,6 @@ import {FacebookButton} from './FacebookButton';
 import {SignInPage} from './SignInPage';
 
 const isIos = platformKind === 'ios';
-
-const UNKNOWN_LOGIN = 4002;
-const WRONG_PASSWORD = 4003;
 
 /** The way in for those who have an account. */
 export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
@@ -63,13 +60,13 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
           login: {
             label: getString('Register.username.placeholder'),
             kind: 'username',
-            error: errorFor(UNKNOWN_LOGIN),
+            error: errorFor(errorCodes.unknownMember),
             testID: 'LoginView_usernameField',
           },
           password: {
             label: getString('Settings.password.placeholder'),
             kind: 'password',
-            error: errorFor(WRONG_PASSWORD),
+            error: errorFor(errorCodes.wrongPassword),
             end: lostPassword,
             testID: 'LoginView_passwordField',
           },

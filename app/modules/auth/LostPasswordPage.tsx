@@ -3,14 +3,13 @@ import {StyleSheet} from 'react-native';
 import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {AppApiClient} from '#/app/services/api';
+import {AppApiClient, errorCodes} from '#/app/services/api';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
 import {toUpperCase} from '#/app/theme/typography';
 import {Explanation, SignInPage} from './SignInPage';
 
-/** The service's codes for invalid and for unknown names. */
-const UNKNOWN = [3001, 4002];
+const unknown = [errorCodes.invalidLogin, errorCodes.unknownMember];
 
 /** Requests a mail for setting a new password. */
 export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordPage'>) {
@@ -24,7 +23,7 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
       type: 'PASSWORD_LOST',
       payload: AppApiClient.askForLostPassword(find),
     });
-    if (!sent) setIsUnknown(UNKNOWN.includes(AppStore.getState().user.error?.errorCode ?? 0));
+    if (!sent) setIsUnknown(unknown.includes(AppStore.getState().user.error?.errorCode ?? 0));
     // Whoever has left meanwhile stays where they are.
     else if (navigation.isFocused()) navigation.replace('ConfirmPasswordPage', {modal});
   }

@@ -27,6 +27,19 @@ export type SocialExtra = {
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
   Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);
 
+/** The service's reasons for a refusal that the app answers in a way of its own. */
+export const errorCodes = {
+  refusedToken: 2001,
+  privateProfile: 2002,
+  invalidLogin: 3001,
+  invalidNewLogin: 3005,
+  invalidEmail: 3006,
+  unknownMember: 4002,
+  wrongPassword: 4003,
+  loginTaken: 4004,
+  emailTaken: 4006,
+};
+
 /** A refused request of `AppApiClient`, with what was attached to it. */
 export class RestError extends ApiError {
   override name = 'RestError';

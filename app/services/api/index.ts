@@ -9,7 +9,7 @@ import {sync} from './sync';
 export type {AppleCredential} from '#/app/platform/apple';
 export type {SignedIn, SignInFrom} from './account';
 export type {PushSubscription} from './device';
-export {isSocial, RestError, type SocialExtra} from './errors';
+export {errorCodes, isSocial, RestError, type SocialExtra} from './errors';
 export type {FriendChanged, MembersFound} from './friends';
 export type {MovieAnswer, MoviesFound} from './movies';
 export type {NetflixLink, NetflixProfiles, TVTimeLink, TVTimeProfile} from './sync';

@@ -1,4 +1,5 @@
 import {
+  errorCodes,
   isSocial,
   type NetflixLink,
   type NetflixProfiles,
@@ -111,7 +112,7 @@ const refuse = (held: UserState, error?: RestError): UserState =>
 
 /** A social sign-up from the login screen, if there is no account yet. */
 const isNewcomer = ({errorCode, extra}: RestError) =>
-  errorCode === 4004 && isSocial(extra) && extra.fromLogin === true;
+  errorCode === errorCodes.loginTaken && isSocial(extra) && extra.fromLogin === true;
 
 /** Does nothing until the record is loaded. */
 const withData = (held: UserState, changes: Partial<MemberRecord>): UserState =>
