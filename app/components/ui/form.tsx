@@ -62,7 +62,6 @@ interface FormProps<Name extends string> {
   /** The style of the settings. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
-  submitStyle?: StyleProp<ViewStyle>;
   submitTestID?: string;
   testID?: string;
 }
@@ -75,20 +74,11 @@ interface FormProps<Name extends string> {
  *     />
  */
 export function Form<Name extends string>(props: FormProps<Name>) {
-  const {
-    fields,
-    onSubmit,
-    title,
-    onCheckPassword,
-    isDark = false,
-    style,
-    submitStyle,
-    submitTestID,
-    testID,
-  } = props;
+  const {fields, onSubmit, title, onCheckPassword, isDark = false, style, submitTestID, testID} = props;
   const names = Object.keys(fields) as Name[];
   const [values, setValues] = useState(() => mapOf(names, name => fields[name].defaultValue ?? ''));
   const [defaults, setDefaults] = useState(() => mapOf(names, name => fields[name].defaultValue));
+  /** Errors that have disappeared, since the member typed on. */
   const [answered, setAnswered] = useState<Partial<Record<Name, string>>>({});
   const [focused, setFocused] = useState<Name>();
   const [isBusy, setIsBusy] = useState(false);
@@ -169,9 +159,10 @@ export function Form<Name extends string>(props: FormProps<Name>) {
         disabled={!isComplete}
         submitting={isBusy}
         font="medium"
+        height={48}
         backgroundColor={isDark ? Colors.darkGrey : 'white'}
         textColor={isDark ? Colors.text : undefined}
-        style={[styles.submit, submitStyle]}
+        style={styles.submit}
         testID={submitTestID}
       />
     </View>
@@ -340,5 +331,5 @@ const styles = StyleSheet.create({
   // Nearer to its own field than to the next.
   error: {flexDirection: 'row', alignItems: 'center', minHeight: 28, paddingTop: 3, paddingBottom: 8, gap: 8},
   errorText: {flex: 1},
-  submit: {marginTop: 12, borderRadius: BUTTON_RADIUS},
+  submit: {marginTop: 12},
 });

@@ -1,5 +1,5 @@
 import {setStatusBarStyle} from 'expo-status-bar';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {facebook} from '#/app/platform/facebook';
 
@@ -12,7 +12,7 @@ interface FacebookButtonProps {
 }
 
 /** In the colours that Facebook asks for. */
-export function FacebookButton({onFacebookAction, style, ...props}: FacebookButtonProps) {
+export function FacebookButton({onFacebookAction, ...props}: FacebookButtonProps) {
   async function press() {
     const token = await logIn();
     if (token) await onFacebookAction(token);
@@ -25,7 +25,7 @@ export function FacebookButton({onFacebookAction, style, ...props}: FacebookButt
       icon="facebook"
       leftIcon
       backgroundColor={FACEBOOK_BLUE}
-      style={[styles.button, style]}
+      height={48}
     />
   );
 }
@@ -43,5 +43,3 @@ async function logIn() {
     setStatusBarStyle('light', true);
   }
 }
-
-const styles = StyleSheet.create({button: {minHeight: 48}});

@@ -75,7 +75,6 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
         onSubmit={({login, password}) =>
           enter(getAccessToken(login, password, {fromAddAccount, fromOnboarding}))
         }
-        submitStyle={styles.button}
         submitTestID="LoginView_submitButton"
       />
       <View style={styles.or}>
@@ -119,7 +118,6 @@ const LegalLink = ({title, path}: {title: string; path: string}) => (
 );
 
 const styles = StyleSheet.create({
-  button: {minHeight: 48},
   or: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20},
   line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: 'white', opacity: 0.5},
   others: {gap: 12},

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
@@ -41,12 +40,9 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
         }}
         title={getString('LostPassword.confirm.button').toUpperCase()}
         onSubmit={({loginLost}) => passwordLost(loginLost)}
-        submitStyle={styles.button}
       />
     </SignInPage>
   );
 }
 
 const sayInvalid = () => showAlert({title: toUpperCase(getString('LostPassword.error'))});
-
-const styles = StyleSheet.create({button: {minHeight: 48}});

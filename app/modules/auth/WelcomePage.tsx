@@ -67,7 +67,7 @@ export function Welcome() {
         submitting={isStarting}
         font="semibold"
         backgroundColor="white"
-        style={styles.start}
+        height={48}
         testID="IncentiveView_onboardingButton"
       />
       <OpacityTouchable
@@ -104,6 +104,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: 'rgba(13, 21, 28, 0.55)',
   },
-  start: {minHeight: 48},
   login: {minHeight: 44, justifyContent: 'center'},
 });

@@ -69,7 +69,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
           onPress={() => navigation.navigate('FilterSynchronizationPage', {fromOnboarding: true})}
           font="medium"
           backgroundColor="white"
-          style={styles.button}
+          height={48}
         />
       )}
       <ButtonStandard
@@ -78,7 +78,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
         font="medium"
         backgroundColor={Colors.darkNavBar}
         icon={secondButtonText ? undefined : 'arrowRight'}
-        style={styles.button}
+        height={48}
         testID={nextTestID}
       />
     </Landing>
@@ -106,5 +106,4 @@ const header = {
 const styles = StyleSheet.create({
   picture: {position: 'absolute', top: 0},
   noPicture: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.darkNavBar},
-  button: {minHeight: 48},
 });
