@@ -49,18 +49,30 @@ interface HeaderBackImageProps {
 }
 
 export function HeaderBackImage({modal = false, onPress}: HeaderBackImageProps) {
-  const navigation = useNavigation();
   const {key} = useRoute();
-  const index = navigation.getState()?.routes.findIndex(route => route.key === key);
+  const routes = useNavigation().getState()?.routes;
+  const index = routes?.findIndex(route => route.key === key);
+  return <WayOut icon={modal ? 'cross' : 'back'} onPress={onPress} testID={`NavBar_${index}_backButton`} />;
+}
+
+interface WayOutProps {
+  icon: IconName;
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** At the left end of every header. */
+function WayOut({icon, onPress, testID}: WayOutProps) {
+  const navigation = useNavigation();
   return (
     <OpacityTouchable
       ref={useReadingStart()}
-      label={getString(modal ? 'Modal.episode.rating.option2' : 'Modal.back.button')}
-      testID={`NavBar_${index}_backButton`}
+      label={getString(icon === 'back' ? 'Modal.back.button' : 'Modal.episode.rating.option2')}
+      testID={testID}
       onPress={onPress ?? (() => navigation.goBack())}
       style={styles.square}
     >
-      <Icon name={modal ? 'cross' : 'back'} />
+      <Icon name={icon} />
     </OpacityTouchable>
   );
 }
@@ -154,18 +166,9 @@ interface HeaderModalProps {
 /** The bar that screens draw themselves when they rise over the tabs. `ModalPage` has it already. */
 export function HeaderModal(props: HeaderModalProps) {
   const {title, onPress, leftIcon = 'cross', rightTitle, onRight, style, testID} = props;
-  const navigation = useNavigation();
   return (
     <View style={[styles.bar, style]}>
-      <OpacityTouchable
-        ref={useReadingStart()}
-        label={getString('Modal.episode.rating.option2')}
-        testID={testID}
-        onPress={onPress ?? (() => navigation.goBack())}
-        style={styles.square}
-      >
-        <Icon name={leftIcon} />
-      </OpacityTouchable>
+      <WayOut icon={leftIcon} onPress={onPress} testID={testID} />
       <HeaderTitle title={title} style={styles.barTitle} />
       {rightTitle && onRight ? (
         <HeaderRight title={rightTitle} onPress={onRight} />
