@@ -1,18 +1,19 @@
 import {act, render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Provider} from 'react-redux';
 import {stage} from '#/app/platform/stage';
-import type {AppStore} from '#/app/store';
+import type {MemberRecord} from '#/app/services/storage';
+import {AppStore, StoreProvider} from '#/app/store';
 import {AdBanner, AdInterstitial} from './ads';
 
-type Store = typeof AppStore;
-const renderFor = (data: object | null, element: ReactElement) => {
-  const state = {user: {token: data && 'token', data}};
-  const store = {getState: () => state, subscribe: () => () => {}, dispatch: () => {}};
-  return render(<Provider store={store as unknown as Store}>{element}</Provider>);
-};
+type Known = Pick<MemberRecord, 'id' | 'ads'>;
+function renderFor(member: Known | null, element: ReactElement) {
+  void AppStore.dispatch({type: 'USER_LOGOUT'});
+  void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: member && 'token'});
+  void AppStore.dispatch({type: 'FETCH_STORAGE_USER_INFOS', payload: member && {...member, login: 'ada'}});
+  return render(<StoreProvider>{element}</StoreProvider>);
+}
 
-test.each([
+test.each<[string, Known | null, boolean]>([
   ['a visitor', null, true],
   ['a founding member', {id: 1_000_000, ads: {'fiche-film': true}}, false],
   ['a member without a word from the service', {id: 1_000_001}, false],

@@ -1,9 +1,8 @@
 import {useEffect, useState} from 'react';
 import {StatusBar, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useStore} from 'react-redux';
 import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '#/app/platform/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {type RootState, useSelector} from '#/app/store';
+import {AppStore, type RootState, useSelector} from '#/app/store';
 import {tabBarSize} from '#/app/theme/layout';
 
 /** The pages with ads, as the ad network knows them. */
@@ -86,10 +85,9 @@ let pagesOpened = 0;
 
 /** A full-screen ad, at every fifth page with this component. */
 export function AdInterstitial({view}: {view: AdView}) {
-  const store = useStore<RootState>();
   useEffect(() => {
     const isDue = pagesOpened++ % 5 === 0;
-    if (!isDue || !allowsAds(store.getState(), view, 'interstitial')) return;
+    if (!isDue || !allowsAds(AppStore.getState(), view, 'interstitial')) return;
     // Ignore an ad that loads after the page was left.
     let isThere = true;
     async function show() {
@@ -106,7 +104,7 @@ export function AdInterstitial({view}: {view: AdView}) {
       isThere = false;
       StatusBar.setHidden(false);
     };
-  }, [store, view]);
+  }, [view]);
   return null;
 }
 
