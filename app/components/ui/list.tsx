@@ -34,7 +34,6 @@ import {ActivitySpinner} from './spinner';
 
 export interface ListHandle {
   scrollToTop(): void;
-  scrollToEnd(isAnimated?: boolean): void;
   /** To the first row. `expected` is the header's height until it is measured. */
   scrollPastHeader(expected: number, isAnimated?: boolean): void;
   /** `below` is the space to keep above the row, for a bar over the list. */
@@ -99,12 +98,17 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   // An empty list reports its end at once, but has no page for another to follow.
   const onEndReached = data.length > 0 ? props.onEndReached : undefined;
   const list = useRef<FlatList<T>>(null);
+  /** When the list last moved, and how far down it was then. */
+  const moved = useRef({at: 0, to: 0});
+  /** Where `scrollToIndex` leads. */
+  const target = useRef({index: 0, viewOffset: 0});
+  /** The item at the top, which stays there when the window turns. */
+  const first = useRef(0);
   const [headerSize, setHeaderSize] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useImperativeHandle(props.ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
-    scrollToEnd: (animated = true) => list.current?.scrollToEnd({animated}),
     scrollPastHeader: (expected, animated = true) =>
       list.current?.scrollToOffset({offset: headerSize || expected, animated}),
     scrollToIndex(index, below = 0) {
@@ -113,8 +117,6 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     },
     isMoving: () => Date.now() - moved.current.at < 100,
   }));
-  const moved = useRef({at: 0, to: 0});
-  const target = useRef({index: 0, viewOffset: 0});
   /** The position of a row that was never rendered isn't known, so this scrolls to the last known one first. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
     if (index < 0) return;
@@ -124,8 +126,6 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
 
   /** Of the rows, or 0 where they differ or aren't known. */
   const height = typeof props.rowHeight === 'number' ? props.rowHeight : 0;
-  /** The item at the top, which stays there when the window turns. */
-  const first = useRef(0);
   function noteMove({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     moved.current = {at: Date.now(), to: contentOffset.y};
     // A point more, since offsets are rounded.
