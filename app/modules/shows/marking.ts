@@ -27,12 +27,11 @@ interface Marking {
 export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
   const isListed = !isTick && mayBeToWatch(episodeId);
   ratings?.checkAndDisplayRating();
-  if (isTick) tell(episodeId, note);
+  tell(episodeId, note);
   const marked = await trackMark(
     handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, ...(note === null ? {} : {note})}),
   );
   if (isListed) await fetchEpisodesToSee();
-  if (!isTick) tell(episodeId, note);
   return holds(marked);
 }
 
