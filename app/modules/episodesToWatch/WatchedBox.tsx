@@ -20,8 +20,8 @@ const SHOWN_FOR = 4600;
 let latest: WatchedTitle | undefined;
 
 /** Announces that something was watched. The returned function withdraws that, if the service refuses. */
-export function announceWatched({type, id, title, code}: WatchedTitle) {
-  const watched = {type, id, title, code};
+export function announceWatched(watched: WatchedTitle) {
+  const {title, code} = watched;
   latest = watched;
   events.emit('titleWatchedEvent', watched);
   screenReader.say(

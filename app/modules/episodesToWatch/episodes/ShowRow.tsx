@@ -22,9 +22,10 @@ function NextEpisode({left}: {left: ShowLeft}) {
   const episode = useEpisode(left.episodeIds[0]);
   const height = useRowHeight();
   if (!episode) return null;
+  const {title, remaining = 0} = left.show;
   async function watch(watched: Episode) {
-    const takeBack = announceWatched({...watched, type: 'episode', title: left.show.title});
-    const isMarked = await tickEpisode(watched, left.show.remaining ?? 0);
+    const takeBack = announceWatched({type: 'episode', id: watched.id, title, code: watched.code});
+    const isMarked = await tickEpisode(watched, remaining);
     if (!isMarked) takeBack();
     return isMarked;
   }
@@ -35,7 +36,7 @@ function NextEpisode({left}: {left: ShowLeft}) {
       episode={episode}
       tick={
         <WatchedCheckBox
-          label={`${getString('Episode.watched.action')}: ${left.show.title} ${episode.code}`}
+          label={`${getString('Episode.watched.action')}: ${title} ${episode.code}`}
           of={episode.id}
           isChecked={left.isWatched}
           onPress={() => watch(episode)}
