@@ -40,7 +40,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
       return answer?.payload;
     },
     take(answer, isFirst) {
-      takeIn(answer, isFirst ? 1 : getList().page + 1);
+      takeIn(answer);
       if (!isFirst || !AppStore.getState().episodesList.lastRefreshDate) return;
       hasNews.current = true;
       AppStorage.removeEpisodesListLastDateCheck();
@@ -118,7 +118,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 
 const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);
 
-function takeIn({shows, total, limit}: Answer, page: number) {
+function takeIn({shows, total, limit, page = 1}: Answer) {
   const perShow = perShowOf(limit);
   void AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
   void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 0, count: total}});
