@@ -17,8 +17,7 @@ import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 import {OpacityTouchable} from './touchable';
 
-const isAndroid = platformKind === 'android';
-export const BUTTON_RADIUS = isAndroid ? 2 : 8;
+export const BUTTON_RADIUS = platformKind === 'android' ? 2 : 8;
 
 const captions = {
   regular: TextRegular,

@@ -18,6 +18,7 @@ export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice
   return chosen.some(({id}) => id === choice.id) ? chosen : [...chosen, choice];
 }
 
+/** Of two with the same id the later one counts, since an update may have given a stored choice's id to another. */
 export const uniqueById = <C extends Choice>(choices: C[]): C[] => [
   ...new Map(choices.map(choice => [choice.id, choice])).values(),
 ];

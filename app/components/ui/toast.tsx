@@ -77,6 +77,7 @@ function lineOf({type = 'default', position = usual[type].position}: Toast, heig
     bottom: height - FROM_EDGE,
     custom: height / 2 + height / 6.25,
   }[position];
+  // The spinner's middle is on the line, a success sign stands well above it.
   if (type === 'spinner') return line - 37;
   return type === 'check' ? line - 183 : line;
 }

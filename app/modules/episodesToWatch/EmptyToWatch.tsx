@@ -6,7 +6,6 @@ import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {ratings} from '../ratings';
 
-/** Shown when everything is watched, or when there is nothing to watch yet. */
 const words = {
   episodes: {
     icon: 'toWatch',
@@ -22,6 +21,7 @@ const words = {
   },
 } as const;
 
+/** Shown when everything is watched, or when there is nothing to watch yet. */
 export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: boolean}) {
   const navigation = useNavigation();
   const {icon, done, none, action} = words[of];

@@ -64,12 +64,11 @@ const titles = {
 } as const;
 
 /** "1,234 episodes to watch": it counts down with every tick. */
-export function EpisodesListTitle({of}: {of: keyof typeof titles}) {
+function EpisodesListTitle({of}: {of: keyof typeof titles}) {
   const count = useSelector(({user, episodesList}) => {
     const {episodes_to_watch, movies_to_watch} = user.data?.stats ?? {};
-    return Number(
-      (of === 'episodes' ? episodes_to_watch : (movies_to_watch ?? episodesList.index1Count)) ?? 0,
-    );
+    const left = of === 'episodes' ? episodes_to_watch : (movies_to_watch ?? episodesList.index1Count);
+    return Number(left ?? 0);
   });
   const {one, more} = titles[of];
   const title = getString(count === 1 ? one : more);

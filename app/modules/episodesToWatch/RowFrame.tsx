@@ -12,7 +12,7 @@ export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
 /** On either side of the texts. */
 export const TEXT_GAP = 14;
-const PADDING = 10;
+export const ROW_PADDING = 10;
 
 /** The line heights of a row's texts. */
 const LINES = [20, 18, 16, 14];
@@ -27,7 +27,7 @@ export function useRowHeight(): number | undefined {
   const {width, height} = useWindow();
   if (useTextSize() > 0 || width < 360) return undefined;
   const texts = LINES.reduce((sum, line) => sum + normalize(line, width, height), GAPS);
-  return Math.ceil(2 * PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
+  return Math.ceil(2 * ROW_PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
 /** Names may take two lines with large text. */
@@ -117,7 +117,12 @@ export const OptionsButton = ({of, onPress, children}: OptionsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: PADDING, pointerEvents: 'box-none'},
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: MARGIN,
+    paddingVertical: ROW_PADDING,
+    pointerEvents: 'box-none',
+  },
   new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
   dot: {
     position: 'absolute',

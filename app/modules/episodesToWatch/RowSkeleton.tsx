@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {PulsingView} from '#/app/components/ui/transition';
 import {MARGIN} from '#/app/theme/layout';
-import {POSTER_HEIGHT, POSTER_WIDTH} from './RowFrame';
+import {POSTER_HEIGHT, POSTER_WIDTH, ROW_PADDING, TEXT_GAP} from './RowFrame';
 
 /** A placeholder for a row that is loading. */
 export const RowSkeleton = () => (
@@ -30,9 +30,9 @@ export const RowSkeletons = () => (
 const ground = 'rgba(255, 255, 255, 0.08)';
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: 10},
+  row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: ROW_PADDING},
   poster: {width: POSTER_WIDTH, height: POSTER_HEIGHT, borderRadius: 8, backgroundColor: ground},
-  lines: {flex: 1, marginLeft: 14, paddingTop: 4, gap: 11},
+  lines: {flex: 1, marginLeft: TEXT_GAP, paddingTop: 4, gap: 11},
   line: {height: 9, borderRadius: 5, backgroundColor: ground},
   logos: {flexDirection: 'row', gap: 6, marginTop: 'auto'},
   logo: {width: 27, height: 27, borderRadius: 6, backgroundColor: ground},

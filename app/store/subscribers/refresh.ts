@@ -3,6 +3,7 @@ import {AppStore} from '..';
 import {onAction} from '../onAction';
 import {fetchEpisodesToSee, fetchMoviesToSee, reloadNotifications, updateUserInfos} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
+import {MOVIES_PER_PAGE} from '../slices/moviesToWatch';
 import type {Tab} from '../slices/router';
 
 /** Debounces: the reload runs once, at the latest time that was asked for. */
@@ -57,7 +58,7 @@ const arrivals: {[T in Tab]?: () => void} = {
   },
   EpisodesListPage() {
     const showsMovies = AppStore.getState().episodesList.selectedTab === 1;
-    if (showsMovies) void fetchMoviesToSee({state: 0, limit: 15, released: 1});
+    if (showsMovies) void fetchMoviesToSee({state: 0, limit: MOVIES_PER_PAGE, released: 1});
     else void fetchEpisodesToSee();
   },
   ProfilePage: () => reloadMember(1000),
