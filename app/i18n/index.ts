@@ -11,7 +11,7 @@ export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 
 
 let language: LanguageName = 'en';
 let table: Table | undefined;
-let currentLang: string | undefined;
+let currentLang = 'en';
 let currentRegion: string | undefined;
 let contentLang: string | undefined;
 let firstWeekDay = 1;
@@ -42,7 +42,7 @@ export function setLanguage(tag: string) {
 function updateDates() {
   languages[language].dates();
   const english = currentRegion === 'us' ? 'en' : 'en-gb';
-  setDateLocale(language === 'en' || !currentLang ? english : currentLang, firstWeekDay);
+  setDateLocale(language === 'en' ? english : currentLang, firstWeekDay);
 }
 
 /** The code of the interface's language, as the service knows it: "fr", "pt-br". */

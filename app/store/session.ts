@@ -92,7 +92,7 @@ export async function autoConnectUser() {
     void PushService.configure();
   } else if (!onboardingStarted) PushService.listen();
   await loaded;
-  await updateMemberLocale(getCurrentLang() ?? 'en');
+  await updateMemberLocale(getCurrentLang());
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 
   if (AppStorage.getInstalledPlatformsVerified()) return;

@@ -44,7 +44,7 @@ async function signIn(
   if (isAdded) announceRestart();
 
   await dispatch(() => connectUser(token, user.id));
-  await dispatch(() => updateMemberLocale(getCurrentLang() ?? 'en'));
+  await dispatch(() => updateMemberLocale(getCurrentLang()));
   await dispatch(() => welcomeBack(isAdded));
 
   if (isAdded) {

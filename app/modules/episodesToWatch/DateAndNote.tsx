@@ -7,7 +7,7 @@ import {TextRegular} from '#/app/theme/typography';
 
 /** In most languages the months' names leave no room for the stars. */
 export const dateOf = (date?: string) =>
-  ['fr', 'en'].includes(getCurrentLang() ?? 'en') ? fullDate(date) : mediumDate(date);
+  ['fr', 'en'].includes(getCurrentLang()) ? fullDate(date) : mediumDate(date);
 
 /** When a title came out, and what members think of it. */
 export const DateAndNote = ({date, mean}: {date?: string; mean?: number | null}) => (
