@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {ThumborImage} from '#/app/components/ui/picture';
@@ -29,16 +29,15 @@ export const LOGO_SIZE = 27;
 const getCountry = ({filters}: RootState) =>
   filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
 
+function loadPlatforms(country: string) {
+  if (!AppStore.getState().platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
+}
+
 /** Loads the platforms of the member's country, for screens with `PlatformLinks`. */
 export function usePlatforms() {
   const country = useSelector(getCountry);
-  function load() {
-    if (!AppStore.getState().platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
-  }
-  const begin = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each country has its own
-  useEffect(() => begin(), [country]);
-  useEvent('hideConnectionBanner', load);
+  useEffect(() => loadPlatforms(country), [country]);
+  useEvent('hideConnectionBanner', () => loadPlatforms(country));
 }
 
 interface PlatformLinksProps {
