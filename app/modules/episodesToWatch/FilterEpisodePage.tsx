@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {RadioRows} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {getString, type TranslationKey} from '#/app/i18n';
-import {events} from '#/app/services/events';
 import {sentenceCase} from '#/app/services/format';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore} from '#/app/store';
@@ -41,12 +40,12 @@ export function FilterEpisodePage() {
   );
 
   const save = useEffectEvent(() => {
-    const hasLimit = limit !== held.FILTER_EPISODES_LIMIT;
-    const hasOrder = order !== held.FILTER_EPISODES_ORDER;
-    if (!hasLimit && !hasOrder) return;
-    events.emit('add_toast', {type: 'spinner'});
-    if (hasLimit) void AppStore.dispatch({type: 'FILTER_EPISODES_LIMIT', payload: limit});
-    if (hasOrder) void AppStore.dispatch({type: 'FILTER_EPISODES_ORDER', payload: order});
+    if (limit !== held.FILTER_EPISODES_LIMIT) {
+      void AppStore.dispatch({type: 'FILTER_EPISODES_LIMIT', payload: limit});
+    }
+    if (order !== held.FILTER_EPISODES_ORDER) {
+      void AppStore.dispatch({type: 'FILTER_EPISODES_ORDER', payload: order});
+    }
   });
   useEffect(() => () => save(), []);
 

@@ -73,12 +73,15 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }, []);
 
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
+  /** The spinner goes when the list has come. */
+  function reloadVisibly(wait?: number) {
+    events.emit('add_toast', {type: 'spinner'});
+    pages.refreshSoon(wait);
+  }
   /** Reloads after a pause, since rows that move under the finger would get the wrong tick. */
   function reloadAfterMark() {
     // Offline, marks are sent later.
-    if (ApiSdk.getUserConnection() === 'none') return;
-    events.emit('add_toast', {type: 'spinner'});
-    pages.refreshSoon(RESTS_FOR);
+    if (ApiSdk.getUserConnection() !== 'none') reloadVisibly(RESTS_FOR);
   }
   function seeWhatFollows() {
     // Other screens trigger the reload themselves.
@@ -89,7 +92,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   useOnAction('MARKED_EPISODE_AS_HIDDEN', seeWhatFollows);
   function reloadInOrder() {
     pages.outdate();
-    pages.refreshSoon();
+    reloadVisibly();
   }
   useOnAction('FILTER_EPISODES_ORDER', reloadInOrder);
   useOnAction('FILTER_EPISODES_LIMIT', reloadInOrder);
