@@ -9,6 +9,7 @@ import {platformKind} from '#/app/platform/kind';
 import {readableNumber} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
+import {countMoviesToWatch} from '#/app/store/selectors/movies';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
 import {usePlatforms} from '../shows/PlatformLinks';
@@ -65,11 +66,9 @@ const titles = {
 
 /** "1,234 episodes to watch": it counts down with every tick. */
 function EpisodesListTitle({of}: {of: keyof typeof titles}) {
-  const count = useSelector(({user, episodesList}) => {
-    const {episodes_to_watch, movies_to_watch} = user.data?.stats ?? {};
-    const left = of === 'episodes' ? episodes_to_watch : (movies_to_watch ?? episodesList.index1Count);
-    return Number(left ?? 0);
-  });
+  const episodes = useSelector(({user}) => Number(user.data?.stats?.episodes_to_watch ?? 0));
+  const movies = useSelector(countMoviesToWatch);
+  const count = of === 'episodes' ? episodes : movies;
   const {one, more} = titles[of];
   const title = getString(count === 1 ? one : more);
   // Lower case after a number, except in German.

@@ -4,6 +4,7 @@ import {Segments} from '#/app/components/ui/segments';
 import {getString} from '#/app/i18n';
 import {capitalize, pluralize} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
+import {countMoviesToWatch} from '#/app/store/selectors/movies';
 import {MARGIN} from '#/app/theme/layout';
 import {useTextSize} from '#/app/theme/typography';
 
@@ -18,9 +19,7 @@ export function ListHeader({children}: {children?: ReactNode}) {
   const shows = useSelector(
     ({episodesList, user}) => episodesList.index0Count || Number(user.data?.stats?.shows_current ?? 0),
   );
-  const movies = useSelector(({episodesList, user}) =>
-    Number(user.data?.stats?.movies_to_watch ?? episodesList.index1Count),
-  );
+  const movies = useSelector(countMoviesToWatch);
   return (
     <View style={[styles.header, {minHeight: useHeaderHeight()}]}>
       <Segments

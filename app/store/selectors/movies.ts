@@ -32,6 +32,10 @@ export const getUserNotSeenMovies = createSelector(
   steady,
 );
 
+/** The service's count or, until it is known, that of the list. */
+export const countMoviesToWatch = ({user, episodesList}: RootState) =>
+  Number(user.data?.stats?.movies_to_watch ?? episodesList.index1Count);
+
 type Movies = RootState['movies']['popularData'];
 
 /** The most followed first, without those of the second list. */
