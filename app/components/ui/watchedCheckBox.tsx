@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -69,12 +69,10 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   const filled = useSharedValue(isTicked ? 1 : 0);
   const pressure = useSharedValue(0);
 
-  const follow = useEffectEvent(() => {
+  useEffect(() => {
     if (isTicked) filled.set(withSpring(1, shown));
     else if (filled.get() > 0) filled.set(withTiming(0, {duration: 180}));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: this is what it follows
-  useEffect(() => follow(), [isTicked]);
+  }, [isTicked, filled]);
 
   async function press(event?: GestureResponderEvent) {
     if (!isToggle && (isTicked || isSecondTap(event))) return;
@@ -83,6 +81,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
       lastTick = touchOf(event);
       setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
+      // For a row that gets its next title at once, and so is never rendered as ticked.
       filled.set(withSequence(withSpring(1, shown), withDelay(SHOWN_FOR, withTiming(0, {duration: 180}))));
     }
     if ((await onPress()) === false) setOwn(held => ({...held, isTicked: false}));
