@@ -29,7 +29,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
   ratings?.checkAndDisplayRating();
   tell(episodeId, note);
   const marked = await trackMark(
-    handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, ...(note === null ? {} : {note})}),
+    handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, note: note ?? undefined}),
   );
   if (isListed) await fetchEpisodesToSee();
   return holds(marked);
