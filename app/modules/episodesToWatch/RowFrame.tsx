@@ -72,24 +72,25 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
 );
 
 interface PosterProps {
-  /** Of a way that nothing else in the row leads. */
-  label?: string;
-  onPress: () => void;
-  /** It leads to where the title can be watched. */
-  isPlayable: boolean;
+  /** Whether platforms have the title. Then the poster shows them, otherwise the title's page. */
+  hasPlatforms: boolean;
+  toPlatforms: () => void;
+  toPage: () => void;
+  hasTrailer?: boolean;
   children: ReactNode;
 }
 
-export const PosterButton = ({label, onPress, isPlayable, children}: PosterProps) => (
+export const PosterButton = ({hasPlatforms, toPlatforms, toPage, hasTrailer, children}: PosterProps) => (
   <OpacityTouchable
-    label={label ?? ''}
-    aria-hidden={!label}
-    focusable={!!label}
-    onPress={onPress}
+    label={getString('Episode.svod.title')}
+    // The row has other ways to the page.
+    aria-hidden={!hasPlatforms}
+    focusable={hasPlatforms}
+    onPress={hasPlatforms ? toPlatforms : toPage}
     style={styles.poster}
   >
     {children}
-    {isPlayable && (
+    {(hasPlatforms || hasTrailer) && (
       <View style={styles.play}>
         <Icon name="play" size={18} />
       </View>

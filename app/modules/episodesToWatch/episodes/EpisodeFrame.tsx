@@ -72,9 +72,10 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
       height={height}
       poster={
         <PosterButton
-          label={platform_links.length > 0 ? getString('Episode.svod.title') : undefined}
-          isPlayable={platform_links.length > 0 || Boolean(youtube_id)}
-          onPress={platform_links.length > 0 ? () => setShowsPlatforms(true) : toShow}
+          hasPlatforms={platform_links.length > 0}
+          toPlatforms={() => setShowsPlatforms(true)}
+          toPage={toShow}
+          hasTrailer={Boolean(youtube_id)}
         >
           <ShowPoster show={show} />
         </PosterButton>

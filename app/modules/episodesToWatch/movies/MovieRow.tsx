@@ -44,9 +44,9 @@ export function MovieRow({movieId}: {movieId: number}) {
       onPress={open}
       poster={
         <PosterButton
-          label={platform_links.length > 0 ? getString('Episode.svod.title') : undefined}
-          isPlayable={platform_links.length > 0}
-          onPress={platform_links.length > 0 ? () => setSheet('platforms') : open}
+          hasPlatforms={platform_links.length > 0}
+          toPlatforms={() => setSheet('platforms')}
+          toPage={open}
         >
           <ImageMoviePoster id={movieId} title={title} width={POSTER_WIDTH} height={POSTER_HEIGHT} />
         </PosterButton>
