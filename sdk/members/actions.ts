@@ -29,13 +29,11 @@ export const doFetchMemberEmail = (): Request<'FETCH_MEMBER_EMAIL'> => async dis
 export const doUpdateMemberEmail =
   (params: {email: string}): Request<'UPDATE_MEMBER_EMAIL'> =>
   async dispatch => {
-    const answer = await api.post<{email: string; errors?: Objections}>('members/email', {
-      email: params.email,
-    });
-    return dispatch({
-      type: 'UPDATE_MEMBER_EMAIL',
-      payload: {email: answer.email, errors: answer.errors ?? []},
-    });
+    const {email, errors = []} = await api.post<{email: string; errors?: Objections}>(
+      'members/email',
+      params,
+    );
+    return dispatch({type: 'UPDATE_MEMBER_EMAIL', payload: {email, errors}});
   };
 
 export const doUpdateMemberPassword =

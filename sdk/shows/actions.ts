@@ -180,34 +180,27 @@ interface MemberShowsParams {
 export const doFetchMemberShows =
   ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_MEMBER_SHOWS'> =>
   async dispatch => {
-    const answer = await api.get<{total: number; shows: Show[]}>('shows/member', {
+    const {total, shows} = await api.get<{total: number; shows: Show[]}>('shows/member', {
       id: memberId ?? undefined,
       ...rest,
     });
-    return dispatch({
-      type: 'FETCH_MEMBER_SHOWS',
-      payload: {...rest, memberId, total: answer.total, shows: answer.shows},
-    });
+    return dispatch({type: 'FETCH_MEMBER_SHOWS', payload: {...rest, memberId, total, shows}});
   };
 
 export const doFetchFavoriteShows =
   ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_FAVORITE_SHOWS'> =>
   async dispatch => {
-    const answer = await api.get<{total: number; shows: Show[]}>('shows/favorites', {
+    const {total, shows} = await api.get<{total: number; shows: Show[]}>('shows/favorites', {
       id: memberId ?? undefined,
       ...rest,
     });
-    return dispatch({
-      type: 'FETCH_FAVORITE_SHOWS',
-      payload: {...rest, memberId, total: answer.total, shows: answer.shows},
-    });
+    return dispatch({type: 'FETCH_FAVORITE_SHOWS', payload: {...rest, memberId, total, shows}});
   };
 
 interface UnratedParams {
   date?: string;
   nbpp?: number;
-  /** Given as undefined, the page is not sent at all. */
-  page?: number | undefined;
+  page?: number;
 }
 
 export const doFetchUnratedEpisodes =

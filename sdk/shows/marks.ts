@@ -55,14 +55,13 @@ export const doMarkManyEpisodeAsWatched =
   ({
     episodeIds,
     bulk = true,
-    ...rest
   }: {
     episodeIds: number[];
     bulk?: boolean;
   }): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
   async dispatch => {
-    await api.post('episodes/watched', {id: episodeIds.join(','), bulk, ...rest});
-    return dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
+    await api.post('episodes/watched', {id: episodeIds.join(','), bulk});
+    return dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
   };
 
 export const doUnmarkEpisodeAsWatched =
@@ -161,11 +160,11 @@ export const doUnmarkSeasonAsHidden =
   };
 
 export const doRateSeason =
-  ({showId, season, note, ...rest}: OfSeason & {note: number}): Request<'RATE_SEASON'> =>
+  ({showId, season, note}: OfSeason & {note: number}): Request<'RATE_SEASON'> =>
   async dispatch => {
-    const answer = await api.post<{seasons?: Season[]}>('seasons/note', {id: showId, season, note, ...rest});
+    const answer = await api.post<{seasons?: Season[]}>('seasons/note', {id: showId, season, note});
     const seasons = (answer.seasons ?? []).map(held =>
       held.number === season ? {...held, note, notes: {mean: 0, ...held.notes, user: note}} : held,
     );
-    return dispatch({type: 'RATE_SEASON', payload: {...rest, showId, season, note, seasons}});
+    return dispatch({type: 'RATE_SEASON', payload: {showId, season, note, seasons}});
   };
