@@ -159,10 +159,8 @@ export const showsMembers = slice<Members>(EMPTY, {
   REMOVE_SHOW: (held, {showId}) => leave(held, [showId]),
 });
 
-const withoutShow = (held: Show[], {showId}: {showId: number}) => {
-  const place = held.findIndex(({id}) => id === showId);
-  return place < 0 ? held : held.filter((_, index) => index !== place);
-};
+const withoutShow = (held: Show[], {showId}: {showId: number}) =>
+  held.some(({id}) => id === showId) ? held.filter(({id}) => id !== showId) : held;
 
 export const showsDiscover = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS: (held, payload) => [...held, ...payload.shows],
