@@ -1,5 +1,6 @@
 import {type Call, Refusal} from './route';
 import type {Account} from './world';
+import {DAY} from './world/time';
 
 /** The signed-in member, even if the request has another's id. */
 export function selfOf(call: Call): Account {
@@ -40,6 +41,19 @@ export function numberIn(value: string | undefined, otherwise: number): number {
   return Number.isNaN(number) ? otherwise : number;
 }
 
+export function noteIn({query}: Call): number {
+  const note = Number(query.note);
+  if (!(note >= 0 && note <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');
+  return note;
+}
+
+/** The start of the periods "yesterday", "month" and "all". */
+export function periodIn({world, query}: Call): number {
+  if (query.date === 'yesterday') return world.now() - 2 * DAY;
+  if (query.date === 'month') return world.now() - 31 * DAY;
+  return 0;
+}
+
 export const listIn = (value: string | undefined): string[] =>
   (value ?? '')
     .split(',')
@@ -48,6 +62,11 @@ export const listIn = (value: string | undefined): string[] =>
 
 export function sliceOf<T>(records: readonly T[], start: number, limit: number): T[] {
   return records.slice(start, start + limit);
+}
+
+/** The page that is asked for, counted from 1. */
+export function numberedPage<T>({query}: Call, records: readonly T[], size = numberIn(query.nbpp, 20)): T[] {
+  return sliceOf(records, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
 }
 
 /** For `sort`: highest first. Equal ones keep their order. */

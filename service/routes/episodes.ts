@@ -1,11 +1,11 @@
 import type {Episode, ShowToWatch} from '#/sdk/shows/types';
-import {byMost, found, isYes, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {byMost, found, isYes, noteIn, numberedPage, numberIn, periodIn, selfOf, viewerOf} from '../lookup';
 import {codeOf, episodeRecord, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
 import {addEvent, lastEvent, noteOf, rate, unwatch, upTo, watch} from '../world/marks';
 import {followedShows, isOut, type Progress, progressOf} from '../world/progress';
-import {bySlug, noteIn, numberedPage, periodIn} from './shows';
+import {bySlug} from './shows';
 
 export const episodes: Routes = {
   'GET episodes/display': call => answerOf(call),
@@ -34,8 +34,7 @@ export const episodes: Routes = {
     const {world, query} = call;
     const member = selfOf(call);
     const toWatch = sorted(listToWatch(world, member, isYes(query.specials)), member, query.order ?? 'smart');
-    const size = numberIn(query.showsLimit, 20);
-    const page = sliceOf(toWatch, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
+    const page = numberedPage(call, toWatch, numberIn(query.showsLimit, 20));
     const since = numberIn(query.since, Number.POSITIVE_INFINITY) * 1000;
     return {
       total: toWatch.length,

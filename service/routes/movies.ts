@@ -1,12 +1,11 @@
 import type {Movie, MovieState} from '#/sdk/movies/types';
-import {byMost, found, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
+import {byMost, found, listIn, noteIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
 import {isOut, movieRecord} from '../records/movies';
 import {articlesAbout} from '../records/parts';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type HeldMovie, type MovieMark, refOf, type World} from '../world';
 import {GENRES} from '../world/catalogue/material/platforms';
 import {forgetMovie, lastEvent, markMovie, rate} from '../world/marks';
-import {noteIn} from './shows';
 
 export const movies: Routes = {
   'GET movies/movie': call => {

@@ -1,9 +1,8 @@
 import type {Poll} from '#/sdk/polls/types';
-import {found, inLanguage, isYes, numberIn, selfOf, viewerOf} from '../lookup';
+import {found, inLanguage, isYes, numberedPage, numberIn, selfOf, viewerOf} from '../lookup';
 import {commentCountOf} from '../records/parts';
 import {type Call, Refusal, type Routes} from '../route';
 import type {Account, HeldPoll, World} from '../world';
-import {numberedPage} from './shows';
 
 export const polls: Routes = {
   /** The latest that the member can still answer; of those answered, the one whose answer is the oldest. */

@@ -1,10 +1,9 @@
-import {found, selfOf} from '../lookup';
+import {found, noteIn, selfOf} from '../lookup';
 import {seasonRecords} from '../records/shows';
 import type {Call, Routes} from '../route';
 import {type Account, type HeldShow, refOf} from '../world';
 import {addEvent, lastEvent, ofSeason, rate, unwatch, watch} from '../world/marks';
 import {isOut} from '../world/progress';
-import {noteIn} from './shows';
 
 export const seasons: Routes = {
   'POST seasons/watched': call => {

@@ -1,5 +1,17 @@
 import type {Show} from '#/sdk/shows/types';
-import {byMost, found, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
+import {
+  byMost,
+  found,
+  listIn,
+  noteIn,
+  numberedPage,
+  numberIn,
+  ownerOf,
+  periodIn,
+  selfOf,
+  sliceOf,
+  viewerOf,
+} from '../lookup';
 import {type Followed, filtered, followed, ordered} from '../records/followed';
 import {articlesAbout} from '../records/parts';
 import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
@@ -185,12 +197,6 @@ function changed(call: Call, change: (member: Account, show: HeldShow) => void):
   return {show: showRecord(call.world, show, member)};
 }
 
-export function noteIn({query}: Call): number {
-  const note = Number(query.note);
-  if (!(note >= 0 && note <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');
-  return note;
-}
-
 // Lists of a member
 
 /** Records hold the owner's part, whoever asks. */
@@ -205,19 +211,6 @@ function pageOf(call: Call, held: Followed[]) {
 }
 
 const startIn = ({query}: Call): number => numberIn(query.offset ?? query.start, 0);
-
-/** Pages that are counted from 1, of `nbpp` records. */
-export function numberedPage<T>({query}: Call, records: readonly T[]): T[] {
-  const size = numberIn(query.nbpp, 20);
-  return sliceOf(records, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
-}
-
-/** The start of the periods "yesterday", "month" and "all". */
-export function periodIn({world, query}: Call): number {
-  if (query.date === 'yesterday') return world.now() - 2 * DAY;
-  if (query.date === 'month') return world.now() - 31 * DAY;
-  return 0;
-}
 
 // Browsing
 

@@ -1,9 +1,8 @@
-import {found, isYes, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
+import {found, isYes, listIn, numberedPage, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
 import {eventRecord} from '../records/events';
 import type {Call, Routes} from '../route';
 import type {HeldEvent} from '../world';
 import {stillHolds} from '../world/marks';
-import {numberedPage} from './shows';
 
 export const timelines: Routes = {
   /** What the member and the member's friends did. */
