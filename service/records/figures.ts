@@ -1,5 +1,6 @@
 import type {MemberCounters, MemberStats, YearStats} from '#/sdk/members/types';
 import type {Account, World} from '../world';
+import {noteOf} from '../world/marks';
 import {followedShows, progressOf, standingOf} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
 import {isOut} from './movies';
@@ -114,7 +115,7 @@ export function yearStatsOf(world: World, member: Account, year: string): YearSt
   const comments = [...world.comments.values()].filter(
     each => each.memberId === member.id && isThen(each.at),
   );
-  const rated = episodes.filter(([id]) => member.notes.get(`episode.${id}`) === 5).length;
+  const rated = episodes.filter(([id]) => noteOf(member, 'episode', id) === 5).length;
   const genresOfEpisodes = episodes.flatMap(([id]) =>
     Object.values(world.episodes.get(id)?.show.facts.genres ?? {}),
   );

@@ -1,8 +1,9 @@
+import type {EventType} from '#/sdk/timelines/types';
 import {isTold} from '../comments';
 import {addEvent, noteOf} from '../marks';
 import {createRandom} from '../random';
 import {DAY, HOUR} from '../time';
-import {type Account, type HeldEpisode, refOf, type World} from '../types';
+import type {Account, HeldEpisode, World} from '../types';
 
 const WEEKS = 6;
 
@@ -23,8 +24,7 @@ interface PastEvent {
 function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   const random = createRandom('events', member.id);
   const events: PastEvent[] = [];
-  const add = (at: number, ...event: TailOf<typeof addEvent>) => {
-    const [type, refId, more] = event;
+  const add = (at: number, type: EventType, refId: number, more?: Parameters<typeof addEvent>[4]) => {
     if (at > since && at < world.now())
       events.push({at, add: () => addEvent(world, member, type, refId, {...more, at})});
   };
@@ -32,9 +32,8 @@ function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   for (const [id, at] of member.seen) {
     const episode = at > since && world.episodes.get(id); // most lie further back
     if (!episode) continue;
-    const season = refOf('season', episode.show.id, episode.season);
     if (isLastOfSeason(episode)) {
-      const note = member.notes.get(season) ?? 0;
+      const note = noteOf(member, 'season', episode.show.id, episode.season);
       const ref = `${episode.show.id}.${episode.season}`;
       add(at, 'season_watched', episode.show.id, {ref, data: {note}});
     } else {
@@ -64,9 +63,6 @@ function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   }
   return events;
 }
-
-/** The arguments after the world and the member. */
-type TailOf<F> = F extends (world: World, member: Account, ...tail: infer Tail) => unknown ? Tail : never;
 
 function isLastOfSeason({show, season, special, id}: HeldEpisode): boolean {
   return !special && show.episodes.findLast(episode => episode.season === season)?.id === id;
