@@ -6,7 +6,7 @@ export const push: Routes = {
     const {id: memberId, pushes} = selfOf(call);
     const {type = ''} = call.query;
     const held = [...pushes].find(([, kind]) => kind === type)?.[0];
-    const id = held ?? memberId * 100 + pushes.size + 1;
+    const id = held ?? Math.max(memberId * 100, ...pushes.keys()) + 1;
     pushes.set(id, type);
     return {subscription: {id, type}};
   },
