@@ -6,6 +6,7 @@ import {createService} from '#/service';
 import type {Figure} from '../bench';
 import {exportApp} from '../lib/build';
 import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
+import {countRedraws, type Redraws} from '../lib/redraws';
 import {serveSite} from '../lib/site';
 
 const RUNS = 3;
@@ -36,8 +37,8 @@ export async function measure(): Promise<Figure[]> {
   const {redraws, scrolls} = page.ours;
   // The bar appears and disappears once each time, and on a busy machine something may still load. The rest follows the
   // finger.
-  if (redraws > 3 * TIMES) {
-    throw new Error(`React drew the page ${redraws} times for ${scrolls} scroll events.`);
+  if (redraws.times > 3 * TIMES) {
+    throw new Error(`React drew the page ${redraws.times} times for ${scrolls} scroll events.`);
   }
 
   await browser.close();
@@ -97,7 +98,7 @@ interface Seen {
   /** Frames with an empty place where a cell belongs. */
   blanks: number;
   scrolls: number;
-  redraws: number;
+  redraws: Redraws;
 }
 
 async function watch(browser: Browser, address: string, move: Move): Promise<Seen> {
@@ -111,40 +112,11 @@ async function watch(browser: Browser, address: string, move: Move): Promise<See
   return seen;
 }
 
-/** What React keeps of a component. */
-interface Fiber {
-  flags: number;
-  child: Fiber | null;
-  sibling: Fiber | null;
-  alternate: Fiber | null;
-}
-
-/** React tells its developer tools whenever it has looked for changes, in published builds too. */
-function countRedraws() {
-  const DRAWN = 1;
-  /** Lists often ask for a look that finds nothing to draw. Parts that React passed over are the same object still. */
-  function hasDrawn(first: Fiber | null): boolean {
-    for (let fiber = first; fiber; fiber = fiber.sibling) {
-      if (fiber.flags & DRAWN) return true;
-      if (fiber.child !== fiber.alternate?.child && hasDrawn(fiber.child)) return true;
-    }
-    return false;
-  }
-  const seen: Seen = {frames: [], blanks: 0, scrolls: 0, redraws: 0};
-  const tools = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot(_: number, root: {current: Fiber}) {
-      if (hasDrawn(root.current)) seen.redraws++;
-    },
-    onCommitFiberUnmount: () => undefined,
-  };
-  Object.assign(globalThis, {seen, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools});
-}
-
 function watchFrames() {
-  const {seen} = globalThis as unknown as {seen: Seen};
-  seen.redraws = 0;
+  const {redraws} = globalThis as unknown as {redraws: Redraws};
+  redraws.times = 0;
+  const seen: Seen = {frames: [], blanks: 0, scrolls: 0, redraws};
+  Object.assign(globalThis, {seen});
   document.addEventListener('scroll', () => seen.scrolls++, true);
   const hasCell = (y: number) => document.elementFromPoint(195, y)?.closest('img, [role=button]');
   let before = performance.now();

@@ -4,6 +4,7 @@ import {type Figure, median} from '../bench';
 import {keptAccounts, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
 import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
+import {countRedraws, type Redraws} from '../lib/redraws';
 import {serveSite} from '../lib/site';
 
 const TICKS = 15;
@@ -52,7 +53,7 @@ async function open(browser: Browser, address: string, kept: Record<string, stri
     }),
   );
   await page.addInitScript(leaveOnPhone, kept);
-  await page.addInitScript(followRows);
+  await page.addInitScript(countRedraws);
   await page.goto(address);
   await page.waitForSelector(TICK);
   return page;
@@ -141,49 +142,18 @@ function waitForRow({selector, index}: {selector: string; index: number}) {
     return `${row?.getAttribute('aria-label')} ${row?.getAttribute('aria-checked')}`;
   };
   const before = look();
-  const counted = globalThis as unknown as {rows: number};
+  const {redraws} = globalThis as unknown as {redraws: Redraws};
   return new Promise<{time: number; rows: number}>((resolve, reject) => {
     setTimeout(() => reject(new Error('The tick changed nothing.')), 5000);
     const touch = (event: Event) => {
-      counted.rows = 0;
+      redraws.rows = 0;
       const wait = () => {
         if (look() === before) return requestAnimationFrame(wait);
         const time = performance.now() - event.timeStamp;
-        setTimeout(() => resolve({time, rows: counted.rows}), 300);
+        setTimeout(() => resolve({time, rows: redraws.rows}), 300);
       };
       requestAnimationFrame(wait);
     };
     document.addEventListener('touchstart', touch, {once: true, capture: true});
-  });
-}
-
-interface Fiber {
-  alternate: Fiber | null;
-  child: Fiber | null;
-  sibling: Fiber | null;
-  flags: number;
-  memoizedProps: {showId?: number} | null;
-}
-
-/** React tells its developer tools of every change, in published builds too: here we count the rows drawn again. */
-function followRows() {
-  const counted = globalThis as unknown as {rows: number};
-  counted.rows = 0;
-  const HAS_RUN = 1;
-  function look(fiber: Fiber) {
-    const before = fiber.alternate;
-    if (!before || fiber.child === before.child) return;
-    for (let child = fiber.child; child; child = child.sibling) {
-      if (child.memoizedProps?.showId && child.alternate && child.flags & HAS_RUN) counted.rows++;
-      look(child);
-    }
-  }
-  Object.assign(globalThis, {
-    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
-      supportsFiber: true,
-      inject: () => 1,
-      onCommitFiberRoot: (_: number, root: {current: Fiber}) => look(root.current),
-      onCommitFiberUnmount() {},
-    },
   });
 }
