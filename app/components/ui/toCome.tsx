@@ -1,18 +1,16 @@
 import {StyleSheet, View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
+import {Logo} from './icon/Logo';
 
-/** In place of a screen that doesn't exist yet: its name, for developers only. */
+/** In place of a screen that doesn't exist yet. Developers also see its name. */
 export const ToCome = ({name}: {name: string}) => (
   <View style={styles.middle}>
-    {__DEV__ && (
-      <TextRegular fontSize={15} moreStyle={styles.name}>
-        {name}
-      </TextRegular>
-    )}
+    <Logo size={72} accent={Colors.text} />
+    {__DEV__ && <TextRegular fontSize={15}>{name}</TextRegular>}
   </View>
 );
 
 const styles = StyleSheet.create({
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  name: {opacity: 0.5},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, opacity: 0.3},
 });
