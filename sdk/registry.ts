@@ -15,25 +15,25 @@ import * as subtitles from './subtitles';
 import * as timelines from './timelines';
 
 /**
- * Every resource of the service, by name. Its folder has the records (`types`), the requests (`actions`), the state
- * (`reducers`) and its selectors. New ones are only registered here.
+ * The requests of every resource of the service, by name. A resource's folder has its records (`types`), its requests
+ * (`actions`), the state (`reducers`) and how it is read (`selectors`). New ones are only registered here.
  */
-export const SdkRegistry = {
-  badges,
-  blog,
-  comments,
-  home,
-  members,
-  movies,
-  persons,
-  planning,
-  platforms,
-  polls,
-  reports,
-  searchs,
-  shows,
-  subtitles,
-  timelines,
+export const operations = {
+  badges: badges.actions,
+  blog: blog.actions,
+  comments: comments.actions,
+  home: home.actions,
+  members: members.actions,
+  movies: movies.actions,
+  persons: persons.actions,
+  planning: planning.actions,
+  platforms: platforms.actions,
+  polls: polls.actions,
+  reports: reports.actions,
+  searchs: searchs.actions,
+  shows: shows.actions,
+  subtitles: subtitles.actions,
+  timelines: timelines.actions,
 };
 
 /** The payload of each action of the SDK, by type. */

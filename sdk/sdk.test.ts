@@ -1,20 +1,29 @@
-import {ApiSdk, getAction, getSelector, sdkReducers} from '.';
+import {ApiSdk} from '.';
+import {doFetchBlogPost, doFetchBlogPosts, doFetchBlogTagPosts, doSendBlogAnalytics} from './blog/actions';
+import {getBlogAuthors, getBlogPosts} from './blog/selectors';
+import {doCommentEvent, doCommentShow, doFetchEventComments, doRemoveComment} from './comments/actions';
+import {getEventComments, getReplies, getShowComments} from './comments/selectors';
 import type {Comment} from './comments/types';
+import {getHomePopular} from './home/selectors';
+import {
+  doDeleteNotification,
+  doFetchMember,
+  doFetchMemberNotifications,
+  doFetchMemberYearStats,
+  doFetchUser,
+  doMarkAllNotificationsAsRead,
+  doMarkNotificationAsRead,
+} from './members/actions';
+import {getMemberYearStats, getNotifications} from './members/selectors';
+import {doAnswerPoll, doFetchLastPoll, doFetchPolls} from './polls/actions';
+import {getLastPoll} from './polls/selectors';
+import {doClearSearchShows, doShowsSearch} from './searchs/actions';
+import {getSearchShows} from './searchs/selectors';
+import {doMarkEpisodeAsWatched} from './shows/actions';
 import {openSdk} from './testing';
+import {doFetchFeedTimeline} from './timelines/actions';
+import {getEvent, getFeedTimeline} from './timelines/selectors';
 import type {TimelineEvent} from './timelines/types';
-
-test('every resource has its slices in the store, each under a name of its own', () => {
-  const names = Object.values(ApiSdk.modules).flatMap(module =>
-    'reducers' in module ? Object.keys(module.reducers) : [],
-  );
-  expect(Object.keys(sdkReducers)).toEqual(names);
-});
-
-test('unknown names throw', () => {
-  expect(() => getAction('badge' as 'badges', 'doFetchBadge')).toThrow('Module badge does not exist.');
-  expect(() => getSelector('reports' as 'polls', 'getPoll')).toThrow('Module reports has no selector.');
-  expect(() => getAction('polls', 'toString' as 'doFetchPoll')).toThrow('Action toString does not exist.');
-});
 
 /** As the service says it by itself, in one page. */
 const feedOf = async (nbpp: number) =>
@@ -22,14 +31,14 @@ const feedOf = async (nbpp: number) =>
 
 test('the feed keeps its order, even if events come between two pages', async () => {
   const sdk = await openSdk();
-  const fetchPage = (page: number) => sdk.run(getAction('timelines', 'doFetchFeedTimeline')({page, nbpp: 3}));
-  const feed = () => getSelector('timelines', 'getFeedTimeline')(sdk.getState())?.map(({id}) => id);
+  const fetchPage = (page: number) => sdk.run(doFetchFeedTimeline({page, nbpp: 3}));
+  const feed = () => getFeedTimeline(sdk.getState())?.map(({id}) => id);
   await fetchPage(1);
   await fetchPage(2);
   const before = await feedOf(6);
   expect(feed()).toEqual(before);
 
-  await sdk.run(getAction('shows', 'doMarkEpisodeAsWatched')({episodeId: 10011}));
+  await sdk.run(doMarkEpisodeAsWatched({episodeId: 10011}));
   await fetchPage(3); // begins with what the second page ended with
   await fetchPage(1);
   expect(feed()).toEqual(await feedOf(9));
@@ -38,44 +47,41 @@ test('the feed keeps its order, even if events come between two pages', async ()
 
 test("the pages of an event's comments are joined, and new and removed comments change the list", async () => {
   const sdk = await openSdk();
-  await sdk.run(getAction('timelines', 'doFetchFeedTimeline')());
-  const feed = getSelector('timelines', 'getFeedTimeline')(sdk.getState()) ?? [];
+  await sdk.run(doFetchFeedTimeline());
+  const feed = getFeedTimeline(sdk.getState()) ?? [];
   const {id: eventId = 0, comments: count = 0} = feed.find(({comments}) => comments > 4) ?? {};
-  const thread = (order?: 'asc' | 'desc') =>
-    getSelector('comments', 'getEventComments')(sdk.getState(), {eventId, order}) ?? [];
+  const thread = (order?: 'asc' | 'desc') => getEventComments(sdk.getState(), {eventId, order}) ?? [];
 
-  const fetchPage = getAction('comments', 'doFetchEventComments');
+  const fetchPage = doFetchEventComments;
   await sdk.run(fetchPage({eventId, nbpp: 2}));
   await sdk.run(fetchPage({eventId, nbpp: 2, since_id: thread()[1]?.id}));
   expect(thread().map(({inner_id}) => inner_id)).toEqual([1, 2, 3, 4]);
 
-  const {payload} = await sdk.run(
-    getAction('comments', 'doCommentEvent')({eventId, text: 'Hello', in_reply_to: 1}),
-  );
+  const {payload} = await sdk.run(doCommentEvent({eventId, text: 'Hello', in_reply_to: 1}));
   const {id: commentId} = payload.comment;
   expect([thread().at(-1)?.id, thread('desc')[0]?.text]).toEqual([commentId, 'Hello']);
-  expect(getSelector('timelines', 'getEvent')(sdk.getState(), {eventId})?.comments).toBe(count + 1);
-  const replies = getSelector('comments', 'getReplies')(sdk.getState(), {commentId: thread()[0]?.id});
+  expect(getEvent(sdk.getState(), {eventId})?.comments).toBe(count + 1);
+  const replies = getReplies(sdk.getState(), {commentId: thread()[0]?.id});
   expect(replies?.map(({id}) => id)).toContain(commentId);
 
-  await sdk.run(getAction('comments', 'doRemoveComment')({commentId}));
+  await sdk.run(doRemoveComment({commentId}));
   expect(thread()).toHaveLength(4);
 });
 
 test("a reply to a show's comment is held, but not listed among the comments that it answers", async () => {
   const sdk = await openSdk();
-  const comment = getAction('comments', 'doCommentShow');
+  const comment = doCommentShow;
   const {id: commentId, inner_id} = (await sdk.run(comment({showId: 1, text: 'Well!'}))).payload.comment;
   await sdk.run(comment({showId: 1, text: 'Indeed.', in_reply_to: inner_id}));
   const texts = (comments?: readonly Comment[]) => comments?.map(({text}) => text);
-  expect(texts(getSelector('comments', 'getShowComments')(sdk.getState(), {showId: 1}))).toEqual(['Well!']);
-  expect(texts(getSelector('comments', 'getReplies')(sdk.getState(), {commentId}))).toEqual(['Indeed.']);
+  expect(texts(getShowComments(sdk.getState(), {showId: 1}))).toEqual(['Well!']);
+  expect(texts(getReplies(sdk.getState(), {commentId}))).toEqual(['Indeed.']);
 });
 
 test('an answer for a list that was cleared is dropped', async () => {
   const sdk = await openSdk();
-  const search = (title: string) => sdk.run(getAction('searchs', 'doShowsSearch')({title}));
-  const found = () => getSelector('searchs', 'getSearchShows')(sdk.getState()).map(({title}) => title);
+  const search = (title: string) => sdk.run(doShowsSearch({title}));
+  const found = () => getSearchShows(sdk.getState()).map(({title}) => title);
 
   const runs = [search('Ferry'), search(' Low ')];
   await runs[0];
@@ -84,27 +90,26 @@ test('an answer for a list that was cleared is dropped', async () => {
   expect(found()).toEqual(['Low Orbit']);
 
   const late = search('Ferry');
-  await sdk.run(getAction('searchs', 'doClearSearchShows')());
+  await sdk.run(doClearSearchShows());
   expect((await late).payload.shows).toHaveLength(1);
   expect(found()).toEqual([]);
 });
 
 test('the latest poll stays the latest when it is answered', async () => {
   const sdk = await openSdk();
-  const {poll} = (await sdk.run(getAction('polls', 'doFetchLastPoll')())).payload;
-  await sdk.run(getAction('polls', 'doAnswerPoll')({pollId: poll.id, answer: 1}));
-  await sdk.run(getAction('polls', 'doFetchPolls')());
-  expect(getSelector('polls', 'getLastPoll')(sdk.getState())).toMatchObject({id: poll.id, user_answer: 1});
+  const {poll} = (await sdk.run(doFetchLastPoll())).payload;
+  await sdk.run(doAnswerPoll({pollId: poll.id, answer: 1}));
+  await sdk.run(doFetchPolls());
+  expect(getLastPoll(sdk.getState())).toMatchObject({id: poll.id, user_answer: 1});
 });
 
 test('statistics belong to the member they were asked for', async () => {
   const sdk = await openSdk();
   const ben = 102;
-  await sdk.run(getAction('members', 'doFetchUser')());
-  await sdk.run(getAction('members', 'doFetchMember')({memberId: ben}));
-  await sdk.run(getAction('members', 'doFetchMemberYearStats')({memberId: ben, year: 2025}));
-  const stats = (memberId?: number) =>
-    getSelector('members', 'getMemberYearStats')(sdk.getState(), {memberId});
+  await sdk.run(doFetchUser());
+  await sdk.run(doFetchMember({memberId: ben}));
+  await sdk.run(doFetchMemberYearStats({memberId: ben, year: 2025}));
+  const stats = (memberId?: number) => getMemberYearStats(sdk.getState(), {memberId});
   expect([stats(), stats(ben)]).toEqual([undefined, {2025: expect.objectContaining({watchedEps: 17})}]);
 });
 
@@ -112,26 +117,26 @@ test('pages of articles are joined, and the end is no error', async () => {
   const sdk = await openSdk();
   const sizes: number[] = [];
   for (const page of [1, 2, 99]) {
-    const {payload} = await sdk.run(getAction('blog', 'doFetchBlogPosts')({page, lang: 'en'}));
+    const {payload} = await sdk.run(doFetchBlogPosts({page, lang: 'en'}));
     sizes.push(payload.posts.length);
   }
   expect(sizes).toEqual([10, expect.any(Number), 0]);
-  const held = getSelector('blog', 'getBlogPosts')(sdk.getState());
+  const held = getBlogPosts(sdk.getState());
   expect(held).toHaveLength(10 + Number(sizes[1]));
 });
 
 test('reading a notification leaves the others as they are, and the moment they were read', async () => {
   const sdk = await openSdk();
-  const held = () => getSelector('members', 'getNotifications')(sdk.getState()) ?? [];
+  const held = () => getNotifications(sdk.getState()) ?? [];
   const unread = () => held().flatMap(({id, seen}) => (seen ? [] : id));
-  await sdk.run(getAction('members', 'doFetchMemberNotifications')());
+  await sdk.run(doFetchMemberNotifications());
   const [first = 0, second = 0, ...others] = unread();
   const readBefore = held().filter(({seen}) => seen);
 
-  await sdk.run(getAction('members', 'doMarkNotificationAsRead')({notificationId: first}));
-  await sdk.run(getAction('members', 'doDeleteNotification')({notificationId: second}));
+  await sdk.run(doMarkNotificationAsRead({notificationId: first}));
+  await sdk.run(doDeleteNotification({notificationId: second}));
   expect(unread()).toEqual(others);
-  await sdk.run(getAction('members', 'doMarkAllNotificationsAsRead')());
+  await sdk.run(doMarkAllNotificationsAsRead());
   expect(unread()).toEqual([]);
   expect(held()).toEqual(expect.arrayContaining(readBefore));
 });
@@ -143,11 +148,9 @@ test('the blog comes from the web site, and other answers are no articles', asyn
     {path: posts, body: [{id: 7}]},
     {path: 'article/view', body: 'ok'},
   );
-  await sdk.run(
-    getAction('blog', 'doFetchBlogTagPosts')({page: 1, lang: 'fr', tagSlug: 'a&page=9', excludedIds: [1, 2]}),
-  );
-  await expect(sdk.run(getAction('blog', 'doFetchBlogPost')({postId: 5}))).rejects.toThrow('No article 5');
-  await sdk.run(getAction('blog', 'doSendBlogAnalytics')({timestamp: 60, page_uri: '/a&b=100%+'}));
+  await sdk.run(doFetchBlogTagPosts({page: 1, lang: 'fr', tagSlug: 'a&page=9', excludedIds: [1, 2]}));
+  await expect(sdk.run(doFetchBlogPost({postId: 5}))).rejects.toThrow('No article 5');
+  await sdk.run(doSendBlogAnalytics({timestamp: 60, page_uri: '/a&b=100%+'}));
 
   const [tag, , view] = await sdk.asked();
   expect(tag?.query).toEqual({page: '1', lang: 'fr', 'filter[tag]': 'a&page=9', exclude: '1,2'});
@@ -158,7 +161,7 @@ test('the blog comes from the web site, and other answers are no articles', asyn
     current_page_id: null,
     track_all: '1',
   });
-  expect(getSelector('blog', 'getBlogPosts')(sdk.getState())).toEqual([]);
+  expect(getBlogPosts(sdk.getState())).toEqual([]);
 });
 
 test('new articles are added at the end of their list, but at the start of the home page', async () => {
@@ -173,6 +176,6 @@ test('new articles are added at the end of their list, but at the start of the h
   }
   const titles = (records: readonly object[]) =>
     (records as {id: number; title: string}[]).map(({id, title}) => `${id} ${title}`);
-  expect(titles(getSelector('blog', 'getBlogAuthors')(sdk.getState()))).toEqual(['1 old', '3 old', '2 new']);
-  expect(titles(getSelector('home', 'getHomePopular')(sdk.getState()))).toEqual(['2 new', '3 new', '1 old']);
+  expect(titles(getBlogAuthors(sdk.getState()))).toEqual(['1 old', '3 old', '2 new']);
+  expect(titles(getHomePopular(sdk.getState()))).toEqual(['2 new', '3 new', '1 old']);
 });

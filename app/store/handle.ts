@@ -1,16 +1,29 @@
-import {getAction, type SdkRegistry} from '#/sdk';
+import {operations} from '#/sdk';
 import {AppStore} from '.';
 
-type Actions<R extends keyof SdkRegistry> = SdkRegistry[R]['actions'];
+type Resources = typeof operations;
 type Result<A> = A extends (...params: never[]) => (...stores: never[]) => Promise<infer T> ? T : never;
+type Asked<R> = {
+  [Name in keyof R]: (
+    ...params: R[Name] extends (...params: infer P) => unknown ? P : never
+  ) => Promise<Result<R[Name]> | undefined>;
+};
+
+const asked = new Map<string, unknown>();
 
 /**
- * Calls an operation of the service by name: `handle('shows', 'doAddShow')({showId})`. Resolves with the dispatched
- * action, or with nothing if the request failed. That was reported already: the caller shows no success, and changes
- * nothing.
+ * The operations of one of the service's resources, the only way to ask for something: `handle('shows').doAddShow({showId})`.
+ *
+ * Each resolves with the dispatched action, or with nothing if the request failed. That was reported already: the caller
+ * shows no success, and changes nothing.
  */
-export function handle<R extends keyof SdkRegistry, A extends keyof Actions<R>>(resource: R, name: A) {
-  const create = getAction(resource, name as never) as unknown as (...params: unknown[]) => never;
-  return (...params: Actions<R>[A] extends (...params: infer P) => unknown ? P : never) =>
-    AppStore.dispatch(create(...params)) as Promise<Result<Actions<R>[A]> | undefined>;
+export function handle<R extends keyof Resources>(resource: R): Asked<Resources[R]> {
+  if (!asked.has(resource)) {
+    const dispatching = Object.entries(operations[resource]).map(([name, create]) => [
+      name,
+      (...params: never[]) => AppStore.dispatch((create as (...params: never[]) => never)(...params)),
+    ]);
+    asked.set(resource, Object.fromEntries(dispatching));
+  }
+  return asked.get(resource) as Asked<Resources[R]>;
 }

@@ -52,7 +52,7 @@ export const getEpisodesPerShow = () =>
 export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
   const {filters, episodesList} = AppStore.getState();
   const limit = getEpisodesPerShow();
-  const fetch = handle('shows', 'doFetchEpisodesList');
+  const fetch = handle('shows').doFetchEpisodesList;
   return fetch({
     page,
     showsLimit,
@@ -88,13 +88,13 @@ export function fetchMoviesToSee({start = 0, limit = 21, released = 2, ...rest}:
  * yet.
  */
 export const updateUserInfos = (id?: number) =>
-  readAfterMarks(() => handle('members', 'doFetchUser')({summary: true, memberId: ApiSdk.user.userId ?? id}));
+  readAfterMarks(() => handle('members').doFetchUser({summary: true, memberId: ApiSdk.user.userId ?? id}));
 
 const newestFirst = {all: true, sort: 'desc'};
 
 export const fetchNotifications = (number?: number) =>
-  handle('members', 'doFetchMemberNotifications')({...newestFirst, number});
-export const clearNotifications = () => handle('members', 'doClearMemberNotifications')();
+  handle('members').doFetchMemberNotifications({...newestFirst, number});
+export const clearNotifications = () => handle('members').doClearMemberNotifications();
 
 /** Replaces the notifications once the new ones are here, since some may have been read elsewhere. */
 export async function reloadNotifications(number?: number) {
@@ -105,4 +105,4 @@ export async function reloadNotifications(number?: number) {
 }
 
 export const markAllNotifications = () =>
-  handle('members', 'doMarkAllNotificationsAsRead')({...newestFirst, number: 50});
+  handle('members').doMarkAllNotificationsAsRead({...newestFirst, number: 50});

@@ -17,7 +17,7 @@ interface Held<T> {
 /**
  * Asks when the screen opens, and whenever one of the inputs changes:
  *
- *     const load = useLoad(() => handle('shows', 'doFetchSimilarShows')({showId}), [showId]);
+ *     const load = useLoad(() => handle('shows').doFetchSimilarShows({showId}), [showId]);
  *
  * A request that gives nothing has failed, and one that throws is reported as well. `result` is the last answer for these
  * inputs, for what the store doesn't keep.

@@ -96,7 +96,7 @@ export function usePages<T>(source: PagesSource<T>) {
  * A list that its screen keeps by itself, in the form in which `List` takes it:
  *
  *     const shows = usePagedList(30, async (offset, limit) => {
- *       const answer = await handle('shows', 'doFetchFavoriteShows')({offset, limit});
+ *       const answer = await handle('shows').doFetchFavoriteShows({offset, limit});
  *       return answer?.payload.shows;
  *     });
  *     return <List {...shows} renderItem={drawRow} />;

@@ -5,9 +5,9 @@ import {restore} from '#/app/store/persistence';
 import {rootReducer} from '#/app/store/reducers';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
-import {getSelector} from '#/sdk';
 import type {Post} from '#/sdk/blog/types';
 import type {ById} from '#/sdk/core/records';
+import {getEpisode, getShow, getShowEpisodes} from '#/sdk/shows/selectors';
 import type {Episode, Show} from '#/sdk/shows/types';
 import {type Figure, median} from '../bench';
 
@@ -42,20 +42,14 @@ const episodes = many(EPISODES, index => ({
 let redraws = 0;
 
 function EpisodeRow({index}: {index: number}) {
-  const episode = useSelector((state: RootState) =>
-    getSelector('shows', 'getEpisode')(state, {episodeId: episodeId(index)}),
-  );
+  const episode = useSelector((state: RootState) => getEpisode(state, {episodeId: episodeId(index)}));
   redraws++;
   return episode ? null : undefined;
 }
 
 function ShowRow({index}: {index: number}) {
-  const show = useSelector((state: RootState) =>
-    getSelector('shows', 'getShow')(state, {showId: showOf(index)}),
-  );
-  const held = useSelector((state: RootState) =>
-    getSelector('shows', 'getShowEpisodes')(state, {showId: showOf(index)}),
-  );
+  const show = useSelector((state: RootState) => getShow(state, {showId: showOf(index)}));
+  const held = useSelector((state: RootState) => getShowEpisodes(state, {showId: showOf(index)}));
   redraws++;
   return show && held ? null : undefined;
 }

@@ -1,4 +1,3 @@
 export * as actions from './actions';
 export * as reducers from './reducers';
-export * as selectors from './selectors';
 export type {BlogPayloads} from './types';

@@ -42,14 +42,17 @@ const withInfos = weakMapMemoize(
   (show: Show | undefined, infos: ShowInfos['infos']) => ({...show, user: infos}) as Show,
 );
 
+/** Pages may render before the record has loaded: an unknown show is an empty record, always the same one. */
+const NO_SHOW: Partial<Show> = Object.freeze({});
+
 export const getShow = createSelector(
   [
     (state: SdkState, {showId}: OfShow & OfMember) => entry(state.shows, showId),
     (state: SdkState, {showId, ...props}: OfShow & OfMember) =>
       infosByShow(ofMember(state.showsMembers, props) ?? NO_RECORDS).get(toId(showId) ?? -1),
   ],
-  (show, infos): Show | undefined => {
-    if (!show) return undefined;
+  (show, infos): Partial<Show> => {
+    if (!show) return NO_SHOW;
     if (infos) return withInfos(show, infos);
     const isKnown = show.in_account !== undefined || show.user !== undefined;
     return {...show, user: isKnown ? null : undefined};
@@ -58,7 +61,7 @@ export const getShow = createSelector(
 
 export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {showUrl?: string}) {
   const show = showUrl && Object.values(state.shows).find(held => held.resource_url === showUrl);
-  return show ? getShow(state, {showId: show.id, ...props}) : undefined;
+  return show ? getShow(state, {showId: show.id, ...props}) : NO_SHOW;
 }
 
 const listOf = weakMapMemoize((episodes: ById<Episode>): readonly Episode[] => Object.values(episodes));
@@ -68,9 +71,13 @@ export function getShowEpisodes(state: SdkState, {showId}: OfShow): readonly Epi
   return episodes ? listOf(episodes) : NO_RECORDS;
 }
 
+/** In the order of their numbers. */
 export const getShowEpisodesForSeason = createSelector(
   [getShowEpisodes, (_: SdkState, {season}: OfShow & {season: number}) => season],
-  (episodes, season) => episodes.filter(episode => season !== 0 && episode.season === season),
+  (episodes, season) =>
+    episodes
+      .filter(episode => season !== 0 && episode.season === season)
+      .sort((one, other) => one.episode - other.episode),
 );
 
 export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>

@@ -1,19 +1,30 @@
-import {ApiSdk, getAction, getSelector} from '..';
+import {ApiSdk} from '..';
 import {OfflineError} from '../core/errors';
 import {openSdk} from '../testing';
+import {
+  doFetchEpisode,
+  doFetchEpisodesList,
+  doFetchManyShows,
+  doFetchShow,
+  doFetchShowEpisodes,
+  doMarkEpisodeAsWatched,
+  doRateShow,
+  doRemoveShow,
+} from './actions';
+import {getEpisodesToSee, getShow, getShowEpisodes} from './selectors';
 import type {Show} from './types';
 
-const mark = getAction('shows', 'doMarkEpisodeAsWatched');
-const fetchEpisodes = getAction('shows', 'doFetchShowEpisodes');
-const fetchEpisode = getAction('shows', 'doFetchEpisode');
+const mark = doMarkEpisodeAsWatched;
+const fetchEpisodes = doFetchShowEpisodes;
+const fetchEpisode = doFetchEpisode;
 
 /** Of show 1 the episodes 10011 to 10013 are left to watch, and 10014 is still to come. */
 async function openWithEpisodes(...rules: Parameters<typeof openSdk>) {
   const sdk = await openSdk(...rules);
   await sdk.run(fetchEpisodes({showId: 1}));
-  await sdk.run(getAction('shows', 'doFetchEpisodesList')({limit: 'season', showsLimit: 2}));
-  const held = () => getSelector('shows', 'getShowEpisodes')(sdk.getState(), {showId: '1'});
-  const toSee = () => getSelector('shows', 'getEpisodesToSee')(sdk.getState()) ?? [];
+  await sdk.run(doFetchEpisodesList({limit: 'season', showsLimit: 2}));
+  const held = () => getShowEpisodes(sdk.getState(), {showId: '1'});
+  const toSee = () => getEpisodesToSee(sdk.getState()) ?? [];
   return {
     ...sdk,
     held,
@@ -53,15 +64,15 @@ test('a mark is removed if the service refuses it, but not offline', async () =>
 
 test("a show has the member's data: followed, not followed, or unknown", async () => {
   const sdk = await openSdk();
-  const part = (showId: number | string) => getSelector('shows', 'getShow')(sdk.getState(), {showId})?.user;
-  const fetchShows = getAction('shows', 'doFetchManyShows');
+  const part = (showId: number | string) => getShow(sdk.getState(), {showId})?.user;
+  const fetchShows = doFetchManyShows;
   await sdk.run(fetchShows({showIds: [1]})); // one alone comes in another form
   await sdk.run(fetchShows({showIds: [1, 2, 4]}));
   expect([part('1')?.remaining, part(2)?.remaining]).toEqual([3, 1]);
-  await sdk.run(getAction('shows', 'doRemoveShow')({showId: 1}));
-  await sdk.run(getAction('shows', 'doRateShow')({showId: 1, note: 4})); // which doesn't follow it again
+  await sdk.run(doRemoveShow({showId: 1}));
+  await sdk.run(doRateShow({showId: 1, note: 4})); // which doesn't follow it again
   await ApiSdk.api.remove('shows/show', {id: 2}); // as from the member's other device
-  await sdk.run(getAction('shows', 'doFetchShow')({showId: 2}));
+  await sdk.run(doFetchShow({showId: 2}));
   expect([part(1), part(2)]).toEqual([null, null]);
 
   const short = {id: 3, title: 'From a list that says no more'} as Show;

@@ -1,5 +1,5 @@
 import {AppApiClient} from '#/app/services/api';
-import {ApiError, ApiSdk, sdkReducers} from '#/sdk';
+import {ApiError, ApiSdk, operations, sdkReducers} from '#/sdk';
 import {createService} from '..';
 import {tokenOf} from '../world/members';
 
@@ -50,7 +50,7 @@ test('every request that the app can send is answered', async () => {
   const state = Object.fromEntries(
     Object.entries(sdkReducers).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),
   );
-  const ofSdk = Object.values(ApiSdk.modules).flatMap(({actions}) => Object.values(actions) as Create[]);
+  const ofSdk = Object.values(operations).flatMap(ofOne => Object.values(ofOne) as Create[]);
   const {postMembersDelete: leave, ...ofApp} = AppApiClient;
   const requests = [
     ...ofSdk.map(

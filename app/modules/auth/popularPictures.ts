@@ -18,7 +18,7 @@ export async function keepPopularPictures() {
   const answer = await fetchOnboardingShows();
   const showIds = new Set(answer?.value.shows?.map(({id}) => id));
   const found = await Promise.all(
-    [...showIds].map(showId => handle('shows', 'doFetchShowPhotos')({showId, ...newest})),
+    [...showIds].map(showId => handle('shows').doFetchShowPhotos({showId, ...newest})),
   );
   const pictures = found.flatMap(action => action?.payload.photos[0]?.url ?? []);
   if (pictures.length > 0) AppStorage.setPopularPictures(pictures);

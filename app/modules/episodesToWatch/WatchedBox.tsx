@@ -33,7 +33,7 @@ export function announceWatched(watched: WatchedTitle) {
 }
 
 async function rate(episodeId: number, note: number) {
-  const rated = await handle('shows', 'doRateEpisode')({episodeId, note});
+  const rated = await handle('shows').doRateEpisode({episodeId, note});
   // Above the box, whose stars show the note.
   if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), position: 'custom'});
 }

@@ -12,8 +12,8 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {MovieSwitch} from '#/app/store/slices/filters';
 import {useWindow} from '#/app/theme/layout';
-import {getSelector} from '#/sdk';
 import type {Member} from '#/sdk/members/types';
+import {getTagsList} from '#/sdk/movies/selectors';
 
 type Order = FilterSections['movies']['FILTER_MOVIE_ORDER'];
 
@@ -53,10 +53,10 @@ export function FilterMoviePage({route}: ScreenProps<'FilterMoviePage'>) {
     excluded: held.FILTER_MOVIE_TAGS_EXCLUDED,
   });
 
-  const offeredTags = useSelector(state => getSelector('movies', 'getTagsList')(state));
+  const offeredTags = useSelector(state => getTagsList(state));
   const hasTags = isOwn && isOnProfile;
   const fetchTags = useEffectEvent(() => {
-    if (hasTags && offeredTags.length === 0) void handle('movies', 'doFetchTagsList')();
+    if (hasTags && offeredTags.length === 0) void handle('movies').doFetchTagsList();
   });
   useEffect(() => fetchTags(), []);
 

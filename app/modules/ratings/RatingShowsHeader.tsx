@@ -4,13 +4,13 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
-import {getSelector} from '#/sdk';
+import {getUnratedShows} from '#/sdk/shows/selectors';
 import {RatingBanner} from './RatingBanner';
 
 /** A banner over the member's shows, if finished ones aren't rated yet. */
 export function RatingShowsHeader({onPress}: {onPress: () => void}) {
-  useLoad(() => handle('shows', 'doFetchUnratedShows')({date: 'all', nbpp: 10, page: 1}), []);
-  const total = useSelector(state => getSelector('shows', 'getUnratedShows')(state)?.[0]?.totalShows ?? 0);
+  useLoad(() => handle('shows').doFetchUnratedShows({date: 'all', nbpp: 10, page: 1}), []);
+  const total = useSelector(state => getUnratedShows(state)?.[0]?.totalShows ?? 0);
   if (total === 0) return null;
   const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';
   return (

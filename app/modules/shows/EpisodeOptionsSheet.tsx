@@ -57,13 +57,13 @@ async function collect(episodeId: number, isCollected: boolean) {
     );
   void show(isCollected);
   const name = isCollected ? 'doMarkEpisodeAsDownloaded' : 'doUnmarkEpisodeAsDownloaded';
-  const changed = await handle('shows', name)({episodeId});
+  const changed = await handle('shows')[name]({episodeId});
   if (changed) say(isCollected ? 'Caption.episode.download.add' : 'Caption.episode.download.remove');
   else if (!holds(changed)) void show(!isCollected);
 }
 
 async function hide(episodeId: number) {
-  const hidden = await trackMark(handle('shows', 'doMarkEpisodeAsHidden')({episodeId}));
+  const hidden = await trackMark(handle('shows').doMarkEpisodeAsHidden({episodeId}));
   if (hidden) return say('Caption.episode.hidden.add');
   if (!holds(hidden)) return;
   void AppStore.dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [episodeId]}});

@@ -23,7 +23,7 @@ export function EpisodeSubtitlesListPage({route}: ScreenProps<'EpisodeSubtitlesL
   const {title = getString('EpisodesList.subtitles.title'), subtitles: held = [], of} = route.params;
   const {result = held, ...load} = useLoad(async () => {
     if (held.length > 0 || !of) return held;
-    const answer = await handle('subtitles', 'doFetchSeasonSubtitles')(of);
+    const answer = await handle('subtitles').doFetchSeasonSubtitles(of);
     return answer && sorted(answer.payload.subtitles);
   }, []);
   return (

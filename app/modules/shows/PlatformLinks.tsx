@@ -12,8 +12,8 @@ import {AppStore, type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
-import {getSelector} from '#/sdk';
 import {uniqueBy} from '#/sdk/core/records';
+import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
 
 /** Where a title can be watched. */
 export interface PlatformLink {
@@ -30,7 +30,7 @@ const getCountry = ({filters}: RootState) =>
   filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
 
 function loadPlatforms(country: string) {
-  if (!AppStore.getState().platforms[country]) void handle('platforms', 'doFetchPlatformsList')({country});
+  if (!AppStore.getState().platforms[country]) void handle('platforms').doFetchPlatformsList({country});
 }
 
 /** Loads the platforms of the member's country, for screens with `PlatformLinks`. */
@@ -48,9 +48,7 @@ interface PlatformLinksProps {
 
 /** The logos of up to three platforms that have the title. Each opens it there. */
 export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
-  const platforms = useSelector(state =>
-    getSelector('platforms', 'getPlatformsSVOD')(state, {country: getCountry(state)}),
-  );
+  const platforms = useSelector(state => getPlatformsSVOD(state, {country: getCountry(state)}));
   if (links.length === 0) return null;
   // Of the apps without an id, only the first is kept.
   const known = uniqueBy([...platforms, ...platformsDeeplinks], ({id}) => id);

@@ -29,7 +29,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
   ratings?.checkAndDisplayRating();
   tell(episodeId, note);
   const marked = await trackMark(
-    handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk, note: note ?? undefined}),
+    handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined}),
   );
   if (isListed) await fetchEpisodesToSee();
   return holds(marked);
@@ -39,7 +39,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
 export async function markManyAsWatched(ids: readonly number[]) {
   const episodeIds = [...ids];
   ratings?.checkAndDisplayRating();
-  const marked = await trackMark(handle('shows', 'doMarkManyEpisodeAsWatched')({episodeIds, bulk: false}));
+  const marked = await trackMark(handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false}));
   const isMarked = holds(marked);
   if (isMarked && !marked) {
     void AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
@@ -48,8 +48,8 @@ export async function markManyAsWatched(ids: readonly number[]) {
 }
 
 export async function markSeason(showId: number, season: number) {
-  const marked = await trackMark(handle('shows', 'doMarkSeasonAsWatched')({showId, season}));
-  await handle('shows', 'doFetchShow')({showId});
+  const marked = await trackMark(handle('shows').doMarkSeasonAsWatched({showId, season}));
+  await handle('shows').doFetchShow({showId});
   await fetchEpisodesToSee();
   return marked !== undefined;
 }
@@ -58,7 +58,7 @@ export async function markSeason(showId: number, season: number) {
 export const updateUserEpisodesCount = (count = 1) =>
   AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count}});
 
-export const addArchiveShow = (showId: number) => handle('shows', 'doAddShowArchive')({showId});
+export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
 
 /** Marks an episode by a tick in a list. `remaining` is how many the show had left before. */
 export async function tickEpisode(episode: Episode, remaining: number): Promise<boolean> {
@@ -75,7 +75,7 @@ export async function tickEpisode(episode: Episode, remaining: number): Promise<
 
 /** Offers to archive and rate a show without episodes left, if it has ended. */
 async function finish(showId: number) {
-  const show = (await handle('shows', 'doFetchShow')({showId}))?.payload.shows[0];
+  const show = (await handle('shows').doFetchShow({showId}))?.payload.shows[0];
   if (!show) return;
   if (show.status === 'Ended') offerArchive(show);
   events.emit('updateShowsListEvent', {type: 'add', showId});

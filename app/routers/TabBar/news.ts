@@ -4,7 +4,8 @@ import {readDate} from '#/app/i18n/dates';
 import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
 import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
-import {getSelector} from '#/sdk';
+import {getBlogPosts} from '#/sdk/blog/selectors';
+import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import type {TabName} from '../screens';
 
 /** What is new since the member last opened a tab: a number or a dot. */
@@ -13,10 +14,10 @@ export interface News {
   hasDot?: boolean;
 }
 
-const getNewestPost = createSelector([getSelector('blog', 'getBlogPosts')], posts =>
+const getNewestPost = createSelector([getBlogPosts], posts =>
   posts.reduce((newest, {date}) => Math.max(newest, Date.parse(date) || 0), 0),
 );
-const getNewestEvent = createSelector([getSelector('timelines', 'getFeedTimeline')], events => {
+const getNewestEvent = createSelector([getFeedTimeline], events => {
   const date = events?.[0]?.date;
   return (date && readDate(date).valueOf()) || 0;
 });

@@ -1,5 +1,5 @@
 import {createSelector} from 'reselect';
-import {getSelector} from '#/sdk';
+import {getFavoriteShows} from '#/sdk/shows/selectors';
 import type {Count} from '#/sdk/shows/types';
 import type {RootState} from '..';
 
@@ -13,7 +13,7 @@ function countOf(record: Followed): number {
 }
 
 export const orderUserFavoritesShows = createSelector(
-  [(state: RootState, memberId: number) => getSelector('shows', 'getFavoriteShows')(state, {memberId})],
+  [(state: RootState, memberId: number) => getFavoriteShows(state, {memberId})],
   (shows = []) => [...shows].sort(byFollowers),
 );
 

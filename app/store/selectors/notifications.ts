@@ -1,10 +1,9 @@
 import {createSelector} from 'reselect';
-import {getSelector} from '#/sdk';
 import {NO_RECORDS} from '#/sdk/core/records';
+import * as members from '#/sdk/members/selectors';
 import type {RootState} from '..';
 
-const getNotifications = (state: RootState) =>
-  getSelector('members', 'getNotifications')(state) ?? NO_RECORDS;
+const getNotifications = (state: RootState) => members.getNotifications(state) ?? NO_RECORDS;
 
 export const getReadNotifications = createSelector([getNotifications], notifications =>
   notifications.filter(({seen}) => seen),

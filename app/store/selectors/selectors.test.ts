@@ -1,10 +1,10 @@
 import {ApiSdk} from '#/sdk';
 import type {Notification} from '#/sdk/members/types';
+import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Show} from '#/sdk/shows/types';
 import {AppStore} from '..';
 import {orderUserFavoritesShows} from './favorites';
 import {getReadNotifications, getUnreadNotifications, getUnreadNotificationsCount} from './notifications';
-import {getShowEpisodesForSeason} from './shows';
 
 beforeEach(() => ApiSdk.setUser({token: 'a', userId: 11}));
 
@@ -18,7 +18,7 @@ test('lists keep their order, and stay the same object until one of their record
   await AppStore.dispatch({type: 'FETCH_FAVORITE_SHOWS', payload: {memberId: 11, total: 4, shows}});
   await AppStore.dispatch({type: 'FETCH_SHOW_EPISODES', payload: {showId: 1, episodes}});
   const favorites = () => orderUserFavoritesShows(AppStore.getState(), 11);
-  const season = () => getShowEpisodesForSeason(AppStore.getState(), 1, 3);
+  const season = () => getShowEpisodesForSeason(AppStore.getState(), {showId: 1, season: 3});
   expect(favorites().map(show => show?.followers)).toEqual([undefined, 1200, '500', 0]);
   expect(season().map(({episode}) => episode)).toEqual([1, 2, 10]);
 

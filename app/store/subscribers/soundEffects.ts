@@ -19,7 +19,7 @@ async function countTap() {
   const isTheOne = taps === TAPS_TO_WIN;
   if (isTheOne) await playTune();
 
-  const posted = await handle('badges', 'doPostElevatorBadge')({value: Math.floor(taps / 3), userId});
+  const posted = await handle('badges').doPostElevatorBadge({value: Math.floor(taps / 3), userId});
   if (!posted) return;
   const {badge} = posted.payload.response;
   const level = isTheOne ? (badge?.level ?? 0) : 0;

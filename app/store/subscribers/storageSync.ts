@@ -1,13 +1,14 @@
 import {AppStorage} from '#/app/services/storage';
-import {ApiSdk, getSelector} from '#/sdk';
+import {ApiSdk} from '#/sdk';
 import type {ById} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
+import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
+import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {AppStore, type RootState} from '..';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {byFollowers, orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
-import {getDiscoverPlatformsShows} from '../selectors/shows';
 
 const EVENTS_KEPT = 15;
 /** For all other lists: enough for the first render, and small enough for the storage. */
@@ -41,9 +42,7 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_DISCOVER_SHOWS_PLATFORMS: state =>
     AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state).slice(0, KEPT)),
   FETCH_FEED_TIMELINE: state =>
-    AppStorage.setTimelineEvents(
-      (getSelector('timelines', 'getFeedTimeline')(state) ?? []).slice(0, EVENTS_KEPT),
-    ),
+    AppStorage.setTimelineEvents((getFeedTimeline(state) ?? []).slice(0, EVENTS_KEPT)),
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
     if (userId === null) return;

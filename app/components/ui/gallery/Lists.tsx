@@ -13,7 +13,7 @@ import {Section} from './Section';
 
 export function Lists() {
   const shows = usePagedList<Show>(20, async (offset, limit) => {
-    const answer = await handle('shows', 'doFetchDiscoverShowsPlatforms')({offset, limit});
+    const answer = await handle('shows').doFetchDiscoverShowsPlatforms({offset, limit});
     return answer?.payload.shows;
   });
   return <List {...shows} renderItem={drawRow} rowHeight={72} header={<Strips />} />;

@@ -13,15 +13,14 @@ import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular, TextSemiBold} from '#/app/theme/typography';
-import {getSelector} from '#/sdk';
+import {getEpisode} from '#/sdk/shows/selectors';
 import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
 import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
 
-export const useEpisode = (episodeId = -1) =>
-  useSelector(state => getSelector('shows', 'getEpisode')(state, {episodeId}));
+export const useEpisode = (episodeId = -1) => useSelector(state => getEpisode(state, {episodeId}));
 
 /** The pages that a row opens. After that, the episode no longer counts as new. */
 export function useWaysOn({id, title, youtube_id, show}: Episode) {

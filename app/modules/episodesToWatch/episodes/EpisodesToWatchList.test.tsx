@@ -14,7 +14,7 @@ import {EpisodesToWatchList} from './EpisodesToWatchList';
 /** Ada's list, from a service of its own. */
 async function open(...rules: Rule[]) {
   const {answer, asked} = await openSdk(...rules);
-  await handle('members', 'doFetchUser')();
+  await handle('members').doFetchUser();
 
   openScreen(EpisodesToWatchList);
   await screen.findByLabelText(/^(New: )?The Tidewater Ledger/);
@@ -97,7 +97,7 @@ test('the options of an episode that was watched elsewhere do not become those o
   fireEvent.press(screen.getByLabelText('Options: The Tidewater Ledger S02E05'));
   expect(sheet()).not.toEqual([]);
   const [episodeId = 0] = AppStore.getState().episodesToWatch.shows[1]?.episodeIds ?? [];
-  await act(() => handle('shows', 'doMarkEpisodeAsWatched')({episodeId, bulk: false}));
+  await act(() => handle('shows').doMarkEpisodeAsWatched({episodeId, bulk: false}));
   tick('S02E06');
   expect(sheet()).toEqual([]);
 });

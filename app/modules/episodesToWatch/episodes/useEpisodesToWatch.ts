@@ -131,10 +131,7 @@ function takeIn({shows, total, limit, page = 1}: Answer) {
   // Reports to the service which shows were displayed.
   const shown = shows.flatMap(({unseen}) => (perShow === 1 ? unseen.slice(-1) : unseen));
   if (shown.length === 0) return;
-  void handle(
-    'shows',
-    'doAddShowReach',
-  )({
+  void handle('shows').doAddShowReach({
     id: shown.map(({show}) => show.id).join(','),
     source: 'list',
     source_id: shown.map(({id}) => id).join(','),
@@ -142,7 +139,7 @@ function takeIn({shows, total, limit, page = 1}: Answer) {
 }
 
 async function countUnrated() {
-  const answer = await handle('shows', 'doFetchUnratedEpisodes')({date: 'all', nbpp: 100, page: 1});
+  const answer = await handle('shows').doFetchUnratedEpisodes({date: 'all', nbpp: 100, page: 1});
   if (!answer) return;
   const {episodes, total} = answer.payload;
   void AppStore.dispatch({

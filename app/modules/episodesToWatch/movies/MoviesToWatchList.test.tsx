@@ -14,7 +14,7 @@ import {MoviesToWatchList} from './MoviesToWatchList';
 /** Ada's list, from a service of its own. */
 async function open() {
   const service = await openSdk();
-  await handle('members', 'doFetchUser')();
+  await handle('members').doFetchUser();
   openScreen(MoviesToWatchList);
   await screen.findByLabelText(heist);
   return service;
