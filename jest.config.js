@@ -4,6 +4,7 @@ const phone = preset => ({
   displayName: preset,
   testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/lib/jestPhone.ts', 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/lib/jestPatience.ts'],
   moduleNameMapper: {
     // Devices and outside vendors are played by their stand-ins.
     '^#/app/platform/(\\w+)$': ['<rootDir>/app/platform/$1/index.web', '<rootDir>/app/platform/$1'],
