@@ -63,6 +63,16 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   banners: ({members}, {id, width}) =>
     sentOr(members.get(id)?.banner, () => drawBackdrop(anyArt(id + 1), width)),
   posts: (_, {id, width}) => drawBackdrop(anyArt(id), width),
+  videos: (world, {query, width}) => {
+    const slug = query.get('slug') ?? '';
+    const isTrailer = ({facts}: HeldShow | HeldMovie) => facts.trailer === slug;
+    const show = [...world.shows.values()].find(each => isTrailer(each) || each.facts.next_trailer === slug);
+    const movie = [...world.movies.values()].find(isTrailer);
+    return drawBackdrop(
+      (show && artOfShow(show)) ?? (movie && artOfMovie(movie)) ?? anyArt(slug.charCodeAt(0)),
+      width,
+    );
+  },
   badges: (_, {id, query, width}) => drawBadge({id, level: Number(query.get('level') ?? 1)}, width),
   platforms: ({platforms}, {id, width}) => {
     const platform = platforms.get(id);
@@ -95,8 +105,13 @@ function sentOr(portrait: Portrait | undefined, draw: () => string): Picture {
 /** "show" stands for the show's main picture. */
 const galleryNumber = (query: URLSearchParams) => /^\d+$/.exec(query.get('picked') ?? '')?.[0];
 
-/** Answers all addresses of pictures: those of the API, the web site and the static host. */
+/** Of the three hosts of videos: `/youtube/vi/SLUG/hqdefault.jpg`. */
+const PREVIEW = /^\/(?:youtube\/vi|dailymotion\/thumbnail\/video|video)\/([^/]+)/;
+
+/** Answers all addresses of pictures: those of the API, the web site, the static host and the hosts of videos. */
 function pictureAt(world: World, {pathname, searchParams: query}: URL, box = sizeIn(query)): Response {
+  const [, slug] = PREVIEW.exec(pathname) ?? [];
+  if (slug) return pictureAt(world, new URL(`http://service/pictures/videos?slug=${slug}`), box);
   const [, file] = /(\d+)\.jpg$/.exec(pathname) ?? [];
   const kind = pathname.startsWith('/images/films/')
     ? 'movies'
@@ -139,6 +154,9 @@ export const pictures = new Hono<Env>()
     return pictureAt(world, new URL(req.url));
   })
   .get('/images/films/backdrops/:language/:file', c => pictureAt(c.var.world, new URL(c.req.url)))
+  .get('/youtube/vi/*', c => pictureAt(c.var.world, new URL(c.req.url)))
+  .get('/dailymotion/thumbnail/video/*', c => pictureAt(c.var.world, new URL(c.req.url)))
+  .get('/video/:slug/thumbnails/*', c => pictureAt(c.var.world, new URL(c.req.url)))
   .get('/platforms/:file{\\d+\\.jpg}', c =>
     pictureAt(c.var.world, new URL(c.req.url), {width: 200, height: 200}),
   )
