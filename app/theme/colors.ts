@@ -1,6 +1,6 @@
 import {platformKind} from '#/app/platform/kind';
 
-/** The palette. Screens use only these colours. */
+/** The palette. Screens use only these colours; `fade` makes them see-through. */
 export const Colors = {
   text: '#FFFFFF',
   /** What matters less. */
@@ -41,4 +41,40 @@ export const Colors = {
   disabledThumb: '#B6B9BB',
   /** The search field, and text that is almost white. */
   searchBar: 'rgba(255, 255, 255, 0.85)',
+
+  /** Over everything behind a dialog or a sheet. */
+  veil: 'rgba(0, 0, 0, 0.5)',
+  /** Over a picture, under the words and signs on it. */
+  pictureVeil: 'rgba(13, 21, 28, 0.5)',
+  /** A row under the finger. */
+  pressed: 'rgba(255, 255, 255, 0.05)',
+  /** What the member hasn't seen yet. */
+  new: 'rgba(59, 141, 208, 0.1)',
+  /** What is still to be filled: placeholders, the rest of a progress bar. */
+  empty: 'rgba(255, 255, 255, 0.1)',
+  /** Between rows and around boxes. */
+  line: 'rgba(255, 255, 255, 0.15)',
+  /** Grey buttons that lie on a card or a picture. */
+  raised: 'rgba(255, 255, 255, 0.2)',
+  /** Around what can be filled in or ticked. */
+  outline: 'rgba(255, 255, 255, 0.4)',
+
+  /** White sheets and buttons, and what stands on them. */
+  white: '#FFFFFF',
+  ink: '#0D151C',
+  greyInk: 'rgba(0, 0, 0, 0.55)',
+  inkLine: 'rgba(0, 0, 0, 0.15)',
+
+  /** The ends of the brand's gradients. */
+  lightBlue: '#59abee',
+  deepBlue: '#1d6fb2',
+  /** Chosen, and ruled out. */
+  included: '#2a7d24',
+  excluded: '#d03b3b',
 } as const;
+
+/** For gradients: `fade(Colors.darkBackground, 0)` is its clear end. */
+export const fade = (color: `#${string}`, opacity: number) =>
+  `${color}${Math.round(255 * opacity)
+    .toString(16)
+    .padStart(2, '0')}`;

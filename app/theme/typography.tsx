@@ -3,6 +3,7 @@ import {Dimensions, type StyleProp, StyleSheet, Text, type TextProps, type TextS
 import {loadFonts} from '#/app/platform/fonts';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {Colors} from './colors';
 import {getWindowHeight, getWindowWidth} from './layout';
 
 loadFonts();
@@ -31,9 +32,6 @@ const faces: Record<Weight, TextStyle> = DeviceConfig.hasSystemFace()
       italic: {fontFamily: 'Roboto-Italic'},
     };
 
-/** The font of a weight, for texts that don't use the components below. */
-export const faceOf = (weight: Weight = 'regular'): TextStyle => faces[weight];
-
 /** The fonts of articles: Mulish for text, Montserrat for headings. */
 export const ArticleFaces = {
   REGULAR: 'Mulish-Regular',
@@ -47,6 +45,30 @@ export const ArticleFaces = {
   HEADING_MEDIUM: 'Montserrat-Medium',
   HEADING_BOLD: 'Montserrat-Bold',
 } as const;
+export type Font = Weight | (typeof ArticleFaces)[keyof typeof ArticleFaces];
+
+/** For texts that don't use the components below. */
+export const faceOf = (font: Font = 'regular'): TextStyle =>
+  font in faces ? faces[font as Weight] : {fontFamily: font};
+
+interface Role {
+  font: Weight;
+  fontSize?: number;
+  lineHeight?: number;
+  color?: string;
+}
+
+/** What texts are for, and how they look on a phone 375 points wide. Each has its component below. */
+export const textRoles = {
+  hero: {font: 'semibold', fontSize: 28, lineHeight: 34},
+  title: {font: 'semibold', fontSize: 24, lineHeight: 30},
+  heading: {font: 'medium', fontSize: 18, lineHeight: 24},
+  name: {font: 'semibold', fontSize: 16, lineHeight: 20},
+  body: {font: 'regular', fontSize: 14, lineHeight: 19},
+  label: {font: 'medium', fontSize: 13, lineHeight: 17},
+  detail: {font: 'regular', fontSize: 12, lineHeight: 16, color: Colors.greyText},
+  small: {font: 'regular', fontSize: 11, lineHeight: 14, color: Colors.greyText},
+} as const satisfies Record<string, Role>;
 
 /** Titles of dialogs and captions of buttons are in capitals on Android. */
 export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());
@@ -78,8 +100,16 @@ export const setAccessibilityTextValue = (step: number): void => rescale({step})
 export const useTextSize = () =>
   useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
 
+/** For text fields. */
+export function useFieldText(): TextStyle {
+  const {window, step} = useSyncExternalStore(follow, getScale, getScale);
+  const size = textRoles.name.fontSize + step;
+  return {...faces.regular, fontSize: normalize(size, window.width, window.height)};
+}
+
 interface AppTextProps extends Omit<TextProps, 'style'> {
   color?: string;
+  font?: Font;
   /** Design sizes; scaled to the window and to the member's text size. */
   fontSize?: number;
   lineHeight?: number;
@@ -91,11 +121,12 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
 }
 
 /** A hook instead of a component, to save a layer under each of thousands of texts. */
-function useText(weight: Weight, props: AppTextProps) {
+function useText(role: Role, props: AppTextProps) {
   const {
-    color = 'white',
-    fontSize = 0,
-    lineHeight = 0,
+    font = role.font,
+    color = role.color ?? Colors.text,
+    fontSize = role.fontSize ?? 0,
+    lineHeight = role.lineHeight ?? 0,
     textAlign = 'left',
     noResize,
     moreStyle,
@@ -116,15 +147,38 @@ function useText(weight: Weight, props: AppTextProps) {
     <Text
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
-      style={[faces[weight], {color, textAlign}, more, sizes]}
+      style={[faceOf(font), {color, textAlign}, more, sizes]}
       {...rest}
     />
   );
 }
 
-export const TextRegular = (props: AppTextProps) => useText('regular', props);
-export const TextMedium = (props: AppTextProps) => useText('medium', props);
-export const TextSemiBold = (props: AppTextProps) => useText('semibold', props);
-export const TextBold = (props: AppTextProps) => useText('bold', props);
-export const TextLight = (props: AppTextProps) => useText('light', props);
-export const TextItalic = (props: AppTextProps) => useText('italic', props);
+/** Some words of a text in another font or colour. All else is as around them. */
+export const TextPart = ({font, color, ...props}: {font?: Font; color?: string} & TextProps) => (
+  <Text style={[font && faceOf(font), color !== undefined && {color}]} {...props} />
+);
+
+/** What a page opens with: a welcome, one great figure. */
+export const TextHero = (props: AppTextProps) => useText(textRoles.hero, props);
+/** A page's own name, on its picture or over an article. */
+export const TextTitle = (props: AppTextProps) => useText(textRoles.title, props);
+/** Over a section, a sheet, a dialog. */
+export const TextHeading = (props: AppTextProps) => useText(textRoles.heading, props);
+/** Of a row, a card, a choice. */
+export const TextName = (props: AppTextProps) => useText(textRoles.name, props);
+/** What is read: a description, a comment, a message. */
+export const TextBody = (props: AppTextProps) => useText(textRoles.body, props);
+/** On a tab, a tag, a small button. */
+export const TextLabel = (props: AppTextProps) => useText(textRoles.label, props);
+/** Below a name, in grey: a date, a count. */
+export const TextDetail = (props: AppTextProps) => useText(textRoles.detail, props);
+/** What only some look for, in grey. With `noResize` also for numbers in badges. */
+export const TextSmall = (props: AppTextProps) => useText(textRoles.small, props);
+
+// Older screens still give these a size of their own.
+export const TextRegular = (props: AppTextProps) => useText({font: 'regular'}, props);
+export const TextMedium = (props: AppTextProps) => useText({font: 'medium'}, props);
+export const TextSemiBold = (props: AppTextProps) => useText({font: 'semibold'}, props);
+export const TextBold = (props: AppTextProps) => useText({font: 'bold'}, props);
+export const TextLight = (props: AppTextProps) => useText({font: 'light'}, props);
+export const TextItalic = (props: AppTextProps) => useText({font: 'italic'}, props);

@@ -1,56 +1,51 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextBold, TextItalic, TextLight, TextMedium, TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {
+  ArticleFaces,
+  TextBody,
+  TextDetail,
+  TextHeading,
+  TextHero,
+  TextLabel,
+  TextName,
+  TextPart,
+  TextSmall,
+  TextTitle,
+} from '#/app/theme/typography';
 import {Section} from './Section';
-
-const weights = {TextLight, TextRegular, TextItalic, TextMedium, TextSemiBold, TextBold};
-
-/** What most screens make do with. */
-const sizes = [
-  [24, 30, 'A page’s own name'],
-  [18, 24, 'A heading'],
-  [15, 20, 'Rows and what is read'],
-  [14, 20, 'Explanations, captions of buttons'],
-  [12, 16, 'What stands below'],
-  [11, 14, 'Counters'],
-] as const;
 
 export const Texts = () => (
   <>
-    <Section title="Weights" file="theme/typography">
-      {Object.entries(weights).map(([name, Weight]) => (
-        <Weight key={name} fontSize={18} lineHeight={24}>
-          {name}
-        </Weight>
-      ))}
+    <Section title="By what a text is for" file="theme/typography">
+      <TextHero>TextHero opens a page</TextHero>
+      <TextTitle>TextTitle is a page’s own name</TextTitle>
+      <TextHeading>TextHeading stands over a section, a sheet, a dialog</TextHeading>
+      <TextName>TextName names a row, a card, a choice</TextName>
+      <TextBody>
+        TextBody is what is read: a description, a comment, a message that takes more than one line
+      </TextBody>
+      <TextLabel>TextLabel is on tabs, tags and small buttons</TextLabel>
+      <TextDetail>TextDetail stands below a name: a date, a count</TextDetail>
+      <TextSmall>TextSmall is what only some look for</TextSmall>
     </Section>
-    <Section title="fontSize, lineHeight" file="theme/typography">
-      {sizes.map(([size, line, use]) => (
-        <TextRegular key={size} fontSize={size} lineHeight={line}>
-          {`${size}, ${line}: ${use}`}
-        </TextRegular>
-      ))}
-      <TextRegular fontSize={14} lineHeight={20} noResize>
-        noResize: the member’s text size is left aside
-      </TextRegular>
-    </Section>
-    <Section title="Colors" file="theme/colors">
-      <View style={styles.palette}>
-        {Object.entries(Colors).map(([name, color]) => (
-          <View key={name} style={styles.color}>
-            <View style={[styles.swatch, {backgroundColor: color}]} />
-            <TextRegular fontSize={12} noResize>
-              {name}
-            </TextRegular>
-          </View>
-        ))}
+    <Section title="A row, with some words in another font">
+      <View style={{gap: 2}}>
+        <TextName color={Colors.lightText}>The Tidewater Ledger</TextName>
+        <TextBody>
+          S01E04 - <TextPart font="bold">Low Water</TextPart>
+        </TextBody>
+        <TextDetail>14 March 2024</TextDetail>
       </View>
+    </Section>
+    <Section title="Any of them in another font or colour, or in a fixed size">
+      {(['light', 'regular', 'italic', 'medium', 'semibold', 'bold'] as const).map(font => (
+        <TextBody key={font} font={font}>{`font="${font}"`}</TextBody>
+      ))}
+      {Object.values(ArticleFaces).map(font => (
+        <TextBody key={font} font={font}>{`${font}, for articles`}</TextBody>
+      ))}
+      <TextBody color={Colors.lightText}>color</TextBody>
+      <TextSmall noResize>noResize: the member’s text size is left aside, for numbers in badges</TextSmall>
     </Section>
   </>
 );
-
-const styles = StyleSheet.create({
-  palette: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  color: {width: 108, gap: 4},
-  swatch: {height: 40, borderRadius: 6, borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.15)'},
-});
