@@ -8,6 +8,7 @@ import {noteOf} from '../world/marks';
 import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './art';
 import {drawBadge, drawFace, drawPlatform} from './emblems';
 import {drawPortrait} from './people';
+import {photograph} from './photograph';
 
 interface Wanted {
   id: number;
@@ -109,7 +110,11 @@ const galleryNumber = (query: URLSearchParams) => /^\d+$/.exec(query.get('picked
 const PREVIEW = /^\/(?:youtube\/vi|dailymotion\/thumbnail\/video|video)\/([^/]+)/;
 
 /** Answers all addresses of pictures: those of the API, the web site, the static host and the hosts of videos. */
-function pictureAt(world: World, {pathname, searchParams: query}: URL, box = sizeIn(query)): Response {
+async function pictureAt(
+  world: World,
+  {pathname, searchParams: query}: URL,
+  box = sizeIn(query),
+): Promise<Response> {
   const [, slug] = PREVIEW.exec(pathname) ?? [];
   if (slug) return pictureAt(world, new URL(`http://service/pictures/videos?slug=${slug}`), box);
   const [, file] = /(\d+)\.jpg$/.exec(pathname) ?? [];
@@ -119,18 +124,17 @@ function pictureAt(world: World, {pathname, searchParams: query}: URL, box = siz
   const width = Math.min(Math.max((600 * box.width) / box.height, 150), 3000);
   const picture = PICTURES[kind]?.(world, {id: Number(file ?? query.get('id')), query, width});
   if (!picture) throw new Refusal(404, 'There is no such picture.', 404);
-  return typeof picture === 'string' ? svg(picture, width, box) : new Response(picture);
+  if (typeof picture !== 'string') return new Response(picture);
+  return develop(picture, width, box, kind === 'badges' ? 'png' : 'jpeg');
 }
 
 function sizeIn(query: URLSearchParams) {
   return {width: Number(query.get('width')) || 640, height: Number(query.get('height')) || 360};
 }
 
-function svg(markup: string, width: number, box: {width: number; height: number}): Response {
+function develop(markup: string, width: number, box: {width: number; height: number}, type?: 'png' | 'jpeg') {
   const size = `viewBox="0 0 ${width} 600" width="${box.width}" height="${box.height}"`;
-  return new Response(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${markup}</svg>`, {
-    headers: {'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400'},
-  });
+  return photograph(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${markup}</svg>`, type);
 }
 
 /** Pictures whose ids end with these digits are slow, or fail the first time. */
@@ -163,7 +167,7 @@ export const pictures = new Hono<Env>()
   .get('/beam/:size/:id', ({req}) => {
     const size = Number(req.param('size'));
     const colours = (req.query('colors') ?? '').split(',').map(colour => `#${colour.replace(/\W/g, '')}`);
-    return svg(drawFace(req.param('id'), colours), 600, {width: size, height: size});
+    return develop(drawFace(req.param('id'), colours), 600, {width: size, height: size});
   })
   .get('/share/image', ({req, var: {world}}) => {
     const member = world.members.get(world.tokens.get(req.query('token') ?? '') ?? 0);
@@ -172,7 +176,7 @@ export const pictures = new Hono<Env>()
     if (!episode) throw new Refusal(404, 'There is no such episode.', 404);
     const {show, season, episode: number, title} = episode;
     const stars = noteOf(member, 'episode', episode.id);
-    return svg(drawShareCard(artOfShow(show), `S${season} E${number}  ${title}`, stars), 600, {
+    return develop(drawShareCard(artOfShow(show), `S${season} E${number}  ${title}`, stars), 600, {
       width: 1080,
       height: 1080,
     });
