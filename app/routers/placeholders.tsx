@@ -14,6 +14,3 @@ interface BadgeItemProps {
 
 /** A badge in the middle of the window. */
 export const BadgeItem = (_: BadgeItemProps) => null;
-
-/** The track that plays, just above the tab bar. */
-export const MiniPlayerContainer = () => null;

@@ -20,6 +20,8 @@ interface Place<R extends RouteName> {
   in: readonly Stack[];
   /** Draws its own header. */
   isBare?: true;
+  /** Shows the radio or podcast above the tab bar, if there is one. */
+  hasPlayer?: true;
   /** Imports the file of the screen, which exports it under its route's name. Without it, a placeholder shows the name. */
   load?: () => Promise<Record<R, ComponentType<ScreenProps<R>>>>;
 }
@@ -34,7 +36,7 @@ const everyTab = tabNames;
 export const screens: {[R in RouteName]: Place<R>} = {
   Connected: {in: []},
 
-  HomePage: {in: ['home'], load: () => import('#/app/modules/home/HomePage')},
+  HomePage: {in: ['home'], hasPlayer: true, load: () => import('#/app/modules/home/HomePage')},
   AgendaPage: {in: ['agenda']},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
   FeedPage: {in: ['feed']},
@@ -73,12 +75,12 @@ export const screens: {[R in RouteName]: Place<R>} = {
   MoviesPopularPage: {in: everyTab},
   DiscoverPlatformsShowsPage: {in: ['home', 'agenda', 'toWatch', 'feed']},
   HomeDiscoverTrendingPage: {in: ['home', 'feed']},
-  HomeDiscoverNewsPage: {in: ['home']},
+  HomeDiscoverNewsPage: {in: ['home'], hasPlayer: true},
   RecommendationModalePage: {in: ['modal']},
 
-  HomeWPPostPage: {in: ['home', 'agenda', 'toWatch', 'feed']},
-  HomeWPCategoryPostsPage: {in: ['home']},
-  HomeWPMorePopularPostsPage: {in: ['home']},
+  HomeWPPostPage: {in: ['home', 'agenda', 'toWatch', 'feed'], hasPlayer: true},
+  HomeWPCategoryPostsPage: {in: ['home'], hasPlayer: true},
+  HomeWPMorePopularPostsPage: {in: ['home'], hasPlayer: true},
 
   FilterAgendaPage: {in: ['modal']},
   FilterEpisodePage: {in: ['modal'], load: () => import('#/app/modules/episodesToWatch/FilterEpisodePage')},

@@ -1,15 +1,18 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import {getFocusedRouteNameFromRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {getString, type TranslationKey} from '#/app/i18n';
+import {MiniPlayer} from '#/app/modules/player/MiniPlayer';
+import {player} from '#/app/modules/player/player';
 import {platformKind} from '#/app/platform/kind';
 import {NavigationService} from '#/app/services/navigation';
+import type {RouteName} from '#/app/services/routes';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, tabBarSize} from '#/app/theme/layout';
-import {MiniPlayerContainer} from '../placeholders';
-import {type TabName, tabNames, tabs} from '../screens';
+import {screens, type TabName, tabNames, tabs} from '../screens';
 import {useNews} from './news';
 import {Tab} from './Tab';
 
@@ -30,6 +33,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   const news = useNews(open);
   useFollowedTab(open);
 
+  const page = (getFocusedRouteNameFromRoute(state.routes[state.index] ?? {}) ?? tabs[open]) as RouteName;
   const isHidden = !isShown || isTyping;
   const slide = useAnimatedStyle(() => ({
     transform: [{translateY: withTiming(isHidden ? tabBarSize : 0, {duration: 230})}],
@@ -43,7 +47,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   }
   return (
     <>
-      <MiniPlayerContainer />
+      <MiniPlayer isShown={Boolean(screens[page].hasPlayer) && !isHidden} />
       <Animated.View style={[styles.bar, slide]} role="tablist">
         {tabNames.map(tab => (
           <Tab
@@ -70,8 +74,8 @@ function getHasSomethingToWatch({user, episodesList}: RootState): boolean {
 }
 
 function visit(tab: TabName) {
-  void AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab: tabs[tab]}});
-  void AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: tab === 'home'}});
+  const {playing} = player.getPlayback();
+  void AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab: tabs[tab], playerProps: {playing}}});
 }
 
 /** Links, messages and other screens open tabs too. */

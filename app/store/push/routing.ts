@@ -92,17 +92,10 @@ function open(data: PushData, body: string) {
   }
   const openScreen = openings[type]?.(data, body);
   if (!openScreen) return void LinkOpener.openURL(url);
-  if (type !== 'blog') {
-    // Back leads to the other messages.
-    navigate('NotificationsPage');
-    // The navigation may have opened the home tab, which shows the small player.
-    setTimeout(hidePlayer, 300);
-  }
+  // Back leads to the other messages.
+  if (type !== 'blog') navigate('NotificationsPage');
   openScreen();
 }
-
-const hidePlayer = () =>
-  AppStore.dispatch({type: 'MINI_PLAYER_ENABLED', payload: {miniPlayerEnabled: false}});
 
 function showBadge(id: number) {
   const {userId} = ApiSdk.user;
