@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, StyleSheet, TextInput, View} from 'react-native';
-import Animated, {FadeIn, ZoomIn} from 'react-native-reanimated';
+import Animated, {css, FadeIn} from 'react-native-reanimated';
 import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -27,10 +27,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
     <Overlay label={title || message || ''} onBack={cancelable ? close : undefined}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
         <KeyboardAvoidingView behavior="padding" style={styles.place}>
-          <Animated.View
-            entering={ZoomIn.duration(200).withInitialValues({transform: [{scale: 0.92}]})}
-            style={styles.box}
-          >
+          <Animated.View style={[styles.box, growing]}>
             {!!title && (
               <TextSemiBold fontSize={17} lineHeight={22} textAlign="center">
                 {title}
@@ -80,6 +77,13 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
     </Overlay>
   );
 }
+
+/** Not `withInitialValues`: in a browser that draws late, the view then stays invisible. */
+const growing = {
+  animationName: css.keyframes({from: {transform: [{scale: 0.92}]}}),
+  animationDuration: 200,
+  animationTimingFunction: 'ease-out',
+} as const;
 
 const styles = StyleSheet.create({
   ground: {flex: 1, pointerEvents: 'box-none', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
