@@ -72,9 +72,6 @@ export interface AppEvents {
   [comment: `comment_${string}_${number}`]: Signal;
   /** A page scrolled past its top, or back. */
   [page: `NavBarListener_${string}_${number}`]: {navBarDisplayed: boolean};
-  /** How many items a section of a title's page has: `show12ContentBarEvent_news`. */
-  [section: `${'show' | 'movie'}${number}ContentBarEvent_${string}`]: number;
-  [scrolled: `${'show' | 'movie'}${number}ContentBarScrollEvent`]: Signal;
 }
 
 type Name = keyof AppEvents & string;

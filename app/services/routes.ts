@@ -8,8 +8,8 @@ import type {Subtitle} from '#/sdk/subtitles/types';
 interface TitleParams {
   title?: string;
   modal?: boolean;
-  /** The page that it was opened from, which then needs no link back. */
-  fromPageId?: number;
+  /** The page that it was opened from: a link to that one goes back. */
+  from?: {kind: 'show' | 'episode'; id: number};
 }
 interface ShowParams extends TitleParams {
   showId: number;
@@ -47,7 +47,7 @@ export type Routes = {
   ShowPagePage: ShowParams;
   ShowModalPagePage: ShowParams;
   SeasonPagePage: ShowParams & {currentSeason?: number; seasonInfo?: Season};
-  EpisodePagePage: {id: number; title?: string; autoplay?: boolean; fromPageId?: number};
+  EpisodePagePage: Pick<TitleParams, 'title' | 'from'> & {id: number; autoplay?: boolean};
   MoviePagePage: {movieId: number; title?: string; forceLoad?: boolean};
   ShowWrapperPage: SeeAllParams & {id: number};
   ActorPage: {actor: OfPerson; title?: string; isShowrunner?: boolean};

@@ -1,22 +1,26 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   useAnimatedReaction,
   useAnimatedScrollHandler,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {APP_HEADER, getResolution, useWindow} from '#/app/theme/layout';
-import {List, type ListHandle} from './list';
+import {PageBar, type PageBarProps} from './pageBar';
 import {Picture} from './picture';
 
 const isTablet = DeviceConfig.isTablet();
+
+/** Over the blurred picture behind a page. */
+export const PAGE_SHADE = 'rgba(23, 31, 38, 0.88)';
 
 /** The size of a page's picture. Members and people have a lower one. */
 export function useHeaderSize(isLow = false) {
@@ -29,12 +33,13 @@ export function useHeaderSize(isLow = false) {
   return {width, height: (height * width) / 375};
 }
 
-export interface ParallaxHandle<Name> extends ListHandle {
+export interface ParallaxHandle<Name> {
+  scrollToTop(): void;
   /** Brings a section up to the bar. */
   scrollToSection(name: Name): void;
 }
 
-interface ParallaxHeaderListProps<Name extends string> {
+interface ParallaxHeaderListProps<Name extends string> extends Omit<PageBarProps, 'shown' | 'hasTitle'> {
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
   isBlurred?: boolean;
@@ -44,11 +49,9 @@ interface ParallaxHeaderListProps<Name extends string> {
   isLow?: boolean;
   /** Stands on the picture and goes with it. */
   header?: ReactNode;
-  /** Comes over the list once it is scrolled. */
-  bar?: ReactNode;
   /** Between the picture and the sections. */
   intro?: ReactNode;
-  /** In this order. An empty one keeps its index. */
+  /** In this order. */
   sections: Record<Name, ReactNode>;
   footer?: ReactNode;
   /** For example "show_12": the event `NavBarListener_show_12` tells when the bar comes and goes. */
@@ -67,23 +70,24 @@ const SCROLLED = 20;
  *
  *     <ParallaxHeaderList
  *       name={`show_${showId}`}
+ *       title={title}
  *       picture={(width, height) => getShowPictureUrl(showId, width, height)}
  *       header={<ShowHeader showId={showId} />}
- *       bar={<ShowBar title={title} />}
  *       sections={{episodes: <Episodes showId={showId} />, comments: <Comments showId={showId} />}}
  *     />
  *
- * Everything that follows the finger does so without JavaScript, which hears only that the bar comes or goes.
+ * Everything that follows the finger does so without JavaScript, which hears only that the bar comes or goes. The few
+ * sections are all rendered, so that their places are known; long lists inside them run sideways.
  */
 export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderListProps<Name>) {
-  const {picture, isLow, header, bar, intro, sections, footer, name} = props;
+  const {picture, isLow, header, intro, sections, footer, name, ...bar} = props;
   const {width, height} = useHeaderSize(isLow);
-  const names = Object.keys(sections) as Name[];
 
-  const list = useRef<ListHandle>(null);
+  const scroll = useRef<ScrollView>(null);
+  const places = useRef<Partial<Record<Name, number>>>({});
   useImperativeHandle(props.ref, () => ({
-    ...(list.current as ListHandle),
-    scrollToSection: section => list.current?.scrollToIndex(names.indexOf(section), APP_HEADER),
+    scrollToTop: () => scroll.current?.scrollTo({y: 0}),
+    scrollToSection: section => scroll.current?.scrollTo({y: (places.current[section] ?? 0) - APP_HEADER}),
   }));
 
   const offset = useSharedValue(0);
@@ -116,59 +120,70 @@ export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderLis
   const withPage = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, 0.6 * way], [1, 0], Extrapolation.CLAMP),
   }));
-  const overPage = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
-    // Until it can be seen, touches go to the header below.
-    pointerEvents: offset.get() > 0.5 * way ? 'auto' : 'none',
-  }));
+  const overPage = useDerivedValue(() =>
+    interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
+  );
 
   return (
     <View style={styles.page}>
-      <List
-        ref={list}
-        data={names}
-        renderItem={section => <>{sections[section]}</>}
+      {props.backdrop}
+      <Animated.ScrollView
+        ref={scroll as never}
         onScroll={onScroll}
-        onDragEnd={props.onDragEnd}
+        onScrollEndDrag={props.onDragEnd}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        // What grows above the window's top moves nothing that is being read. Browsers do so by themselves.
+        maintainVisibleContentPosition={keepPlace}
         testID={props.testID}
-        header={
-          <>
-            <View style={{height}}>
-              <View style={[styles.clip, {top: -height}]}>
-                <Animated.View style={[styles.picture, {top: height, width, height}, behindPage]}>
-                  <Picture
-                    source={picture(width, height)}
-                    width={width}
-                    height={height}
-                    blurRadius={props.isBlurred ? 30 : undefined}
-                  />
-                  <LinearGradient {...(props.isShaded ? shade : light)} style={StyleSheet.absoluteFill} />
-                </Animated.View>
-              </View>
-              <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
-            </View>
-            {intro}
-          </>
-        }
-        footer={footer}
-      />
-      {isScrolled && <Animated.View style={[styles.bar, overPage]}>{bar}</Animated.View>}
+      >
+        <View style={{height}}>
+          <View style={[styles.clip, {top: -height}]}>
+            <Animated.View style={[styles.picture, {top: height, width, height}, behindPage]}>
+              <Picture
+                source={picture(width, height)}
+                width={width}
+                height={height}
+                blurRadius={props.isBlurred ? 30 : undefined}
+              />
+              <LinearGradient {...(props.isShaded ? shade : light)} style={StyleSheet.absoluteFill} />
+            </Animated.View>
+          </View>
+          <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
+        </View>
+        {intro}
+        {(Object.keys(sections) as Name[]).map(section => (
+          <View
+            key={section}
+            onLayout={({nativeEvent}) => {
+              places.current[section] = nativeEvent.layout.y;
+            }}
+          >
+            {sections[section]}
+          </View>
+        ))}
+        {footer}
+      </Animated.ScrollView>
+      <PageBar {...bar} shown={overPage} hasTitle={isScrolled} />
     </View>
   );
 }
 
+const keepPlace = {minIndexForVisible: 0};
+
+/** The picture ends as dark as the page below it, so that no edge shows between them. */
 const light = {
-  colors: ['transparent', 'rgba(16, 22, 27, 0.1)', 'rgba(16, 22, 27, 0.3)', 'rgba(16, 22, 27, 0.5)'],
-  locations: [0, 0.5, 0.9, 1],
+  colors: ['rgba(23, 31, 38, 0.25)', 'transparent', 'rgba(23, 31, 38, 0.3)', PAGE_SHADE],
+  locations: [0, 0.3, 0.65, 1],
 } as const;
 const shade = {
-  colors: ['transparent', 'rgba(16, 22, 27, 0)', 'rgba(16, 22, 27, 0.4)', 'rgba(16, 22, 27, 0.8)'],
-  locations: [0, 0.5, 0.6, 1],
+  colors: ['rgba(23, 31, 38, 0.25)', 'rgba(23, 31, 38, 0.2)', 'rgba(23, 31, 38, 0.6)', PAGE_SHADE],
+  locations: [0, 0.3, 0.65, 1],
 } as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1},
   clip: {position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden'},
   picture: {position: 'absolute', transformOrigin: 'top'},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, height: APP_HEADER},
 });

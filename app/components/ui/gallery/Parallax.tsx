@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getShowPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {MARGIN} from '#/app/theme/layout';
 import {TextBold, TextRegular} from '#/app/theme/typography';
 import {ButtonStandard} from '../buttons';
 import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
@@ -16,6 +16,7 @@ export function Parallax() {
     <ParallaxHeaderList
       ref={page}
       name="show_1"
+      title="The Tidewater Ledger"
       isLow={isLow}
       isBlurred={isBlurred}
       picture={(width, height) => getShowPictureUrl(1, width, height)}
@@ -29,11 +30,6 @@ export function Parallax() {
           </TextRegular>
         </View>
       }
-      bar={
-        <View style={styles.bar}>
-          <TextBold fontSize={16}>The Tidewater Ledger</TextBold>
-        </View>
-      }
       intro={
         <View style={styles.block}>
           <Section title="ParallaxHeaderList" file="parallax" />
@@ -42,7 +38,7 @@ export function Parallax() {
           <ButtonStandard title="Sharp or blurred" onPress={() => setIsBlurred(!isBlurred)} />
         </View>
       }
-      sections={{people: <Blocks title="People" />, nothing: null, talk: <Blocks title="What people say" />}}
+      sections={{people: <Blocks title="People" />, talk: <Blocks title="What people say" />}}
     />
   );
 }
@@ -60,13 +56,6 @@ export const Blocks = ({title}: {title?: string}) => (
 
 const styles = StyleSheet.create({
   header: {flex: 1, justifyContent: 'flex-end', padding: MARGIN},
-  bar: {
-    height: APP_HEADER,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    paddingBottom: 14,
-    backgroundColor: Colors.tabBar,
-  },
   block: {padding: MARGIN, gap: MARGIN},
   row: {height: 120, padding: MARGIN, borderRadius: 6, backgroundColor: Colors.darkGrey},
 });

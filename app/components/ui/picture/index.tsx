@@ -17,7 +17,7 @@ import {useSelector} from '#/app/store';
 import {Picture, type PictureProps} from './Picture';
 import {TitleTile} from './TitleTile';
 
-export {LossContext, Picture} from './Picture';
+export {LossContext, Picture, type PictureProps} from './Picture';
 export {TitleTile} from './TitleTile';
 
 interface ThumborImageProps extends PictureProps {

@@ -1,0 +1,103 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {type SharedValue, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
+import {Blur} from '#/app/platform/blur';
+import {platformKind} from '#/app/platform/kind';
+import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {HapticsHelper} from './haptics';
+import {HeaderBackImage, HeaderTitle} from './headers';
+import {Icon, type IconName} from './icon';
+import {OpacityTouchable} from './touchable';
+
+export interface PageBarProps {
+  title: string;
+  /** A cross instead of the arrow, on pages that came from below. */
+  isModal?: boolean;
+  /** Goes back one screen if not told otherwise. */
+  onBack?: () => void;
+  /** What the right button does. */
+  action?: {icon: IconName; label: string; onPress: () => void};
+  /** Behind the title on Android, which can't blur what the bar covers. */
+  backdrop?: ReactNode;
+  /** From 0, where only the buttons show on dark discs, to 1. Always 1 if not given. */
+  shown?: SharedValue<number>;
+  /** Whether the title is there for screen readers. */
+  hasTitle?: boolean;
+}
+
+const isIos = platformKind === 'ios';
+
+/** The translucent bar of pages that begin with a picture, and of the lists that they open. */
+export function PageBar({title, isModal, onBack, action, backdrop, hasTitle = true, ...props}: PageBarProps) {
+  const always = useSharedValue(1);
+  const shown = props.shown ?? always;
+  const ground = useAnimatedStyle(() => ({opacity: shown.get()}));
+  const disc = useAnimatedStyle(() => ({opacity: 1 - shown.get()}));
+  function act() {
+    HapticsHelper.runHapticImpact();
+    action?.onPress();
+  }
+  return (
+    <View style={styles.bar}>
+      <Animated.View style={[styles.ground, ground]}>
+        {isIos ? <Blur /> : backdrop}
+        <View style={styles.shade} />
+        {hasTitle && <HeaderTitle title={title} style={styles.title} />}
+      </Animated.View>
+      <View style={styles.button}>
+        <Animated.View style={[styles.disc, disc]} />
+        <HeaderBackImage modal={isModal} onPress={onBack} />
+      </View>
+      {action && (
+        <View style={styles.button}>
+          <Animated.View style={[styles.disc, disc]} />
+          <OpacityTouchable label={action.label} onPress={act} style={styles.touch}>
+            <Icon name={action.icon} size={22} />
+          </OpacityTouchable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const DISC = 36;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: APP_HEADER,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    paddingBottom: isIos ? 0 : 6,
+    pointerEvents: 'box-none',
+  },
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'flex-end',
+    paddingBottom: isIos ? 0 : 6,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  shade: {
+    position: 'absolute',
+    inset: 0,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(255, 255, 255, 0.15)',
+    backgroundColor: 'rgba(13, 21, 28, 0.6)',
+  },
+  title: {marginHorizontal: APP_HEADER_BUTTON + 16},
+  button: {width: APP_HEADER_BUTTON, height: APP_HEADER_BUTTON},
+  disc: {
+    position: 'absolute',
+    inset: (APP_HEADER_BUTTON - DISC) / 2,
+    borderRadius: DISC / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  touch: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {readableNumber} from '#/app/services/format';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextBold, TextMedium, TextRegular} from '#/app/theme/typography';
+import {Icon} from './icon';
+import {OpacityTouchable} from './touchable';
+
+interface TitledSectionProps {
+  title: string;
+  /** Beside the title. */
+  count?: number;
+  /** Opens the whole list. */
+  onMore?: () => void;
+  /** In place of the way to the whole list. */
+  right?: ReactNode;
+  /** No line follows. */
+  isLast?: boolean;
+  /** Behind it. */
+  color?: string;
+  children?: ReactNode;
+}
+
+/** A part of a page about a title or a member: its name, what it shows, and the way to all of it. */
+export const TitledSection = ({title, count = 0, isLast, color, right, ...props}: TitledSectionProps) => (
+  <View style={[styles.section, {backgroundColor: color}]}>
+    <View style={styles.head}>
+      <TextBold fontSize={20} lineHeight={25} role="heading" moreStyle={styles.title}>
+        {title}
+        {count > 0 && (
+          <TextRegular
+            fontSize={15}
+            color={Colors.greyText}
+          >{`\u00a0(${readableNumber(count)})`}</TextRegular>
+        )}
+      </TextBold>
+      {right}
+      {props.onMore && (
+        <OpacityTouchable
+          label={`${getString('List.section.more')}: ${title}`}
+          onPress={props.onMore}
+          hitSlop={12}
+          style={styles.more}
+        >
+          <TextMedium fontSize={14} lineHeight={20} color={Colors.lightText}>
+            {getString('List.section.more')}
+          </TextMedium>
+          <Icon name="chevronRight" size={16} color={Colors.lightText} />
+        </OpacityTouchable>
+      )}
+    </View>
+    {props.children}
+    {!isLast && <View style={styles.line} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {paddingTop: 1.5 * MARGIN},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: MARGIN,
+    paddingHorizontal: MARGIN,
+    paddingBottom: 14,
+  },
+  title: {flexShrink: 1},
+  more: {flexDirection: 'row', alignItems: 'center', gap: 2},
+  line: {
+    height: StyleSheet.hairlineWidth,
+    marginTop: 1.5 * MARGIN,
+    marginHorizontal: MARGIN,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+});

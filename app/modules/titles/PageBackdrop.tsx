@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PAGE_SHADE, useHeaderSize} from '#/app/components/ui/parallax';
+import {
+  ImageEpisodeBanner,
+  ImageMovieBanner,
+  ImageShowBanner,
+  Picture,
+  type PictureProps,
+} from '#/app/components/ui/picture';
+import {useSelector} from '#/app/store';
+import {getMovie} from '#/app/store/selectors/movies';
+import {Colors} from '#/app/theme/colors';
+import {useWindow} from '#/app/theme/layout';
+import {getEpisode} from '#/sdk/shows/selectors';
+import {getPreviewImageUrl} from '../player/videoAddresses';
+
+interface PageBackdropProps {
+  kind: 'show' | 'movie' | 'episode';
+  id: number;
+}
+
+/** The title's picture behind its page, blurred and dark enough to read on. */
+export function PageBackdrop({kind, id}: PageBackdropProps) {
+  const window = useWindow();
+  const {width, height} = useHeaderSize();
+  const Banner = banners[kind];
+  // As large as in the header, so that it is loaded once, and then enlarged.
+  const scale = window.height / height;
+  return (
+    <View style={styles.ground} aria-hidden>
+      <View style={{width, height, transform: [{scale}], transformOrigin: 'top'}}>
+        <Banner id={id} width={width} height={height} blurRadius={20} />
+      </View>
+      <View style={styles.shade} />
+    </View>
+  );
+}
+
+type BannerProps = PictureProps & {id: number};
+
+function MovieBanner({id, ...place}: BannerProps) {
+  const url = useSelector(state => getMovie(state, id).backdrop);
+  return <ImageMovieBanner id={id} url={url} {...place} />;
+}
+
+/** That of its video, its own, or its show's. */
+function EpisodeBanner({id, ...place}: BannerProps) {
+  const episode = useSelector(state => getEpisode(state, {episodeId: id}));
+  const [isLost, setIsLost] = useState(false);
+  if (episode?.youtube_id) return <Picture source={getPreviewImageUrl(episode.youtube_id)} {...place} />;
+  if (isLost && episode) return <ImageShowBanner id={episode.show.id} {...place} />;
+  return <ImageEpisodeBanner id={id} onFail={() => setIsLost(true)} {...place} />;
+}
+
+const banners = {show: ImageShowBanner, movie: MovieBanner, episode: EpisodeBanner};
+
+const styles = StyleSheet.create({
+  ground: {position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: Colors.darkBackground},
+  shade: {position: 'absolute', inset: 0, backgroundColor: PAGE_SHADE},
+});

@@ -1,0 +1,263 @@
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FadeInDown, FadeInRight} from 'react-native-reanimated';
+import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/components/ui/ads';
+import {FailedState} from '#/app/components/ui/emptyState';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {shareLink} from '#/app/platform/share';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useEvent} from '#/app/services/events';
+import {type Load, useLoad} from '#/app/store/useLoad';
+import {tabBarSize} from '#/app/theme/layout';
+import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
+
+/** A part of a page that has a tab. Without a `tab` it has none. */
+export interface PageSection<Name extends string> {
+  name: Name;
+  tab?: string;
+  /** Has its tab from the beginning, also while it is empty. */
+  isFixed?: boolean;
+  /** Calls `useSection`. */
+  content: ReactNode;
+}
+
+interface TitlePageProps<Name extends string> {
+  /** With the id it names the event that tells when the page is scrolled: `NavBarListener_show_12`. */
+  kind: 'show' | 'season' | 'episode' | 'movie' | 'actor' | 'member';
+  id: number;
+  /** Stands in the bar. */
+  title: string;
+  /** Of the page's own record. */
+  load: Load;
+  /** Whether the store has the whole record. Until then only header and intro show, with what is known. */
+  isHeld: boolean;
+  /** Returns the address of the picture in a size. */
+  picture: (width: number, height: number) => string | null | undefined;
+  isBlurred?: boolean;
+  /** People and members have a lower one. */
+  isLow?: boolean;
+  /** Behind the whole page: a `PageBackdrop`. */
+  backdrop: ReactNode;
+  /** On the picture. */
+  header: ReactNode;
+  /** Below the picture: buttons, an ad, what there is to know. */
+  intro: ReactNode;
+  /** False for those that the title can't have. */
+  sections: readonly (PageSection<Name> | false)[];
+  /** The web address to share. Without one it is the site's. */
+  address?: string;
+  /** The page as the ad network knows it. */
+  ads?: AdView;
+  /** It came from below, over the tabs. */
+  isModal?: boolean;
+}
+
+/** How long the tabs wait for sections that don't answer. */
+const LONGEST_WAIT = 2000;
+
+/**
+ * The frame of every page about a title or a person: the picture with the header on it, the bar that comes with the
+ * scroll, the intro, the tabs, and the sections.
+ *
+ *     <TitlePage
+ *       kind="movie"
+ *       id={movieId}
+ *       title={title}
+ *       load={useLoad(() => fetchMovie(movieId), [movieId])}
+ *       isHeld={movie.description !== undefined}
+ *       picture={(width, height) => getMoviePictureUrl(movieId, width, height)}
+ *       backdrop={<PageBackdrop kind="movie" id={movieId} />}
+ *       header={<MovieHeader movieId={movieId} />}
+ *       intro={<MovieDetails movieId={movieId} />}
+ *       sections={[
+ *         {name: 'comments', tab: getString('Router.comments.title'), isFixed: true, content: <CommentsSection … />},
+ *         {name: 'actors', tab: getString('Show.actors'), content: <CharactersSection … />},
+ *       ]}
+ *     />
+ *
+ * Each section says by `useSection` how many items it has. Those with items have a tab, and each one shows when those
+ * above it are known, so that nothing moves while they arrive. Give the screen a `key` of its id: another title is
+ * another page.
+ */
+export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
+  const {kind, id, load, isHeld, intro, address, ads, isModal = false, ...frame} = props;
+  const sections = props.sections.filter(section => section !== false);
+  const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
+  const [hasWaited, setHasWaited] = useState(false);
+  const [hasAd, setHasAd] = useState(false);
+  const [hasAnswer, setHasAnswer] = useState(false);
+  if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
+
+  useEffect(() => {
+    if (!isHeld || !hasAnswer) return;
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isHeld, hasAnswer]);
+
+  const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
+  const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
+  const page = useRef<ParallaxHandle<Name>>(null);
+  const tabs = useTabs(
+    sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
+    name => page.current?.scrollToSection(name),
+  );
+  const contents = sections.map(({name, content}, index) => [
+    name,
+    <Section key={name} name={name} hasAnswer={hasAnswer} setCounts={setCounts}>
+      <View style={index > known && styles.waiting}>{content}</View>
+    </Section>,
+  ]);
+
+  return (
+    <View style={styles.page}>
+      <ParallaxHeaderList
+        {...frame}
+        ref={page}
+        name={`${kind}_${id}`}
+        isModal={isModal}
+        action={{
+          icon: 'share',
+          label: getString('Modal.episode.rating.option3'),
+          onPress: () => share(address),
+        }}
+        header={
+          <AnimatedEntryView entering={headerArrival} style={styles.page}>
+            {props.header}
+          </AnimatedEntryView>
+        }
+        intro={
+          <>
+            <AnimatedEntryView entering={introArrival}>{intro}</AnimatedEntryView>
+            {isHeld && (
+              <View style={styles.tabs}>
+                {known === sections.length ? (
+                  <AnimatedEntryView entering={tabsArrival}>
+                    <SectionTabs {...tabs} />
+                  </AnimatedEntryView>
+                ) : (
+                  <ActivitySpinner />
+                )}
+              </View>
+            )}
+            {!isHeld && load.state === 'failed' && <FailedState again={load.again} />}
+          </>
+        }
+        sections={Object.fromEntries(isHeld ? contents : [])}
+        onDragEnd={tabs.onDragEnd}
+        footer={<View style={{height: (isModal ? 0 : tabBarSize) + (hasAd ? 40 : 0)}} />}
+      />
+      {ads && (
+        <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />
+      )}
+      {ads && <AdInterstitial view={ads} />}
+    </View>
+  );
+}
+
+const headerArrival = FadeInRight.duration(250).delay(250);
+const introArrival = FadeInDown.duration(250).delay(350);
+const tabsArrival = FadeInDown.duration(200);
+
+function share(address?: string) {
+  void shareLink(address ? `${address}?utm_source=${platformKind}` : DeviceConfig.getSiteHost());
+}
+
+const isTablet = DeviceConfig.isTablet();
+
+/** A chosen tab stays selected until the member scrolls by hand. On tablets it returns by itself. */
+function useTabs<Name extends string>(tabs: PageSection<Name>[], scrollTo: (name: Name) => void) {
+  const [chosen, setChosen] = useState<Name>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function leaveIn(pause: number) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setChosen(undefined), pause);
+  }
+  return {
+    titles: tabs.map(({tab = ''}) => tab),
+    selected: Math.max(
+      0,
+      tabs.findIndex(({name}) => name === chosen),
+    ),
+    onSelect(index: number) {
+      const tab = tabs[index];
+      if (!tab || index === 0) return;
+      clearTimeout(timer.current);
+      setChosen(tab.name);
+      scrollTo(tab.name);
+      if (isTablet) leaveIn(500);
+    },
+    onDragEnd() {
+      if (chosen && !isTablet) leaveIn(100);
+    },
+  };
+}
+
+interface Surroundings {
+  /** The page's own request has ended, so that the sections may ask. */
+  hasAnswer: boolean;
+  tell: (count: number) => void;
+}
+const SectionContext = createContext<Surroundings>({hasAnswer: true, tell: () => undefined});
+
+interface SectionProps<Name extends string> {
+  name: Name;
+  hasAnswer: boolean;
+  setCounts: Dispatch<SetStateAction<Partial<Record<Name, number>>>>;
+  children: ReactNode;
+}
+
+function Section<Name extends string>({name, hasAnswer, setCounts, children}: SectionProps<Name>) {
+  const tell = (count: number) => setCounts(held => (held[name] === count ? held : {...held, [name]: count}));
+  return <SectionContext value={{hasAnswer, tell}}>{children}</SectionContext>;
+}
+
+/**
+ * In each section: asks for what it shows when the page has its own record, and tells the page how many items there are.
+ * A section that has them already gives no request, or asks again and shows what it has meanwhile.
+ *
+ *     const characters = useSelector(state => getCharacters(state, {showId})) ?? NO_RECORDS;
+ *     useSection(characters.length, [showId], characters.length === 0 && (() => handle('shows').doFetch…({showId})));
+ *     if (characters.length === 0) return null;
+ */
+export function useSection(
+  count: number,
+  inputs: readonly (string | number)[] = [],
+  request: (() => Promise<unknown>) | false = false,
+): Load {
+  const {hasAnswer, tell} = use(SectionContext);
+  const load = useLoad(
+    async () => (request ? (hasAnswer ? request() : new Promise<never>(() => {})) : true),
+    [...inputs, hasAnswer],
+  );
+  const isKnown = count > 0 || load.state !== 'loading';
+  // Before the page is drawn, so that what is held already shows at once.
+  useLayoutEffect(() => {
+    if (isKnown) tell(count);
+  }, [isKnown, count, tell]);
+  useEvent('hideConnectionBanner', () => {
+    if (load.state === 'failed') void load.again();
+  });
+  return load;
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  tabs: {height: TABS_HEIGHT, justifyContent: 'center'},
+  waiting: {display: 'none'},
+  lowest: {bottom: 0},
+});
