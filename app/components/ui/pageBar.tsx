@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {type SharedValue, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Blur} from '#/app/platform/blur';
 import {platformKind} from '#/app/platform/kind';
+import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {HapticsHelper} from './haptics';
 import {HeaderBackImage, HeaderTitle} from './headers';
@@ -88,8 +89,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(255, 255, 255, 0.15)',
-    backgroundColor: 'rgba(13, 21, 28, 0.6)',
+    borderColor: Colors.line,
+    backgroundColor: Colors.pictureVeil,
   },
   title: {marginHorizontal: APP_HEADER_BUTTON + 16},
   button: {width: APP_HEADER_BUTTON, height: APP_HEADER_BUTTON},
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: (APP_HEADER_BUTTON - DISC) / 2,
     borderRadius: DISC / 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: Colors.veil,
   },
   touch: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

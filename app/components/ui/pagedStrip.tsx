@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 
 export interface PagedStripHandle {
@@ -76,6 +77,6 @@ const idOf = (item: unknown) => (item as {id: number}).id;
 const styles = StyleSheet.create({
   page: {flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: 12},
-  dot: {width: 5, height: 5, borderRadius: 2.5, backgroundColor: 'rgba(255, 255, 255, 0.25)'},
-  current: {backgroundColor: 'white'},
+  dot: {width: 5, height: 5, borderRadius: 2.5, backgroundColor: Colors.raised},
+  current: {backgroundColor: Colors.text},
 });

@@ -13,6 +13,7 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
+import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, getResolution, useWindow} from '#/app/theme/layout';
 import {PageBar, type PageBarProps} from './pageBar';
 import {Picture} from './picture';
@@ -20,7 +21,7 @@ import {Picture} from './picture';
 const isTablet = DeviceConfig.isTablet();
 
 /** Over the blurred picture behind a page. */
-export const PAGE_SHADE = 'rgba(23, 31, 38, 0.88)';
+export const PAGE_SHADE = fade(Colors.darkBackground, 0.88);
 
 /** The size of a page's picture. Members and people have a lower one. */
 export function useHeaderSize(isLow = false) {
@@ -174,11 +175,21 @@ const keepPlace = {minIndexForVisible: 0};
 
 /** The picture ends as dark as the page below it, so that no edge shows between them. */
 const light = {
-  colors: ['rgba(23, 31, 38, 0.25)', 'transparent', 'rgba(23, 31, 38, 0.3)', PAGE_SHADE],
+  colors: [
+    fade(Colors.darkBackground, 0.25),
+    fade(Colors.darkBackground, 0),
+    fade(Colors.darkBackground, 0.3),
+    PAGE_SHADE,
+  ],
   locations: [0, 0.3, 0.65, 1],
 } as const;
 const shade = {
-  colors: ['rgba(23, 31, 38, 0.25)', 'rgba(23, 31, 38, 0.2)', 'rgba(23, 31, 38, 0.6)', PAGE_SHADE],
+  colors: [
+    fade(Colors.darkBackground, 0.25),
+    fade(Colors.darkBackground, 0.2),
+    fade(Colors.darkBackground, 0.6),
+    PAGE_SHADE,
+  ],
   locations: [0, 0.3, 0.65, 1],
 } as const;
 

@@ -4,7 +4,7 @@ import {getString} from '#/app/i18n';
 import {readableNumber} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextBold, TextMedium, TextRegular} from '#/app/theme/typography';
+import {TextHeading, TextLabel, TextPart} from '#/app/theme/typography';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
 
@@ -27,15 +27,12 @@ interface TitledSectionProps {
 export const TitledSection = ({title, count = 0, isLast, color, right, ...props}: TitledSectionProps) => (
   <View style={[styles.section, {backgroundColor: color}]}>
     <View style={styles.head}>
-      <TextBold fontSize={20} lineHeight={25} role="heading" moreStyle={styles.title}>
+      <TextHeading role="heading" moreStyle={styles.title}>
         {title}
         {count > 0 && (
-          <TextRegular
-            fontSize={15}
-            color={Colors.greyText}
-          >{`\u00a0(${readableNumber(count)})`}</TextRegular>
+          <TextPart font="regular" color={Colors.greyText}>{`\u00a0(${readableNumber(count)})`}</TextPart>
         )}
-      </TextBold>
+      </TextHeading>
       {right}
       {props.onMore && (
         <OpacityTouchable
@@ -44,9 +41,7 @@ export const TitledSection = ({title, count = 0, isLast, color, right, ...props}
           hitSlop={12}
           style={styles.more}
         >
-          <TextMedium fontSize={14} lineHeight={20} color={Colors.lightText}>
-            {getString('List.section.more')}
-          </TextMedium>
+          <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
           <Icon name="chevronRight" size={16} color={Colors.lightText} />
         </OpacityTouchable>
       )}
@@ -72,6 +67,6 @@ const styles = StyleSheet.create({
     height: StyleSheet.hairlineWidth,
     marginTop: 1.5 * MARGIN,
     marginHorizontal: MARGIN,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: Colors.line,
   },
 });

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {TextLabel} from '#/app/theme/typography';
 
 export const TABS_HEIGHT = 52;
 
@@ -45,9 +45,7 @@ export function SectionTabs({titles, selected, onSelect}: SectionTabsProps) {
               onPress={() => !isSelected && onSelect(index)}
               style={[styles.tab, isSelected && styles.selected]}
             >
-              <TextMedium fontSize={13} lineHeight={18} color={isSelected ? Colors.text : Colors.greyText}>
-                {title.toUpperCase()}
-              </TextMedium>
+              <TextLabel color={isSelected ? Colors.text : Colors.greyText}>{title.toUpperCase()}</TextLabel>
             </OpacityTouchable>
           </View>
         );
