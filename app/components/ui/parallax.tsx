@@ -40,7 +40,7 @@ export interface ParallaxHandle<Name> {
   scrollToSection(name: Name): void;
 }
 
-interface ParallaxHeaderListProps<Name extends string> extends Omit<PageBarProps, 'shown' | 'hasTitle'> {
+export interface ParallaxProps extends Omit<PageBarProps, 'shown' | 'hasTitle'> {
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
   isBlurred?: boolean;
@@ -50,16 +50,19 @@ interface ParallaxHeaderListProps<Name extends string> extends Omit<PageBarProps
   isLow?: boolean;
   /** Stands on the picture and goes with it. */
   header?: ReactNode;
-  /** Between the picture and the sections. */
+  /** Between the picture and what follows. */
   intro?: ReactNode;
-  /** In this order. */
-  sections: Record<Name, ReactNode>;
   footer?: ReactNode;
   /** For example "show_12": the event `NavBarListener_show_12` tells when the bar comes and goes. */
   name: `${string}_${number}`;
   onDragEnd?: () => void;
-  ref?: Ref<ParallaxHandle<NoInfer<Name>>>;
   testID?: string;
+}
+
+interface ParallaxHeaderListProps<Name extends string> extends ParallaxProps {
+  /** In this order. */
+  sections: Record<Name, ReactNode>;
+  ref?: Ref<ParallaxHandle<NoInfer<Name>>>;
 }
 
 /** From here on the page counts as scrolled. */
@@ -78,18 +81,60 @@ const SCROLLED = 20;
  *     />
  *
  * Everything that follows the finger does so without JavaScript, which hears only that the bar comes or goes. The few
- * sections are all rendered, so that their places are known; long lists inside them run sideways.
+ * sections are all rendered, so that their places are known; long lists inside them run sideways. A page that goes on
+ * for long is a `ParallaxRows`.
  */
-export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderListProps<Name>) {
-  const {picture, isLow, header, intro, sections, footer, name, ...bar} = props;
-  const {width, height} = useHeaderSize(isLow);
-
+export function ParallaxHeaderList<Name extends string>({
+  sections,
+  ref,
+  ...props
+}: ParallaxHeaderListProps<Name>) {
+  const {onScroll, top, bar} = useParallax(props);
   const scroll = useRef<ScrollView>(null);
   const places = useRef<Partial<Record<Name, number>>>({});
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     scrollToTop: () => scroll.current?.scrollTo({y: 0}),
     scrollToSection: section => scroll.current?.scrollTo({y: (places.current[section] ?? 0) - APP_HEADER}),
   }));
+  return (
+    <View style={styles.page}>
+      {props.backdrop}
+      <Animated.ScrollView
+        ref={scroll as never}
+        onScroll={onScroll}
+        onScrollEndDrag={props.onDragEnd}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        // What grows above the window's top moves nothing that is being read. Browsers do so by themselves.
+        maintainVisibleContentPosition={keepPlace}
+        testID={props.testID}
+      >
+        {top}
+        {props.intro}
+        {(Object.keys(sections) as Name[]).map(section => (
+          <View
+            key={section}
+            onLayout={({nativeEvent}) => {
+              places.current[section] = nativeEvent.layout.y;
+            }}
+          >
+            {sections[section]}
+          </View>
+        ))}
+        {props.footer}
+      </Animated.ScrollView>
+      {bar}
+    </View>
+  );
+}
+
+const keepPlace = {minIndexForVisible: 0};
+
+/** What follows the scroll of a page: the picture at its top, with the header on it, and the bar over it. */
+export function useParallax(props: ParallaxProps) {
+  const {picture, isLow, header, name} = props;
+  const {width, height} = useHeaderSize(isLow);
 
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
@@ -125,53 +170,28 @@ export function ParallaxHeaderList<Name extends string>(props: ParallaxHeaderLis
     interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
   );
 
-  return (
-    <View style={styles.page}>
-      {props.backdrop}
-      <Animated.ScrollView
-        ref={scroll as never}
-        onScroll={onScroll}
-        onScrollEndDrag={props.onDragEnd}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        // What grows above the window's top moves nothing that is being read. Browsers do so by themselves.
-        maintainVisibleContentPosition={keepPlace}
-        testID={props.testID}
-      >
-        <View style={{height}}>
-          <View style={[styles.clip, {top: -height}]}>
-            <Animated.View style={[styles.picture, {top: height, width, height}, behindPage]}>
-              <Picture
-                source={picture(width, height)}
-                width={width}
-                height={height}
-                blurRadius={props.isBlurred ? 30 : undefined}
-              />
-              <LinearGradient {...(props.isShaded ? shade : light)} style={StyleSheet.absoluteFill} />
-            </Animated.View>
-          </View>
-          <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
-        </View>
-        {intro}
-        {(Object.keys(sections) as Name[]).map(section => (
-          <View
-            key={section}
-            onLayout={({nativeEvent}) => {
-              places.current[section] = nativeEvent.layout.y;
-            }}
-          >
-            {sections[section]}
-          </View>
-        ))}
-        {footer}
-      </Animated.ScrollView>
-      <PageBar {...bar} shown={overPage} hasTitle={isScrolled} />
+  const top = (
+    <View style={{height}}>
+      <View style={[styles.clip, {top: -height}]}>
+        <Animated.View style={[styles.picture, {top: height, width, height}, behindPage]}>
+          <Picture
+            source={picture(width, height)}
+            width={width}
+            height={height}
+            blurRadius={props.isBlurred ? 30 : undefined}
+          />
+          <LinearGradient {...(props.isShaded ? shade : light)} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+      <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
     </View>
   );
+  const {title, isModal, onBack, action, backdrop} = props;
+  const bar = (
+    <PageBar {...{title, isModal, onBack, action, backdrop}} shown={overPage} hasTitle={isScrolled} />
+  );
+  return {onScroll, top, bar};
 }
-
-const keepPlace = {minIndexForVisible: 0};
 
 /** The picture ends as dark as the page below it, so that no edge shows between them. */
 const light = {

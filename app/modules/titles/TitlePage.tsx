@@ -17,13 +17,12 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
-import {platformKind} from '#/app/platform/kind';
-import {shareLink} from '#/app/platform/share';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {tabBarSize} from '#/app/theme/layout';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
+import {sharePage} from './sharePage';
 
 /** A part of a page that has a tab. Without a `tab` it has none. */
 export interface PageSection<Name extends string> {
@@ -132,7 +131,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         action={{
           icon: 'share',
           label: getString('Modal.episode.rating.option3'),
-          onPress: () => share(address),
+          onPress: () => sharePage(address),
         }}
         header={
           <AnimatedEntryView entering={headerArrival} style={styles.page}>
@@ -171,10 +170,6 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
 const headerArrival = FadeInRight.duration(250).delay(250);
 const introArrival = FadeInDown.duration(250).delay(350);
 const tabsArrival = FadeInDown.duration(200);
-
-function share(address?: string) {
-  void shareLink(address ? `${address}?utm_source=${platformKind}` : DeviceConfig.getSiteHost());
-}
 
 const isTablet = DeviceConfig.isTablet();
 
