@@ -1,0 +1,52 @@
+/** How words look. Neighbours that look alike share the record. */
+export interface Look {
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  isStruck?: boolean;
+  /** Where a touch leads. */
+  link?: string;
+}
+
+export interface ArticlePicture {
+  src: string;
+  alt: string;
+  /** The most that it may take, in points. */
+  width?: number;
+  /** Height by width. Otherwise the loaded picture tells. */
+  ratio?: number;
+}
+
+/** Words, or a small picture among them. */
+export type Part = {text: string; look: Look} | {badge: ArticlePicture; look: Look};
+export type Line = Part[];
+
+/** A row of the page. */
+export type Block =
+  | {kind: 'heading'; order: number; lines: Line[]}
+  | TextBlock
+  | {kind: 'quote'; blocks: Block[]}
+  /** Side by side, in a table. */
+  | {kind: 'cells'; cells: Block[][]}
+  | {kind: 'picture'; picture: ArticlePicture; link?: string}
+  | {kind: 'gallery'; pictures: {picture: ArticlePicture; caption?: Line}[]}
+  | {kind: 'show' | 'movie'; id?: number; slug?: string}
+  /** Of the radio. The article that has the sound, and the time to start at: "12:30". */
+  | {kind: 'podcast'; postId: number; start?: string}
+  | {kind: 'sound'; source: string}
+  /** A video, a map or another page within the page. */
+  | {kind: 'frame'; source: string; ratio: number}
+  /** A post from elsewhere, in the markup of its host. */
+  | {kind: 'post'; html: string}
+  | {kind: 'rule'};
+
+export interface TextBlock {
+  kind: 'text';
+  text: Line;
+  form?: 'caption' | 'code';
+  isCentred?: boolean;
+  /** How many lists are around it. */
+  depth: number;
+  /** Of a list's item: "•", "3)". */
+  marker?: string;
+}

@@ -1,0 +1,137 @@
+import type {Post} from '#/sdk/blog/types';
+import {createService} from '#/service';
+import type {Block, Line} from './blocks';
+import {readArticle} from './read';
+
+const host = 'https://site.example';
+const read = (html: string, isFrench = false) => readArticle(html, {host, isFrench});
+
+const partOf = (part: Line[number]) => {
+  const {isBold, isItalic, link} = part.look;
+  const shown = 'text' in part ? part.text : `(${part.badge.alt} ${part.badge.width})`;
+  const styled = `${isBold ? '*' : ''}${isItalic ? '/' : ''}`;
+  return `${styled}${link ? `[${shown}]` : shown}${styled}`;
+};
+const told = (line: Line = []) => line.map(partOf).join('');
+
+/** A block as a line of text. */
+function tell(block: Block): string {
+  switch (block.kind) {
+    case 'heading':
+      return `${'#'.repeat(block.order)} ${block.lines.map(told).join(' | ')}`;
+    case 'text':
+      return `${'  '.repeat(Math.max(0, block.depth - 1))}${block.marker ? `${block.marker} ` : ''}${told(block.text)}`;
+    case 'quote':
+      return `> ${block.blocks.map(tell).join(' / ')}`;
+    case 'cells':
+      return block.cells.map(cell => cell.map(tell).join(' / ')).join(' | ');
+    case 'picture':
+      return `picture ${block.picture.src} ${block.picture.width} ${block.picture.ratio}`;
+    case 'gallery':
+      return `gallery ${block.pictures.map(({picture, caption}) => `${picture.src} ${told(caption)}`).join(', ')}`;
+    default:
+      return Object.values(block).join(' ');
+  }
+}
+
+const dash = '&#8211;';
+const show = '<a href="/serie/dark">Dark</a>';
+
+test.each<[name: string, html: string, ...shown: string[]]>([
+  ['headings on two lines', `<h3>Dark ${dash} Season 2</h3>`, '### Dark | Season 2'],
+  ['all parts of a heading', `<h3>A ${dash} B ${dash} C</h3>`, '### A | B – C'],
+  ['a heading that begins with a dash', `<h3>${dash} Dark</h3>`, '### – Dark'],
+  ['years in a heading', `<h2>From 2019${dash}2021</h2>`, '## From 2019–2021'],
+  ['a heading with a link', `<h2 class="x">${show} ${dash} Season 2</h2>`, '## [Dark] | Season 2'],
+  ['a comma after the link', `<h2>${show}, by the sea</h2>`, '## [Dark] | by the sea'],
+  ['words around links', `<h3>See ${show} or ${show} now</h3>`, '### See [Dark] | or [Dark] now'],
+  [
+    'small pictures in a heading',
+    `<h3><a href="/x"><img src="a" alt="A" style="width: 40px;"></a> ${show}</h3>`,
+    '### [(A 44)] [Dark]',
+  ],
+  ['words across lines and elements', '<p>One\ntwo<br/> <b>three</b>\n</p>four', 'One two\n*three*', 'four'],
+  ['nothing that is empty', '<p> <span></span></p><p>&nbsp;</p><div title="a/b"></div>'],
+  ['bold up to its end', '<p><strong>x<br></strong> y</p>', '*x**\n*y'],
+  [
+    'numbers and nested lists',
+    '<ol start="3"><li><p>A</p><p>B</p></li><li>C<ul><li>D</li></ul></li></ol>',
+    ...['3) A', 'B', '4) C', '  • D'],
+  ],
+  ['tables', '<table><tr><th>Day</th><td>Mon</td></tr></table>', '*Day* | Mon'],
+  ['plain quotes', '<blockquote><p>A</p><cite>B</cite></blockquote>', '> A / /B/'],
+  [
+    'posts from elsewhere',
+    'A<blockquote class="twitter-tweet"><p>B</p></blockquote><script>C</script>D',
+    ...['A', 'post <blockquote class="twitter-tweet"><p>B</p></blockquote>', 'D'],
+  ],
+  [
+    'pictures by their size',
+    '<figure><img src="a" width="1024" height="512" data-orig-size="800,400"><figcaption>A</figcaption></figure>',
+    ...['picture a 800 0.5', 'A'],
+  ],
+  ['pictures without a size', '<p>A <img src="a"> B</p>', 'A', 'picture a undefined undefined', 'B'],
+  [
+    'galleries',
+    '<ul class="wp-block-gallery"><li><img src="a"><figcaption>A</figcaption></li><li><img src="b"></li></ul>',
+    'gallery a A, b ',
+  ],
+  [
+    'cards without their words for browsers',
+    '<div class="show-embed" data-show-id="7" data-show-slug="dark"><p>A</p></div><p>B</p><span class="end-show-embed"></span>C',
+    ...['show 7 dark', 'C'],
+  ],
+  ['a card without an end', '<div data-movie-id="7"></div><p>A</p>', 'movie 7 ', 'A'],
+  [
+    'podcasts and other sounds',
+    `<iframe loading="lazy" src="${host}/radio?podcast=12&#038;start=01:30">A</iframe><audio controls><source src="b"></audio>`,
+    ...['podcast 12 01:30', 'sound b'],
+  ],
+  [
+    'videos',
+    '<iframe width="400" height="200" src="//video.example/1" /><p>A</p>',
+    ...['frame https://video.example/1 0.5', 'A'],
+  ],
+])('an article shows %s', (_, html, ...shown) => {
+  expect(read(html).map(tell)).toEqual(shown);
+});
+
+test.each([
+  [`Dark ${dash} la série`, '## Dark – la série'],
+  [`Dark ${dash} la série, saison 2`, '## Dark – la série | saison 2'],
+  [`Dark, la série ${dash} Saison 2`, '## Dark, la série | Saison 2'],
+])('a French heading is parted at its comma: %s', (heading, shown) => {
+  expect(read(`<h2>${heading}</h2>`, true).map(tell)).toEqual([shown]);
+});
+
+test('every word of every article of the blog is shown, once and in order', async () => {
+  const service = createService({seed: 'small'});
+  const answer = await service.fetch('http://service/article/wp-json/wp/v2/posts?per_page=1000');
+  const posts: Post[] = await answer.json();
+  expect(posts.length).toBeGreaterThan(30);
+  const wordsOf = (text: string) => text.match(/[\p{L}\d]+/gu);
+  for (const {content} of posts) {
+    const written = content.rendered
+      .replace(/<div class="(show|movie)-embed".*?<\/div>/g, '')
+      .replace(/<[^>]*>/g, ' ')
+      .replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));
+    expect(wordsOf(read(content.rendered).map(wordsIn).join(' '))).toEqual(wordsOf(written));
+  }
+});
+
+function wordsIn(block: Block): string {
+  switch (block.kind) {
+    case 'text':
+      return told(block.text);
+    case 'gallery':
+      return block.pictures.map(({caption}) => told(caption)).join(' ');
+    case 'post':
+      return block.html.replace(/<[^>]*>/g, ' ');
+    case 'heading':
+    case 'quote':
+    case 'cells':
+      return tell(block);
+    default:
+      return '';
+  }
+}
