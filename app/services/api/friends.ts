@@ -13,6 +13,9 @@ export const friends = {
   getFriendsSearch: (text?: string) =>
     rest.get<MembersFound>('members/search', {limit: 21, login: text ? `${text}%` : ''}),
 
+  /** The member with exactly this name, if there is one. */
+  getMemberByLogin: (login: string) => rest.get<MembersFound>('members/search', {login, limit: 1}),
+
   getFriendsList: (id?: number) => rest.get<MembersFound>('friends/list', {id, blocked: false}),
 
   getBlockedFriendsList: () => rest.get<MembersFound>('friends/list', {blocked: 1}),

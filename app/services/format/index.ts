@@ -1,4 +1,3 @@
-export * from './count';
 export * from './date';
 export * from './duration';
 export * from './number';

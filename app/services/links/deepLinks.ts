@@ -10,6 +10,7 @@ import {ErrorLogger} from '../logger';
 import {NavigationService} from '../navigation';
 import {openOutside} from './opener';
 import {findShow} from './showAddresses';
+import {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
 
 const {navigate, push} = NavigationService;
 
@@ -27,14 +28,6 @@ interface Named {
   title: string;
 }
 
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 /** Nothing when the link leads elsewhere. */
 function read(link: string): Link | undefined {
   const site = new URL(DeviceConfig.getSiteHost());
@@ -43,7 +36,7 @@ function read(link: string): Link | undefined {
   const isOfSite = host === site.host;
   if (!isOfSite && protocol !== 'tellvantis:') return;
   const path = isOfSite ? pathname : `${host}/${pathname}`;
-  return {path: path.split('/').filter(Boolean).map(decoded), query, isOfSite};
+  return {path: partsOf(path), query, isOfSite};
 }
 
 /** "serie/…?id=12&title=Saint Corvin", or "serie/id=12&title=Saint Corvin" */
@@ -60,18 +53,13 @@ function fromPath({path: [, id = '', title], isOfSite}: Link): Named | undefined
   return {id: Number(id), title: capitalize(title)};
 }
 
-const words = (slug: string) => capitalize(slug.replaceAll('-', ' '));
-
 /** "film/424-wolf-summer" */
-function fromIdAndSlug({path}: Link): Named | undefined {
-  const [, id, slug = ''] = path.at(-1)?.match(/^(\d+)-(.+)$/) ?? [];
-  return id ? {id: Number(id), title: words(slug)} : undefined;
-}
+const fromIdAndSlug = ({path}: Link): Named | undefined => readIdAndSlug(path.at(-1));
 
 /** "serie/saint-corvin" */
 async function fromSlug({path}: Link): Promise<Named | undefined> {
   const show = await findShow(path.at(-1));
-  return show && {id: show.id, title: words(show.url)};
+  return show && {id: show.id, title: titleOfSlug(show.url)};
 }
 
 /** "episode/saint-corvin/S02E03" */

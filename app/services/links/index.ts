@@ -1,4 +1,5 @@
 export {DeepLinkHandler, getRelatedUser} from './deepLinks';
-export {LinkOpener} from './opener';
-export {csv2Json, getCredentialsFromSlug} from './showAddresses';
+export {isOfSite, LinkOpener} from './opener';
+export {csv2Json, findShow, getCredentialsFromSlug} from './showAddresses';
+export {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
 export {platformsDeeplinks} from './streamingApps';

@@ -5,7 +5,7 @@ import {DeviceConfig} from '../deviceConfig';
 import {md5} from '../md5';
 
 /** The web site and its subdomains, except the radio's, which has no sign-in. */
-function isOfSite({hostname}: URL): boolean {
+export function isOfSite({hostname}: URL): boolean {
   const domain = DeviceConfig.getSiteDomain();
   const isOurs = hostname === domain || hostname.endsWith(`.${domain}`);
   return isOurs && hostname !== DeviceConfig.getRadioHost();
