@@ -38,8 +38,19 @@ export function readDate(text: string, form: string = SERVICE_DATE.slice(0, text
   return inParis(inWinter - (parisOffset(inWinter) - 60) * 60_000);
 }
 
+/** Where phones write a language otherwise than dayjs. */
+const corrections: Record<string, {formats?: {ll: string}; relativeTime?: {h: string}}> = {
+  es: {formats: {ll: 'D MMM YYYY'}},
+  it: {relativeTime: {h: 'un’ora'}},
+};
+
 /** Sets the language of dates, and the first day of the week (0 Sunday, 1 Monday … 6 Saturday). */
 export function setDateLocale(locale: string, weekStart: number) {
-  dayjs.updateLocale(locale, {weekStart});
+  const {formats, relativeTime} = dayjs.Ls[locale] ?? {};
+  dayjs.updateLocale(locale, {
+    weekStart,
+    formats: {...formats, ...corrections[locale]?.formats},
+    relativeTime: {...relativeTime, ...corrections[locale]?.relativeTime},
+  });
   dayjs.locale(locale);
 }

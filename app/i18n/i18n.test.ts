@@ -43,6 +43,14 @@ test('texts contain their values, and missing ones are empty', () => {
   expect(getString('Feed.add.show.action2')).not.toBe('');
 });
 
+test('no line begins with a sign, and no Polish one ends in a word of one letter', () => {
+  setLanguage('fr');
+  expect(getString('Account.delete.account.title')).toMatch(/compte\u00a0\?$/);
+  expect(formatString('Modal.settings.logout.title1', '?')).toMatch(/déconnecter\u00a0\?$/);
+  setLanguage('pl');
+  expect(getString('Modal.settings.logout.title2')).toBe('z\u00a0tego konta?');
+});
+
 test('the week starts on the day of the member or of their country', () => {
   setLanguage('fr');
   const startOfWeek = () => inParis('2026-07-15T12:00:00Z').startOf('week').format('dddd');

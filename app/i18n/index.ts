@@ -17,15 +17,24 @@ let contentLang: string | undefined;
 let firstWeekDay = 1;
 let onFirstWeekDay = (_day: number, _persist: boolean) => {};
 
-/** The text in the language of the interface; empty when it has none. */
-export function getString(key: TranslationKey): string {
+function textOf(key: TranslationKey): string {
   table ??= languages[language].texts();
   return table[key] ?? '';
 }
 
+/** Lines don't begin with a sign, as in "Déconnecter ?". Polish ones don't end in a word of one letter either. */
+const keepTogether = (text: string) =>
+  text.replace(
+    language === 'pl' ? / (?=[?!:;])|(?<=(?<![\p{L}\p{N}])[aiouwz]) /giu : / (?=[?!:;])/g,
+    '\u00a0',
+  );
+
+/** The text in the language of the interface; empty when it has none. */
+export const getString = (key: TranslationKey): string => keepTogether(textOf(key));
+
 /** The text with `{0}`, `{1}` … replaced by the values. */
 export const formatString = (key: TranslationKey, ...values: (string | number)[]): string =>
-  getString(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? ''));
+  keepTogether(textOf(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? '')));
 
 /** Takes a language with or without its region: "fr", "pt-br". A bare one takes the device's region. */
 export function setLanguage(tag: string) {

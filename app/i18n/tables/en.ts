@@ -118,10 +118,12 @@ export const en = {
   'Episode.svod': 'Watch',
   'Episode.svod.title': 'Watch on',
   'Episode.viewCount': 'view',
+  'Episode.viewCount.plural': 'views',
   'Episode.watched': 'Watched',
   'Episode.watched.action': 'I watched this episode',
   'Episode.watched.previous.action': 'I watched this and the previous ones',
   'Episode.writers': 'Writer',
+  'Episode.writers.plural': 'Writers',
 
   'Episodes.rating.banner.desc': 'Rate your last episodes watched\nand share your thoughts!',
   'Episodes.rating.modal.button1': 'Let’s go!',
@@ -148,6 +150,7 @@ export const en = {
   'Feed.archive.action': 'archived a',
   'Feed.badge.action': 'won a',
   'Feed.badge.type': 'badge',
+  'Feed.badge.type.plural': 'badges',
   'Feed.comment.episode.action': 'just commented on an',
   'Feed.comment.input.placeholder': 'Add a comment…',
   'Feed.comment.input.rating.placeholder': 'Add a comment… (optional)',
@@ -160,20 +163,25 @@ export const en = {
   'Feed.emptyState': 'You don’t have activity yet.',
   'Feed.emptyState.visited': 'This member doesn’t have activity yet.',
   'Feed.episode.type': 'episode',
+  'Feed.episode.type.plural': 'episodes',
   'Feed.film.action.notSeen': 'wants to watch a',
   'Feed.film.action.seen': 'watched a',
   'Feed.friend.action': 'added a',
   'Feed.friend.type': 'friend',
+  'Feed.friend.type.plural': 'friends',
   'Feed.markas.action': 'just watched an',
   'Feed.more.comments': 'DISPLAY MORE COMMENTS',
   'Feed.movie.type': 'movie',
+  'Feed.movie.type.plural': 'movies',
   'Feed.note.action': 'and rated it',
   'Feed.note.action.suffix': 'out of 5.',
   'Feed.profile.type': 'profile',
   'Feed.remove.comment': 'Delete',
   'Feed.season.action': 'just watched a',
   'Feed.season.type': 'season',
+  'Feed.season.type.plural': 'seasons',
   'Feed.show.type': 'show',
+  'Feed.show.type.plural': 'shows',
   'Feed.single.comment': 'DISPLAY COMMENT',
   'Feed.spoiler.button': 'DISPLAY IMAGE?',
   'Feed.spoiler.content.button': 'DISPLAY ALL CONTENT?',
@@ -476,6 +484,7 @@ export const en = {
   'Onboarding.end.description': 'You’re all set. One last tap and your shows and movies are waiting for you.',
   'Onboarding.end.title': 'Congratulations!',
   'Onboarding.episodes.episode': 'Episode',
+  'Onboarding.episodes.episode.plural': 'Episodes',
   'Onboarding.episodes.season': 'Season',
   'Onboarding.episodes.soon': 'Soon',
   'Onboarding.friends.description':
@@ -539,6 +548,7 @@ export const en = {
   'Poll.router.title': 'Polls',
   'Poll.submit.title': 'Participate in a poll',
   'Poll.vote.text': 'vote',
+  'Poll.vote.text.plural': 'votes',
 
   'Profile.about.followUs': 'Follow us',
   'Profile.about.version': 'Version',
@@ -606,6 +616,7 @@ export const en = {
   'Profile.stat.moviesPercent': 'OF 5 STARS RATINGS',
   'Profile.stat.noneGenre': 'NONE',
   'Profile.stat.note': 'RATING',
+  'Profile.stat.note.plural': 'RATINGS',
   'Profile.stat.progress': 'progress',
   'Profile.stat.showsAbandoned': 'ABANDONED',
   'Profile.stat.showsAbandoned-plural': 'ABANDONED',
@@ -734,6 +745,7 @@ export const en = {
   'Search.filters.movies.sort.release-asc': 'Least recent movies',
   'Search.filters.movies.sort.release-desc': 'Most recent movies',
   'Search.filters.other': 'Other',
+  'Search.filters.other.plural': 'Others',
   'Search.filters.reset': 'Reset',
   'Search.filters.selected.title': 'Selected filters',
   'Search.filters.shows.diffusion.encours': 'Ongoing',
@@ -873,11 +885,13 @@ export const en = {
   'Show.characters.section': 'Characters',
   'Show.characters.seeAll': 'See all characters',
   'Show.fans': 'member',
+  'Show.fans.plural': 'members',
   'Show.favorite': 'Favorite',
   'Show.friends': 'Friends',
   'Show.friends.action': ' watching',
   'Show.friends.action.plural': ' watching',
   'Show.genre.info.title': 'Genre',
+  'Show.genre.info.title.plural': 'Genres',
   'Show.mark.all.button': 'Mark all as watched',
   'Show.modal.tvdb': 'TheTVDB',
   'Show.modal.type': 'this show',
@@ -967,8 +981,15 @@ type CommonKey = keyof typeof en;
 /** Second halves of the feed's sentences, for languages whose verb closes them: "hat eine", Serie, "geaddet". */
 type ClosingKey = `${Extract<CommonKey, `Feed.${string}.action` | `Feed.film.action.${string}`>}2`;
 
+/** Texts with a form for one and another for several; `plural` chooses. */
+export type CountedKey = CommonKey extends infer Key
+  ? Key extends `${infer Stem}${'.plural' | '-plural' | '.singular'}`
+    ? Stem
+    : never
+  : never;
+
 /** Texts that a language holds only if it needs them; elsewhere they are empty. */
-type OptionalKey = ClosingKey | 'Movie.notSeen.title';
+type OptionalKey = ClosingKey | `${CountedKey}.${'few' | 'many'}` | 'Movie.notSeen.title';
 
 export type TranslationKey = CommonKey | OptionalKey;
 export type Table = Record<CommonKey, string> & Partial<Record<OptionalKey, string>>;

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Stars} from '#/app/components/ui/stars';
 import {getCurrentLang} from '#/app/i18n';
-import {fullDate, mediumDate} from '#/app/services/format';
+import {fullDate, mediumDate, readableDecimal} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
 
@@ -18,7 +18,7 @@ export const DateAndNote = ({date, mean}: {date?: string; mean?: number | null})
     <View style={styles.note}>
       <Stars note={mean ?? 0} size={10} />
       <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
-        {`(${(mean ?? 0).toFixed(1)})`}
+        {`(${readableDecimal(mean)})`}
       </TextRegular>
     </View>
   </View>

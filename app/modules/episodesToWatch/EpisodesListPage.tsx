@@ -4,9 +4,9 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {HeaderRight, useHeader} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getCurrentLang, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import {readableNumber} from '#/app/services/format';
+import {counted} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
 import {countMoviesToWatch} from '#/app/store/selectors/movies';
@@ -59,23 +59,23 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
   return showsMovies ? <MoviesToWatchList /> : <EpisodesToWatchList />;
 }
 
-const titles = {
-  episodes: {one: 'Router.episodesList.title.singular', more: 'Router.episodesList.title'},
-  movies: {one: 'Router.moviesList.title.singular', more: 'Router.moviesList.title'},
-} as const;
-
 /** "1,234 episodes to watch": it counts down with every tick. */
-function EpisodesListTitle({of}: {of: keyof typeof titles}) {
+function EpisodesListTitle({of}: {of: 'movies' | 'episodes'}) {
   const episodes = useSelector(({user}) => Number(user.data?.stats?.episodes_to_watch ?? 0));
   const movies = useSelector(countMoviesToWatch);
   const count = of === 'episodes' ? episodes : movies;
-  const {one, more} = titles[of];
-  const title = getString(count === 1 ? one : more);
-  // Lower case after a number, except in German.
-  const words = getCurrentLang() === 'de' ? title : title.toLowerCase();
+  const title = of === 'episodes' ? 'Router.episodesList.title' : 'Router.moviesList.title';
   return (
-    <TextMedium role="heading" fontSize={18} lineHeight={24} numberOfLines={1} noResize>
-      {count > 0 ? `${readableNumber(count)} ${words}` : title}
+    <TextMedium
+      role="heading"
+      fontSize={18}
+      lineHeight={24}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      noResize
+    >
+      {count > 0 ? counted(title, count) : getString(title)}
     </TextMedium>
   );
 }

@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Segments} from '#/app/components/ui/segments';
-import {getString} from '#/app/i18n';
-import {capitalize, pluralize} from '#/app/services/format';
+import {titleOf, withCount} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
 import {countMoviesToWatch} from '#/app/store/selectors/movies';
 import {MARGIN} from '#/app/theme/layout';
@@ -10,8 +9,6 @@ import {useTextSize} from '#/app/theme/typography';
 
 /** The lists start scrolled past this header. */
 export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
-
-const titleOf = (word: string, count: number) => `${capitalize(word)}${count > 0 ? `\u00a0(${count})` : ''}`;
 
 /** Changes between the shows and the movies to watch. */
 export function ListHeader({children}: {children?: ReactNode}) {
@@ -24,10 +21,7 @@ export function ListHeader({children}: {children?: ReactNode}) {
     <View style={[styles.header, {minHeight: useHeaderHeight()}]}>
       <Segments
         selected={selected}
-        titles={[
-          titleOf(pluralize(getString('Feed.show.type'), 2), shows),
-          titleOf(pluralize(getString('Feed.movie.type'), 2, 1), movies),
-        ]}
+        titles={[withCount(titleOf('Feed.show.type'), shows), withCount(titleOf('Feed.movie.type'), movies)]}
         onSelect={selectedTab =>
           void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab}})
         }

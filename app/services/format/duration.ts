@@ -1,4 +1,5 @@
 import {getString} from '#/app/i18n';
+import {plural} from './count';
 
 type Value = number | string | null | undefined;
 type Unit = 'minutes' | 'seconds';
@@ -13,10 +14,9 @@ const NBSP = '\u00a0';
 
 const shortLabels = {week: 'Date.w', day: 'Date.d', hour: 'Date.h', minute: 'Date.min'} as const;
 
-function labelOf(part: Part, count: number, short = false) {
+function labelOf(part: Part, count: number, short: boolean) {
   if (short && part in shortLabels) return getString(shortLabels[part as keyof typeof shortLabels]);
-  if (count > 1) return getString(`Date.${part}.plural`);
-  return getString(part === 'year' ? 'Date.y' : `Date.${part}`);
+  return short && part === 'year' && count === 1 ? getString('Date.y') : plural(`Date.${part}`, count);
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
@@ -103,9 +103,9 @@ export function timeTv(minutes?: number | null): string {
   for (const [unit, size] of Object.entries(watchingUnits) as [Exclude<Part, 'minute'>, number][]) {
     const [count, left] = take(rest, size);
     rest = left;
-    if (count > 0) parts.push(`${count} ${getString(count > 1 ? `Date.${unit}.plural` : `Date.${unit}`)}`);
+    if (count > 0) parts.push(`${count} ${plural(`Date.${unit}`, count)}`);
   }
-  if (rest > 0) parts.push(`${rest} ${getString(rest > 1 ? 'Date.minute.plural' : 'Date.minute')}`);
+  if (rest > 0) parts.push(`${rest} ${plural('Date.minute', rest)}`);
   return parts.join(' ');
 }
 

@@ -2,14 +2,16 @@ import {setLanguage} from '#/app/i18n';
 import {
   accorde,
   capitalize,
+  counted,
   fullDate,
   isDateInFuture,
   isEmoji,
   labelOf,
   mediumDate,
-  pluralize,
+  plural,
   readableBytes,
   readableDate,
+  readableDecimal,
   readableDuration,
   readableMediumNumber,
   readableNumber,
@@ -18,6 +20,8 @@ import {
   readableTotalDuration,
   timeTv,
   timeTvSplit,
+  titleOf,
+  withCount,
 } from '.';
 
 beforeAll(() => jest.useFakeTimers({now: new Date('2026-07-15T18:00:00Z')}));
@@ -33,6 +37,7 @@ test.each<Case>([
   ['en-gb', () => fullDate('2026-12-24'), '24 December 2026'],
   ['fr', () => mediumDate('2026-12-24'), '24 déc. 2026'],
   ['fr', () => fullDate('24/12/2026', 'DD/MM/YYYY'), '24 décembre 2026'],
+  ['es', () => mediumDate('2026-12-24'), '24 dic 2026'],
   ['en', () => [mediumDate(''), mediumDate('0000-00-00 00:00:00'), fullDate('1970-01-01')].join(), ',,'],
 
   // The service writes in the time of Paris: it is 20:00 there.
@@ -56,6 +61,13 @@ test.each<Case>([
   ['en', () => readableDuration(1_200_000), '2_years_3_months_1_week_4_days'],
   ['fr', () => readableDuration(90_000), '2_mois_1_jour'],
   ['de', () => readableDuration(3 * 1440), '3_Tage'],
+  ['en', () => readableDuration(540_000), '1_year_1_week_3_days'],
+  [
+    'pl',
+    () => [readableDuration(1_200_000), readableDuration(45)],
+    '2_lata_3_miesiące_1_tydzień_4_dni,45_minut',
+  ],
+
   ['en', () => readableTotalDuration(20_000), '1_week 6_days 21_hours'],
   ['en', () => readableTotalDuration(125), '2_hours 05_minutes'],
   ['en', () => readableTotalDuration(50_000, 'minutes', true), '1_month_4_d 17_h'],
@@ -72,14 +84,42 @@ test.each<Case>([
   ['en', () => [999, 1999, 1_234_567].map(readableMediumNumber), '999,1K,1234K'],
   ['en', () => readablePercent(12.5), '12.5%'],
   ['fr', () => readablePercent(12.5), '12,5 %'],
+  ['en', () => readableDecimal(3.66), '3.7'],
+  ['pl', () => [readableDecimal(3.66), readableBytes(1536)], '3,7,1,5 Kb'],
   ['en', () => [1023, 1024, 1536].map(readableBytes), '1023 bytes,1.0 Kb,1.5 Kb'],
 
-  ['en', () => [0, 1, 2].map(count => pluralize('new show', count)), 'news shows,new show,news shows'],
-  ['fr', () => [0, 1, 2].map(count => pluralize('série', count)), 'série,série,séries'],
-  ['de', () => [pluralize('Serie', 0, 0), pluralize('Film', 2, 1)], 'Serien,Filme'],
-  ['de', () => [pluralize('Mitglied', 2), pluralize('BEWERTUNG', 2)], 'Mitglieder,BEWERTUNGEN'],
-  ['pt-br', () => [pluralize('amigo(a)', 2), pluralize('visualização', 2)], 'amigos(as),visualizações'],
-  ['pl', () => [1, 2, 5, 12, 24].map(count => pluralize('film', count)), 'film,filmy,filmów,filmów,filmy'],
+  [
+    'en',
+    () => [0, 1, 1234].map(count => counted('Feed.episode.type', count)),
+    '0 episodes,1 episode,1,234 episodes',
+  ],
+  ['fr', () => [0, 1, 2].map(count => counted('Feed.show.type', count)), '0 série,1 série,2 séries'],
+  [
+    'de',
+    () => [counted('Router.moviesList.title', 1), counted('Feed.friend.type', 2)],
+    '1 Film auf der Watchlist,2 Freunde',
+  ],
+  [
+    'pl',
+    () => [1, 2, 5, 12, 24, 2999].map(count => counted('Router.moviesList.title', count)),
+    '1 film do obejrzenia,2 filmy do obejrzenia,5 filmów do obejrzenia,12 filmów do obejrzenia,24 filmy do obejrzenia,2_999 filmów do obejrzenia',
+  ],
+  [
+    'pl',
+    () => [
+      plural('Date.birthday', 42),
+      plural('Profile.stat.comments', 3),
+      plural('Profile.stat.comments', 5),
+    ],
+    'lata,KOMENTARZE OPUBLIKOWANE,KOMENTARZY OPUBLIKOWANYCH',
+  ],
+  ['en', () => plural('Unrated.header.shows.text', 2), 'You have 2 completed shows to rate.'],
+  [
+    'pl',
+    () => [1, 5].map(count => withCount(titleOf('Feed.season.type', count), count)),
+    'Sezon_(1),Sezony_(5)',
+  ],
+  ['en', () => withCount(titleOf('Feed.badge.type'), 0), 'Badges'],
   ['fr', () => [1, 300, 3000].map(count => accorde('passé', count, 1440)), 'passée,passées,passés'],
   ['en', () => accorde('spent', 300, 1440), 'spent'],
   ['en', () => capitalize('émission'), 'Émission'],

@@ -1,3 +1,4 @@
+export * from './count';
 export * from './date';
 export * from './duration';
 export * from './number';

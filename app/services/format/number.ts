@@ -1,6 +1,7 @@
 import {formatString, getLanguage} from '#/app/i18n';
 
 const isEnglish = () => getLanguage() === 'en';
+const withComma = (figure: string) => (isEnglish() ? figure : figure.replace('.', ','));
 
 /** 1234567 as "1,234,567", or with non-breaking spaces. */
 export const readableNumber = (value?: number | string | null): string =>
@@ -10,12 +11,15 @@ export const readableNumber = (value?: number | string | null): string =>
 export const readableMediumNumber = (value: number): string =>
   value < 1000 ? readableNumber(value) : `${Math.floor(value / 1000)}K`;
 
+/** A mean, a size: "3.7", in most languages "3,7". */
+export const readableDecimal = (value?: number | null): string => withComma((value ?? 0).toFixed(1));
+
 export const readablePercent = (value?: number | null): string =>
-  isEnglish() ? `${value ?? 0}%` : `${String(value ?? 0).replace('.', ',')} %`;
+  `${withComma(String(value ?? 0))}${isEnglish() ? '' : ' '}%`;
 
 export function readableBytes(bytes: number): string {
   if (bytes < 1024) return formatString('Number.bytes', bytes);
-  if (bytes < 1024 ** 2) return formatString('Number.kbytes', (bytes / 1024).toFixed(1));
-  if (bytes < 1024 ** 3) return formatString('Number.mbytes', (bytes / 1024 ** 2).toFixed(1));
-  return formatString('Number.gbytes', (bytes / 1024 ** 3).toFixed(1));
+  if (bytes < 1024 ** 2) return formatString('Number.kbytes', readableDecimal(bytes / 1024));
+  if (bytes < 1024 ** 3) return formatString('Number.mbytes', readableDecimal(bytes / 1024 ** 2));
+  return formatString('Number.gbytes', readableDecimal(bytes / 1024 ** 3));
 }

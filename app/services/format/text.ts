@@ -1,37 +1,17 @@
-import {getCurrentLang, getLanguage} from '#/app/i18n';
-import {irregularPlurals, polishCounted} from '#/app/i18n/plurals';
+import {getLanguage} from '#/app/i18n';
 
-/** German forms its plurals in two ways: "Serien" (0), "Filme" (1). */
-export type PluralKind = 0 | 1;
-
-function pluralEnding(kind: PluralKind): string {
-  if (getLanguage() !== 'de') return 's';
-  return kind === 0 ? 'n' : 'e';
-}
-
-/** Every word with this ending, unless it has it already or is an exception. */
-const endWords = (text: string, ending: string, exceptions: Record<string, string> = {}) =>
-  text.replace(/[\p{L}\p{N}]+/gu, word => exceptions[word] ?? (word.endsWith(ending) ? word : word + ending));
-
-/**
- * The text in the plural if the count requires it; headings pass 2. For 0, French and Brazilian Portuguese use the
- * singular.
- */
-export function pluralize(text: string, count: number, kind: PluralKind = 0): string {
-  if (count === 1 || (count === 0 && ['fr', 'ptBr'].includes(getLanguage()))) return text;
-  const nouns = irregularPlurals[getLanguage()];
-  const isCounted = getLanguage() === 'pl' && !/(^|[^1])[234]$/.test(String(count));
-  return endWords(text, pluralEnding(kind), isCounted ? {...nouns, ...polishCounted} : nouns);
-}
-
-/** The French "passé" agrees with the unit: feminine up to the limit, then singular or plural. */
+/** The French "passé" agrees with the minutes: feminine up to the limit, then singular or plural. */
 export function accorde(text: string, count: number, limit: number): string {
-  if (getCurrentLang() !== 'fr') return text;
-  return pluralize(count <= limit ? endWords(text, 'e') : text, count);
+  if (getLanguage() !== 'fr') return text;
+  return `${text}${count <= limit ? 'e' : ''}${count > 1 ? 's' : ''}`;
 }
 
 export const capitalize = (text?: string | null): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+/** "Episodes to watch" as it stands within a line: "3 episodes to watch". German nouns keep their capitals. */
+export const inSentence = (text: string): string =>
+  getLanguage() === 'de' ? text : text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
 
 /** "SORT BY" reads calmer as "Sort by". */
 export const sentenceCase = (text: string): string => capitalize(text.toLowerCase());
