@@ -1,5 +1,6 @@
 import {device} from '#/app/platform/device';
 import {
+  availableLanguages,
   formatString,
   getCountryNames,
   getCurrentFirstWeekDay,
@@ -75,7 +76,7 @@ test('every language uses its own table', () => {
 });
 
 test('no two countries share a name', () => {
-  for (const language of ['en', 'fr', 'de', 'es', 'pt', 'it', 'nl', 'pl']) {
+  for (const language of availableLanguages) {
     setLanguage(language);
     const names = Object.values(getCountryNames());
     expect(new Set(names).size).toBe(names.length);

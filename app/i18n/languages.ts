@@ -39,7 +39,7 @@ export const languages: Record<LanguageName, Language> = {
   },
   ptBr: {
     texts: () => require('./tables/ptBr').ptBr,
-    countries: () => require('./countries/pt.json'),
+    countries: () => require('./countries/ptBr.json'),
     dates: () => require('dayjs/locale/pt-br'),
   },
   it: {

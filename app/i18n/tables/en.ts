@@ -125,7 +125,7 @@ export const en = {
   'Episode.writers': 'Writer',
   'Episode.writers.plural': 'Writers',
 
-  'Episodes.rating.banner.desc': 'Rate your last episodes watched\nand share your thoughts!',
+  'Episodes.rating.banner.desc': 'Rate the last episodes you watched\nand share your thoughts!',
   'Episodes.rating.modal.button1': 'Let’s go!',
   'Episodes.rating.modal.button2': 'Later',
   'Episodes.rating.modal.button3': 'No thanks',
@@ -613,7 +613,7 @@ export const en = {
   'Profile.stat.fourFiveStarsTotal': 'OF 4 OR 5 STARS',
   'Profile.stat.friendsNumber': 'OF FRIENDS',
   'Profile.stat.memberSinceDays': 'MEMBER FOR',
-  'Profile.stat.moviesPercent': 'OF 5 STARS RATINGS',
+  'Profile.stat.moviesPercent': '5-STAR RATINGS',
   'Profile.stat.noneGenre': 'NONE',
   'Profile.stat.note': 'RATING',
   'Profile.stat.note.plural': 'RATINGS',
@@ -770,7 +770,7 @@ export const en = {
   'Search.filters.type.genre': 'Genre',
   'Search.filters.type.movieYears': 'Release year',
   'Search.filters.type.options': 'Other options',
-  'Search.filters.type.platform': 'Plateforme',
+  'Search.filters.type.platform': 'Platform',
   'Search.filters.type.showYears': 'Creation year',
   'Search.filters.type.sort': 'Sort',
   'Search.filters.years.prompt.title': 'Enter a year',
@@ -820,7 +820,7 @@ export const en = {
   'Settings.general.title': 'General',
   'Settings.global.number': 'Display the episode’s global number',
   'Settings.lang.all': 'All languages',
-  'Settings.lang.comment': 'Comments language',
+  'Settings.lang.comment': 'Comment language',
   'Settings.lang.content': 'Content language',
   'Settings.lang.country': 'Country of residence',
   'Settings.lang.original': 'Original',
@@ -850,7 +850,7 @@ export const en = {
   'Settings.rating': 'Rate what I just watched',
   'Settings.rating.option3': 'Don’t ask me again',
   'Settings.section': 'Other options',
-  'Settings.services.subscription.desc': 'Turn on the platforms you subscribed to.',
+  'Settings.services.subscription.desc': 'Turn on the platforms you subscribe to.',
   'Settings.services.subscription.title': 'Subscriptions',
   'Settings.services.title': 'Services',
   'Settings.show.suggestion': 'Suggest a show',
@@ -969,6 +969,7 @@ export const en = {
 
   'Update.box.title': 'New update! 🚀',
 
+  'Word.new': 'New',
   'Word.remaining-plural': 'remaining',
   'Word.seen-plural': 'seen',
 

@@ -38,17 +38,17 @@ export const fr: Table = {
 
   ...radioProgrammes,
 
-  'Caption.episode.download.add': 'J’ai ajouté cet épisode à ma collection',
-  'Caption.episode.download.remove': 'J’ai retiré cet épisode de ma collection',
-  'Caption.episode.hidden.add': 'J’ai retiré cet épisode de ma liste',
-  'Caption.movie.favorite.add': 'J’ai ajouté ce film à mes favoris',
-  'Caption.movie.favorite.remove': 'J’ai retiré ce film de mes favoris',
-  'Caption.movie.watchlist.add': 'J’ai ajouté ce film à ma liste',
-  'Caption.movie.watchlist.remove': 'J’ai retiré ce film de ma liste',
-  'Caption.show.archive.add': 'J’ai archivé cette série',
-  'Caption.show.archive.remove': 'J’ai désarchivé cette série',
-  'Caption.show.favorite.add': 'J’ai ajouté cette série à mes favoris',
-  'Caption.show.favorite.remove': 'J’ai retiré cette série de mes favoris',
+  'Caption.episode.download.add': 'Épisode ajouté à ma collection',
+  'Caption.episode.download.remove': 'Épisode retiré de ma collection',
+  'Caption.episode.hidden.add': 'Épisode retiré de ma liste',
+  'Caption.movie.favorite.add': 'Film ajouté à mes favoris',
+  'Caption.movie.favorite.remove': 'Film retiré de mes favoris',
+  'Caption.movie.watchlist.add': 'Film ajouté à ma liste',
+  'Caption.movie.watchlist.remove': 'Film retiré de ma liste',
+  'Caption.show.archive.add': 'Série archivée',
+  'Caption.show.archive.remove': 'Série désarchivée',
+  'Caption.show.favorite.add': 'Série ajoutée à mes favoris',
+  'Caption.show.favorite.remove': 'Série retirée de mes favoris',
 
   'Comment.answer.input.placeholder': 'Répondre au commentaire',
   'Comment.edit.input.placeholder': 'Éditer le commentaire',
@@ -91,8 +91,8 @@ export const fr: Table = {
   'Date.week': 'semaine',
   'Date.week.plural': 'semaines',
   'Date.y': 'an',
-  'Date.year': 'année',
-  'Date.year.plural': 'années',
+  'Date.year': 'an',
+  'Date.year.plural': 'ans',
   'Date.yesterday': 'Hier',
 
   'Discord.title': 'Rejoignez-nous sur Discord',
@@ -408,7 +408,7 @@ export const fr: Table = {
   'Netflix.error.title':
     'Nous n’avons pas réussi à se connecter à votre compte. Vérifiez vos identifiants Netflix et réessayez.',
   'Netflix.extension.text':
-    'Netflix s’associe sur ordinateur, avec l’extension Tellvantis pour navigateur.\n\nInstallez-la, puis choisissez votre profil Netflix.\n\nLes épisodes que vous regardez sur Netflix seront automatiquement marqués comme vus.',
+    'Pour associer Netflix, passez par votre ordinateur et l’extension de navigateur Tellvantis.\n\nInstallez-la, puis choisissez votre profil Netflix.\n\nLes épisodes que vous regardez sur Netflix seront automatiquement marqués comme vus.',
   'Netflix.password.placeholder': 'Mot de passe Netflix',
   'Netflix.router.title1': 'Connexion à Netflix',
   'Netflix.router.title2': 'Choisir un profil',
@@ -878,7 +878,7 @@ export const fr: Table = {
   'Settings.tab.home': 'Accueil',
   'Settings.tab.list': 'À regarder',
   'Settings.tab.profile': 'Profil',
-  'Settings.validEmail.banner.title': 'Entrez votre adresse e-mail pour valider votre compte.',
+  'Settings.validEmail.banner.title': 'Validez votre compte par e-mail.',
 
   'Show.action.comment': 'Commenter',
   'Show.action.detailsEpisode': 'Voir la fiche de l’épisode',
@@ -981,6 +981,7 @@ export const fr: Table = {
 
   'Update.box.title': 'Nouvelle mise à jour ! 🚀',
 
+  'Word.new': 'Nouveau',
   'Word.remaining-plural': 'restants',
   'Word.seen-plural': 'vus',
 

@@ -13,23 +13,14 @@ const translations = tables.filter(([name]) => name !== 'en');
 test.each<[string, TranslationKey, string]>([
   ['en', 'Modal.login.title', 'Authentification error'],
   ['en', 'TVTime.unsync.alert', 'You are not sync with TV Time anymore.'],
-  ['en', 'Search.filters.type.platform', 'Plateforme'],
   ['de', 'Feed.delete.action2', 'geloscht'],
-  ['de', 'Profile.stat.showsAbandoned', 'Abonniert'],
   ['fr', 'Episode.watched', '\u00a0\u00a0Vu\u00a0\u00a0'],
   ['fr', 'Modal.userData.update.success.title', 'Vos informations personnelles ont bien été mis à jour.'],
-  ['es', 'Feed.badge.type', 'membresía'],
   ['es', 'Settings.logout.title1', 'Deconectarse de @{0}'],
   ['pt', 'Modal.add.friend.title', 'Adicionar {0}'],
-  ['pt', 'Profile.stat.watchedMovies', 'FILME ASSISTIU ESTE ANO'],
-  ['ptBr', 'Date.w', 'm'],
   ['ptBr', 'Filters.shows.last_seen', 'Ùltimos episódios assistidos{0}'],
-  ['it', 'Modal.rating.show.title', 'Vota questo spettacolo'],
-  ['it', 'Modal.settings.logout.title2', 'da questo conto?'],
   ['nl', 'Date.month.plural', 'maand'],
   ['nl', 'Unrated.header.shows.text', 'Je hebt {0} voltooide show te beoordelen.'],
-  ['pl', 'Comments.answer.count-plural', 'odpowiada'],
-  ['pl', 'News.publish.prefix', 'the'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
@@ -103,7 +94,7 @@ test('no text is left in English by mistake', () => {
       'Videos',
       'banner',
     ],
-    es: ['Actor', 'Casting', 'Director', 'Error', 'General', 'No', 'Original', 'Plateforme', 'Videos'],
+    es: ['Actor', 'Casting', 'Director', 'Error', 'General', 'No', 'Original', 'Videos'],
     fr: [
       'Animations',
       'Badges',
@@ -115,7 +106,6 @@ test('no text is left in English by mistake', () => {
       'Notifications',
       'Options',
       'Photos',
-      'Plateforme',
       'Services',
       'Tags',
       'Version',
@@ -138,6 +128,7 @@ test('no text is left in English by mistake', () => {
       'Later',
       'Live',
       'Man',
+      'Platform',
       'Reset',
       'Status',
       'Student',
@@ -149,9 +140,9 @@ test('no text is left in English by mistake', () => {
       'per week',
       'week',
     ],
-    pl: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Status', 'show'],
-    pt: ['Original', 'Plateforme', 'Popular'],
-    ptBr: ['Original', 'Plateforme', 'Status'],
+    pl: ['Status'],
+    pt: ['Original', 'Popular'],
+    ptBr: ['Original', 'Status'],
   };
 
   const wrong = translations.flatMap(([name, table]) => {

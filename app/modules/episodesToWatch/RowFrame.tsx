@@ -53,7 +53,7 @@ export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew,
   <View style={[styles.row, isNew && styles.new, {height}]}>
     <Pressable
       role="link"
-      aria-label={isNew ? `${getString('Notifications.section.new')}: ${label}` : label}
+      aria-label={isNew ? `${getString('Word.new')}, ${label}` : label}
       onPress={event => isSecondTap(event) || onPress()}
       style={({pressed}) => [styles.ground, pressed && styles.pressed]}
     />

@@ -17,7 +17,7 @@ async function open(...rules: Rule[]) {
   await handle('members').doFetchUser();
 
   openScreen(EpisodesToWatchList);
-  await screen.findByLabelText(/^(New: )?The Tidewater Ledger/);
+  await screen.findByLabelText(/^(New, )?The Tidewater Ledger/);
   return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }
 
@@ -119,7 +119,7 @@ test('episodes that came out meanwhile are marked as new until the member leaves
   await press('EpisodesListPage');
   // As other screens do.
   await act(() => fetchEpisodesToSee());
-  screen.getByLabelText(/^New: The Tidewater Ledger/);
+  screen.getByLabelText(/^New, The Tidewater Ledger/);
   expect((await lists()).map(({query}) => query.since)).toEqual(['1000000000', undefined]);
   await press('HomePage');
   await screen.findByLabelText(/^The Tidewater Ledger/);
