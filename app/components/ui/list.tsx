@@ -3,9 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
-  useEffectEvent,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -30,6 +28,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
 import {AnimatedEntryView} from './entryView';
+import {useOnChange} from './onChange';
 import {ActivitySpinner} from './spinner';
 
 export interface ListHandle {
@@ -133,13 +132,12 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     // Another item of the same row stays noted, so that turning there and back ends where it began.
     if (Math.floor(first.current / columns) !== row) first.current = row * columns;
   }
-  const keepFirst = useEffectEvent(() => {
+  // Both change when the window turns.
+  useOnChange(`${columns} ${height}`, () => {
     if (!height || first.current === 0) return;
     const offset = headerSize + Math.floor(first.current / columns) * height;
     list.current?.scrollToOffset({offset, animated: false});
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both change when the window turns
-  useLayoutEffect(() => keepFirst(), [columns, height]);
 
   async function refresh() {
     setIsRefreshing(true);

@@ -1,5 +1,6 @@
-import {type RefObject, useEffectEvent, useLayoutEffect} from 'react';
+import type {RefObject} from 'react';
 import type {ListHandle} from '#/app/components/ui/list';
+import {useOnChange} from '#/app/components/ui/onChange';
 import {useOnAction} from '#/app/store/onAction';
 import {useHeaderHeight} from './ListHeader';
 
@@ -12,9 +13,7 @@ export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolea
   function scroll(isAnimated = true) {
     if (hasRows && !list.current?.isMoving()) list.current?.scrollPastHeader(headerHeight, isAnimated);
   }
-  const begin = useEffectEvent(() => scroll(false));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins when the first rows come
-  useLayoutEffect(() => begin(), [hasRows]);
+  useOnChange(hasRows, () => scroll(false));
 
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === 'EpisodesListPage' && router.currentTab === tab) scroll();

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ScrollView} from 'react-native';
+import {Suspense, use, useState} from 'react';
+import {FlatList, ScrollView} from 'react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -131,4 +132,37 @@ test('an empty list fills as soon as any screen hears of episodes', async () => 
   await screen.findByText(/You don’t have any episodes/);
   await act(() => fetchEpisodesToSee());
   await screen.findByLabelText(/^The Tidewater Ledger/);
+});
+
+const never = new Promise(() => {});
+const Frozen = () => use(never) as null;
+let freeze = (_isHidden: boolean) => {};
+
+/** Phones freeze hidden tabs, which a browser doesn't. */
+function HiddenTab() {
+  const [isHidden, setIsHidden] = useState(false);
+  freeze = setIsHidden;
+  return (
+    <Suspense>
+      {isHidden && <Frozen />}
+      <EpisodesToWatchList />
+    </Suspense>
+  );
+}
+
+test('the list stands where it was left when its tab returns', async () => {
+  await openSdk();
+  openScreen(HiddenTab);
+  await screen.findByLabelText(/^The Tidewater Ledger/);
+  const scrolled = {
+    contentOffset: {x: 0, y: 2000},
+    layoutMeasurement: {width: 390, height: 700},
+    contentSize: {width: 390, height: 5000},
+  };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {nativeEvent: scrolled});
+
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  await act(async () => freeze(true));
+  await act(async () => freeze(false));
+  expect(scroll).not.toHaveBeenCalled();
 });
