@@ -47,7 +47,11 @@ export const screens: {[R in RouteName]: Place<R>} = {
   SeasonPagePage: {in: everyTab, isBare: true},
   EpisodePagePage: {in: everyTab},
   MoviePagePage: {in: everyTab},
-  ShowWrapperPage: {in: everyTab},
+  ShowWrapperPage: {
+    in: everyTab,
+    isBare: true,
+    load: () => import('#/app/modules/titles/ShowWrapperPage'),
+  },
   ActorPage: {in: everyTab, isBare: true},
   ActorWrapperPage: {in: everyTab, isBare: true},
 

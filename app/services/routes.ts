@@ -1,7 +1,7 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import type {Member, Notification} from '#/sdk/members/types';
-import type {Character, Count, Picture, Season, Show} from '#/sdk/shows/types';
+import type {Character, Count, Friend, Picture, Season, Show, Video} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
 /** `title` is the heading until the record is loaded. */
@@ -16,7 +16,13 @@ interface ShowParams extends TitleParams {
   forceTrailerSlug?: string;
   forceTrailerHost?: string;
 }
-/** A list that a title's or a member's page shows in part. */
+/** What a section of a title's page shows in part. The lists without data are in the store. */
+type SeeAllOfTitle =
+  | {mediaType: 'comments' | 'filter' | 'characters' | 'photos' | 'similars'}
+  | {mediaType: 'replies'; mediaData: {id: number; hideSpoiler?: boolean}}
+  | {mediaType: 'friends'; mediaData: {friends: readonly Friend[]; wantToWatchAction?: boolean}}
+  | {mediaType: 'videos'; mediaData: {videos: readonly Video[]}};
+/** A list that a member's or a person's page shows in part. */
 interface SeeAllParams {
   title?: string;
   wrapperType?: string;
@@ -49,7 +55,13 @@ export type Routes = {
   SeasonPagePage: ShowParams & {currentSeason?: number; seasonInfo?: Season};
   EpisodePagePage: Pick<TitleParams, 'title' | 'from'> & {id: number; autoplay?: boolean};
   MoviePagePage: {movieId: number; title?: string; forceLoad?: boolean};
-  ShowWrapperPage: SeeAllParams & {id: number};
+  ShowWrapperPage: SeeAllOfTitle & {
+    /** Of the title, whose kind is the `wrapperType`. */
+    id: number;
+    wrapperType: 'show' | 'movie' | 'episode';
+    title: string;
+    noBG?: boolean;
+  };
   ActorPage: {actor: OfPerson; title?: string; isShowrunner?: boolean};
   ActorWrapperPage: SeeAllParams & {
     actor: OfPerson;

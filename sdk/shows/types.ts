@@ -96,6 +96,7 @@ export interface Episode {
   description?: string;
   director?: string;
   writers?: string[];
+  characters?: Character[];
   youtube_id?: string | null;
   platform_links?: {platform: string; link: string}[];
   comments?: Count;

@@ -19,6 +19,7 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
+import {usePush} from '#/app/services/navigation';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {tabBarSize} from '#/app/theme/layout';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
@@ -116,13 +117,13 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   );
   const contents = sections.map(({name, content}, index) => [
     name,
-    <Section key={name} name={name} hasAnswer={hasAnswer} setCounts={setCounts}>
+    <Section key={name} name={name} setCounts={setCounts}>
       <View style={index > known && styles.waiting}>{content}</View>
     </Section>,
   ]);
 
   return (
-    <View style={styles.page}>
+    <PageContext value={{isModal, hasAnswer}}>
       <ParallaxHeaderList
         {...frame}
         ref={page}
@@ -163,7 +164,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />
       )}
       {ads && <AdInterstitial view={ads} />}
-    </View>
+    </PageContext>
   );
 }
 
@@ -203,39 +204,41 @@ function useTabs<Name extends string>(tabs: PageSection<Name>[], scrollTo: (name
 }
 
 interface Surroundings {
+  isModal: boolean;
   /** The page's own request has ended, so that the sections may ask. */
   hasAnswer: boolean;
-  tell: (count: number) => void;
 }
-const SectionContext = createContext<Surroundings>({hasAnswer: true, tell: () => undefined});
+const PageContext = createContext<Surroundings>({isModal: false, hasAnswer: true});
+/** Tells the page how many items the section around has. */
+const CountContext = createContext<(count: number) => void>(() => undefined);
 
 interface SectionProps<Name extends string> {
   name: Name;
-  hasAnswer: boolean;
   setCounts: Dispatch<SetStateAction<Partial<Record<Name, number>>>>;
   children: ReactNode;
 }
 
-function Section<Name extends string>({name, hasAnswer, setCounts, children}: SectionProps<Name>) {
+function Section<Name extends string>({name, setCounts, children}: SectionProps<Name>) {
   const tell = (count: number) => setCounts(held => (held[name] === count ? held : {...held, [name]: count}));
-  return <SectionContext value={{hasAnswer, tell}}>{children}</SectionContext>;
+  return <CountContext value={tell}>{children}</CountContext>;
 }
 
 /**
  * In each section: asks for what it shows when the page has its own record, and tells the page how many items there are.
- * A section that has them already gives no request, or asks again and shows what it has meanwhile.
+ * A section that has them already needs no request, or asks again and shows what it has meanwhile.
  *
- *     const characters = useSelector(state => getCharacters(state, {showId})) ?? NO_RECORDS;
- *     useSection(characters.length, [showId], characters.length === 0 && (() => handle('shows').doFetch…({showId})));
- *     if (characters.length === 0) return null;
+ *     const videos = useSelector(state => getVideos(state, {showId})) ?? NO_RECORDS;
+ *     useSection(videos.length, [showId], videos.length === 0 && (() => handle('shows').doFetchShowVideos({showId})));
+ *     if (videos.length === 0) return null;
  */
-export function useSection(
+export function useSection<T>(
   count: number,
   inputs: readonly (string | number)[] = [],
-  request: (() => Promise<unknown>) | false = false,
-): Load {
-  const {hasAnswer, tell} = use(SectionContext);
-  const load = useLoad(
+  request: (() => Promise<T | undefined>) | false = false,
+) {
+  const {hasAnswer} = use(PageContext);
+  const tell = use(CountContext);
+  const load = useLoad<T | true>(
     async () => (request ? (hasAnswer ? request() : new Promise<never>(() => {})) : true),
     [...inputs, hasAnswer],
   );
@@ -248,6 +251,14 @@ export function useSection(
     if (load.state === 'failed') void load.again();
   });
   return load;
+}
+
+/**
+ * Opens what a section leads to. On a page that came from below it is missing: the other pages would open behind that one.
+ */
+export function useOpen(): ReturnType<typeof usePush> | undefined {
+  const push = usePush();
+  return use(PageContext).isModal ? undefined : push;
 }
 
 const styles = StyleSheet.create({

@@ -66,7 +66,7 @@ export function Pictures() {
               id="show-1"
               label={`Picture ${index + 1}`}
               original={original}
-              allOriginals={gallery}
+              allOriginals={() => gallery}
             >
               <ThumborImage source={original} {...poster} />
             </ZoomImageViewer>

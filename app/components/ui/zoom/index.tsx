@@ -8,9 +8,10 @@ import {ImageModal} from './ImageModal';
 interface ZoomImageViewerProps {
   /** Of what the picture shows. */
   label: string;
-  /** The addresses of the full-size picture, and of all that can be swiped to. */
+  /** The address of the full-size picture. */
   original: string;
-  allOriginals?: readonly string[];
+  /** Of all that can be swiped to, asked for when it opens. */
+  allOriginals?: () => readonly string[];
   /** Names the file that is shared: "show-12". */
   id: string;
   disabled?: boolean;
@@ -20,7 +21,7 @@ interface ZoomImageViewerProps {
 }
 
 /** A picture that opens full screen. Fallbacks for missing pictures don't. */
-export function ZoomImageViewer({label, original, allOriginals = [], id, ...props}: ZoomImageViewerProps) {
+export function ZoomImageViewer({label, original, allOriginals, id, ...props}: ZoomImageViewerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [lost, setLost] = useState<string>();
   const close = () => setIsOpen(false);
@@ -38,7 +39,12 @@ export function ZoomImageViewer({label, original, allOriginals = [], id, ...prop
       </OpacityTouchable>
       {isOpen && (
         <Overlay label={label} onBack={close}>
-          <ImageModal pictures={startingWith(original, allOriginals)} id={id} label={label} onClose={close} />
+          <ImageModal
+            pictures={startingWith(original, allOriginals?.())}
+            id={id}
+            label={label}
+            onClose={close}
+          />
         </Overlay>
       )}
     </>
@@ -46,7 +52,7 @@ export function ZoomImageViewer({label, original, allOriginals = [], id, ...prop
 }
 
 /** The gallery rotated so that the touched picture is first. */
-function startingWith(first: string, all: readonly string[]): string[] {
+function startingWith(first: string, all: readonly string[] = []): string[] {
   const place = all.indexOf(first);
   return place < 0 ? [first] : [...all.slice(place), ...all.slice(0, place)];
 }

@@ -1,0 +1,81 @@
+import {StyleSheet, View} from 'react-native';
+import {Avatar} from '#/app/components/ui/avatars';
+import {Stars} from '#/app/components/ui/stars';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {capitalize, readableDate} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextDetail, TextName} from '#/app/theme/typography';
+import type {Comment} from '#/sdk/comments/types';
+
+interface CommentCardProps {
+  comment: Comment;
+  /** Opens it with its replies. A touch on the notice of a spoiler asks to show that too. */
+  onOpen?: (hideSpoiler: boolean) => void;
+}
+
+/** One of several comments in a row, all of the same height. */
+export function CommentCard({comment, onOpen}: CommentCardProps) {
+  const {user_id, login, date, user_note = 0} = comment;
+  const push = usePush();
+  const me = useSelector(({user}) => (user.token ? user.data?.id : undefined));
+  const isSpoiler = /spoiler\]/i.test(comment.text);
+  const text = isSpoiler ? getString('Comment.spoiler.text') : plainText(comment.text);
+  function visit() {
+    if (me === undefined) return push('WelcomePage', {modal: true});
+    // Whoever left has stars for a name.
+    if (!login.startsWith('*')) push('MemberPage', {userId: user_id, title: login});
+  }
+  return (
+    <View style={styles.card}>
+      <OpacityTouchable
+        label={`${login}: ${text}`}
+        disabled={!onOpen}
+        onPress={() => onOpen?.(!isSpoiler)}
+        style={styles.box}
+      >
+        <TextBody numberOfLines={7} color={isSpoiler ? Colors.greyText : undefined}>
+          {text}
+        </TextBody>
+      </OpacityTouchable>
+      <View style={styles.author}>
+        <Avatar friend={{id: user_id, login}} size={40} onPress={visit} />
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <TextName numberOfLines={1} moreStyle={styles.login}>
+              {login}
+            </TextName>
+            {user_note > 0 && <Stars note={user_note} color={user_id === me ? Colors.navBar : undefined} />}
+          </View>
+          <TextDetail>{capitalize(readableDate(date))}</TextDetail>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** In one paragraph and without the marks for bold, links and the like. */
+const plainText = (text: string) =>
+  text
+    .replace(/\[url=[^\]]*\]|\[\/?(?:i|u|b|url)\]/g, '')
+    .replace(/[\r\n]+/g, ' ')
+    .trim();
+
+const styles = StyleSheet.create({
+  card: {gap: 12},
+  box: {
+    height: COMMENT_BLOCK_HEIGHT,
+    padding: MARGIN,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.empty,
+    overflow: 'hidden',
+  },
+  author: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  texts: {flex: 1, gap: 2},
+  name: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  login: {flexShrink: 1},
+});
