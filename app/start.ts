@@ -1,6 +1,7 @@
 import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i18n';
 import {lockPortrait} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {keepChanges} from '#/app/store/changes';
 import {setFailureHandler} from '#/app/store/failures';
 import {announceNewVersion} from '#/app/store/newVersion';
 import {PushService} from '#/app/store/push';
@@ -34,6 +35,7 @@ export function start() {
     apiExtraHeaders: {'Cache-Control': 'no-cache'},
   });
   setFailureHandler(reportFailure);
+  keepChanges();
   ErrorLogger.initialize();
 
   // First, so that the other subscribers' requests carry the new token.

@@ -1,6 +1,9 @@
+import * as account from './account';
 import * as badges from './badges';
 import * as blog from './blog';
 import * as comments from './comments';
+import * as device from './device';
+import * as friends from './friends';
 import * as home from './home';
 import * as members from './members';
 import * as movies from './movies';
@@ -12,6 +15,7 @@ import * as reports from './reports';
 import * as searchs from './searchs';
 import * as shows from './shows';
 import * as subtitles from './subtitles';
+import * as sync from './sync';
 import * as timelines from './timelines';
 
 /**
@@ -19,6 +23,10 @@ import * as timelines from './timelines';
  * (`actions`), the state (`reducers`) and how it is read (`selectors`). New ones are only registered here.
  */
 export const operations = {
+  account: account.actions,
+  device: device.actions,
+  friends: friends.actions,
+  sync: sync.actions,
   badges: badges.actions,
   blog: blog.actions,
   comments: comments.actions,
@@ -38,7 +46,11 @@ export const operations = {
 
 /** The payload of each action of the SDK, by type. */
 export interface SdkPayloads
-  extends badges.BadgesPayloads,
+  extends account.AccountPayloads,
+    device.DevicePayloads,
+    friends.FriendsPayloads,
+    sync.SyncPayloads,
+    badges.BadgesPayloads,
     blog.BlogPayloads,
     comments.CommentsPayloads,
     home.HomePayloads,
@@ -56,6 +68,9 @@ export interface SdkPayloads
 
 /** The SDK's slices of the store, by resource. */
 export const sdkReducers = {
+  ...badges.reducers,
+  ...friends.reducers,
+  ...sync.reducers,
   ...blog.reducers,
   ...comments.reducers,
   ...home.reducers,

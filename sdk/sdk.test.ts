@@ -19,7 +19,7 @@ import {doAnswerPoll, doFetchLastPoll, doFetchPolls} from './polls/actions';
 import {getLastPoll} from './polls/selectors';
 import {doClearSearchShows, doShowsSearch} from './searchs/actions';
 import {getSearchShows} from './searchs/selectors';
-import {doMarkEpisodeAsWatched} from './shows/actions';
+import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
 import {getEvent, getFeedTimeline} from './timelines/selectors';

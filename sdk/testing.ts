@@ -3,8 +3,9 @@ import type {Asked, Rule} from '#/service/control';
 import {openService} from '#/service/testing';
 import {tokenOf} from '#/service/world/members';
 import {ApiSdk, sdkReducers} from '.';
-import {keptIsSent} from './core/outbox';
+import {openOutbox} from './core/outbox';
 import type {Dispatch} from './core/request';
+import {signed} from './core/slice';
 import type {SdkState} from './registry';
 
 const host = 'http://service';
@@ -31,12 +32,12 @@ async function openNetwork(rules: Rule[]) {
 type Run = <R>(request: (dispatch: Dispatch, getState: () => SdkState) => Promise<R>) => Promise<R>;
 
 const steps: Middleware = store => next => async action =>
-  typeof action === 'function' ? action(store.dispatch, store.getState) : next(action);
+  typeof action === 'function' ? action(store.dispatch, store.getState) : next(signed(action as object));
 
 /** The SDK with a service and a store of its own. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
-  await keptIsSent(); // an earlier test may have left changes that were made offline
+  openOutbox({read: () => [], write: () => undefined}); // an earlier test may have left changes
   const network = await openNetwork(rules);
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
   ApiSdk.setUser(ada);

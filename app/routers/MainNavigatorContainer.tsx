@@ -8,6 +8,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
 import {PushService} from '#/app/store/push';
 import {fetchEpisodesToSee, reloadNotifications, updateUserInfos} from '#/app/store/reloads';
+import {getUser} from '#/sdk/members/selectors';
 import {BadgeAlert} from './BadgeAlert';
 import {ConnectionBanner} from './ConnectionBanner';
 import {RootStack} from './stacks';
@@ -16,7 +17,7 @@ import {ValidEmailAlert} from './ValidEmailAlert';
 
 /** The tabs, with the shell's banners and dialogs over them. */
 export function MainNavigatorContainer() {
-  const memberId = useSelector(({user}) => (user.token ? user.data?.id : undefined));
+  const memberId = useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
   const [isOnFirstPage, setIsOnFirstPage] = useState(true);
   // The event may have been emitted before this was mounted.
   const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');

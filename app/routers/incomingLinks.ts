@@ -5,6 +5,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
 import {keepLink, takeLink} from '#/app/store/restart';
 import {changeAccount} from '#/app/store/session';
+import {getUser} from '#/sdk/members/selectors';
 
 /** The link that started the app, unless it was followed before the app restarted itself. */
 async function getFirstLink(): Promise<string | null> {
@@ -25,7 +26,7 @@ function follow(link: string, memberId: number) {
 
 /** Follows links into the app, as soon as a member is signed in and the tabs are mounted. */
 export function useIncomingLinks(hasTabs: boolean) {
-  const memberId = useSelector(state => (hasTabs ? state.user.data?.id : undefined));
+  const memberId = useSelector(state => (hasTabs ? getUser(state)?.id : undefined));
   const followWaiting = useEffectEvent(() => {
     const link = memberId && takeLink();
     if (link) void follow(link, memberId);

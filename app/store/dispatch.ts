@@ -1,4 +1,4 @@
-import type {AppRequests, Payloads} from './payloads';
+import type {Payloads} from './payloads';
 import type {RootState} from './state';
 
 /** Actions without a payload: `dispatch({type: 'ON_FOCUS'})`. */
@@ -13,11 +13,6 @@ export type PlainAction<T extends keyof Payloads = keyof Payloads> = {
 export interface AppDispatch {
   /** Several steps, as one. */
   <R>(steps: Steps<R>): Promise<R | undefined>;
-  /** An action that carries its pending request. */
-  <T extends keyof AppRequests>(action: {
-    type: T;
-    payload: Promise<AppRequests[T]>;
-  }): Promise<{value: AppRequests[T]} | undefined>;
   // Last because the compiler's errors are about the last overload, and this is the most common.
   /** The state has changed and all listeners have run before this returns. */
   <T extends keyof Payloads>(action: PlainAction<T>): Promise<PlainAction<T>>;

@@ -9,6 +9,10 @@ type Asked<R> = {
   ) => Promise<Result<R[Name]> | undefined>;
 };
 
+/** Steps with a name, by which a failure is reported. */
+export const named = <Step extends object>(name: string, step: Step): Step =>
+  Object.assign(step, {type: name});
+
 const asked = new Map<string, unknown>();
 
 /**
@@ -21,7 +25,8 @@ export function handle<R extends keyof Resources>(resource: R): Asked<Resources[
   if (!asked.has(resource)) {
     const dispatching = Object.entries(operations[resource]).map(([name, create]) => [
       name,
-      (...params: never[]) => AppStore.dispatch((create as (...params: never[]) => never)(...params)),
+      (...params: never[]) =>
+        AppStore.dispatch(named(name, (create as (...params: never[]) => never)(...params))),
     ]);
     asked.set(resource, Object.fromEntries(dispatching));
   }

@@ -1,7 +1,6 @@
 import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import {createElement, type ReactNode} from 'react';
 import {Provider, useSelector as useAnySelector} from 'react-redux';
-import promise from 'redux-promise-middleware';
 import {connectStorage} from '#/app/services/storage';
 import type {AppDispatch} from './dispatch';
 import {failures} from './failures';
@@ -20,7 +19,7 @@ const store = configureStore({
   reducer: rootReducer,
   preloadedState: restore(rootReducer(undefined, {type: ''})),
   // First of all `failures`, so that a dispatch never rejects.
-  middleware: () => new Tuple(failures, steps, promise, reacting),
+  middleware: () => new Tuple(failures, steps, reacting),
   devTools: false,
 });
 

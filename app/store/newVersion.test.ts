@@ -1,5 +1,6 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
+import {getUser} from '#/sdk/members/selectors';
 import {AppStore} from '.';
 import {announceNewVersion, detectMajorOrFeatureVersion} from './newVersion';
 import {recallSession} from './session';
@@ -34,8 +35,9 @@ test('after an update, the member is signed in, old lists and the unfinished onb
     recallSession();
     announceNewVersion();
   }
-  const {user} = AppStore.getState();
-  expect(user).toMatchObject({token: 'token', data: {login: 'ben'}, onboardingStarted: false});
+  const state = AppStore.getState();
+  expect(state.user).toMatchObject({token: 'token', onboardingStarted: false});
+  expect(getUser(state)?.login).toBe('ben');
   expect(['', '_8'].map(AppStorage.getAgendaStorage)).toEqual([{}, {}]);
   expect(AppStorage.getOnboardingData('')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);

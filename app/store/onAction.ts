@@ -1,5 +1,6 @@
 import type {Middleware} from '@reduxjs/toolkit';
 import {useEffect, useEffectEvent} from 'react';
+import {signed} from '#/sdk/core/slice';
 import {report} from './failures';
 import type {Payloads} from './payloads';
 import type {RootState} from './state';
@@ -30,7 +31,7 @@ export function useOnAction<T extends keyof Payloads>(type: T, react: Reaction<T
 export const reacting: Middleware = store => next => action => {
   const {type, payload} = action as {type: string; payload: never};
   const before = store.getState();
-  const result = next(action);
+  const result = next(signed(action as object));
   for (const react of [...(reactions.get(type) ?? [])]) {
     try {
       react(payload, before);

@@ -1,8 +1,9 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
-import type {ById} from '#/sdk/core/records';
-import {MOVIES_PER_PAGE, withoutGone} from './slices/moviesToWatch';
+import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
+import type {Movie} from '#/sdk/movies/types';
+import {getMoviesToWatch, MOVIES_PER_PAGE} from './slices/moviesToWatch';
 import type {RootState} from './state';
 
 const KEY = 'persist:root';
@@ -29,11 +30,17 @@ const persisted = {
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   planningTimeline: ofEachMember(60),
-  // `gone` and `isComplete` are only true until the next start.
-  moviesToWatch: ({movies, gone}) => ({
-    movies: movies && withoutGone(movies, gone).slice(0, MOVIES_PER_PAGE),
+  // With their records, which have no other place on the device.
+  moviesToWatch: (_, state) => ({
+    movies: getMoviesToWatch(state)
+      ?.slice(0, MOVIES_PER_PAGE)
+      .map(id => state.movies[id]),
   }),
-} satisfies {[K in keyof RootState]?: (slice: RootState[K]) => unknown};
+} satisfies {[K in keyof RootState]?: (slice: RootState[K], state: RootState) => unknown};
+
+/** What a slice's entry is made of: it is written when that changes. */
+const sourceOf = (state: RootState, name: Name) =>
+  name === 'moviesToWatch' ? getMoviesToWatch(state) : state[name];
 
 function newest(count: number) {
   return <T>(list: T[]) => list.slice(0, count);
@@ -66,7 +73,7 @@ const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
  * dialogs seen are restored, since records may have another shape.
  */
 export function restore(initial: RootState): RootState {
-  const {visited, ...records} = readEntry();
+  const {visited, moviesToWatch, ...records} = readEntry();
   const isUpdated = AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
   const entry: Entry = isUpdated ? {visited} : {visited, ...records};
   const state: Record<string, unknown> = {...initial};
@@ -75,7 +82,18 @@ export function restore(initial: RootState): RootState {
     if (Array.isArray(initial[name])) state[name] = Array.isArray(kept) ? kept : initial[name];
     else if (typeof kept === 'object' && !Array.isArray(kept)) state[name] = {...initial[name], ...kept};
   }
-  return state as unknown as RootState;
+  const kept = parse(isUpdated ? null : moviesToWatch) as {movies?: unknown} | null;
+  return withMoviesToWatch(state as unknown as RootState, kept?.movies);
+}
+
+function withMoviesToWatch(state: RootState, kept: unknown): RootState {
+  if (!Array.isArray(kept)) return state;
+  const movies = kept.filter((movie): movie is Movie => Boolean(movie?.id));
+  return {
+    ...state,
+    movies: withRecords(state.movies, movies),
+    moviesToWatch: {ids: pluckIds(movies), isComplete: false},
+  };
 }
 
 export interface Persistor {
@@ -93,7 +111,7 @@ export function persist(store: {getState(): RootState; subscribe(listener: () =>
 
   const isDue = () => {
     const state = store.getState();
-    return names.some(name => state[name] !== written[name]);
+    return names.some(name => sourceOf(state, name) !== sourceOf(written, name));
   };
   const flush = () => {
     clearTimeout(timer);
@@ -101,9 +119,9 @@ export function persist(store: {getState(): RootState; subscribe(listener: () =>
     if (!isDue()) return;
     const state = store.getState();
     for (const name of names) {
-      if (state[name] === written[name]) continue;
-      const bounded = persisted[name] as (slice: unknown) => unknown;
-      entry[name] = JSON.stringify(bounded(state[name]));
+      if (sourceOf(state, name) === sourceOf(written, name)) continue;
+      const bounded = persisted[name] as (slice: unknown, state: RootState) => unknown;
+      entry[name] = JSON.stringify(bounded(state[name], state));
     }
     written = state;
     keyValue.set(KEY, JSON.stringify(entry));

@@ -3,22 +3,18 @@ import {sdkReducers} from '#/sdk';
 import type {Payloads} from './payloads';
 import {accounts} from './slices/accounts';
 import {agenda} from './slices/agenda';
-import {badge} from './slices/badge';
 import {cachedMovies, cachedShows} from './slices/cachedLists';
 import {episodesList} from './slices/episodesList';
 import {episodesToWatch} from './slices/episodesToWatch';
 import {filters} from './slices/filters';
-import {friends} from './slices/friends';
 import {incentive} from './slices/incentive';
 import {memberFavorites} from './slices/memberFavorites';
 import {memberHistory} from './slices/memberHistory';
-import {movies} from './slices/movies';
 import {moviesToWatch} from './slices/moviesToWatch';
 import {player} from './slices/player';
 import {pollList} from './slices/pollList';
 import {router} from './slices/router';
 import {search} from './slices/search';
-import {timeline} from './slices/timeline';
 import {user} from './slices/user';
 import {visited} from './slices/visited';
 import {welcome} from './slices/welcome';
@@ -29,8 +25,6 @@ type Action = {type: string; payload?: unknown};
 export const appReducers = {
   user,
   accounts,
-  friends,
-  badge,
   incentive,
   memberFavorites,
   memberHistory,
@@ -39,9 +33,7 @@ export const appReducers = {
   episodesToWatch,
   moviesToWatch,
   pollList,
-  movies,
   search,
-  timeline,
   cachedShows,
   cachedMovies,
   filters,
@@ -60,7 +52,7 @@ const combined = combineReducers({...sdkReducers, ...appReducers}) as unknown as
 ) => RootState;
 
 /** After these the state starts over. */
-const RESETS = new Set<string>(['USER_LOGOUT', 'USER_DEACTIVATE_FULFILLED'] satisfies (keyof Payloads)[]);
+const RESETS = new Set<string>(['USER_LOGOUT', 'ACCOUNT_DELETED'] satisfies (keyof Payloads)[]);
 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
-  combined(RESETS.has(action.type) ? undefined : state, action);
+  RESETS.has(action.type) ? combined(undefined, {type: action.type}) : combined(state, action);

@@ -1,7 +1,7 @@
 import {facebook} from '#/app/platform/facebook';
-import type {SocialExtra} from '#/app/services/api';
 import {ErrorLogger} from '#/app/services/logger';
 import {NavigationService} from '#/app/services/navigation';
+import type {SocialExtra} from '#/sdk/account/types';
 import {AppStore} from '.';
 import {startOnboarding} from './session';
 

@@ -1,10 +1,8 @@
-import {AppApiClient} from '#/app/services/api';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {ApiSdk} from '#/sdk';
 import type {MovieState} from '#/sdk/movies/types';
 import {AppStore} from '.';
 import {handle} from './handle';
-import {readAfterMarks} from './marks';
 import type {PerShow} from './slices/episodesToWatch';
 
 /** The service's names for the orders. */
@@ -71,24 +69,36 @@ interface MoviesToSee {
   start?: number;
   limit?: number;
   released?: number;
-  summary?: number;
+  summary?: 0 | 1;
   tags?: string[];
   excludedTags?: string[];
 }
 
 /** The member's movies, in the member's order. */
-export function fetchMoviesToSee({start = 0, limit = 21, released = 2, ...rest}: MoviesToSee) {
+export function fetchMoviesToSee({
+  start = 0,
+  limit = 21,
+  released = 2,
+  tags,
+  excludedTags,
+  ...rest
+}: MoviesToSee) {
   const order = moviesOrders[AppStore.getState().filters.movies.FILTER_MOVIE_ORDER] ?? 'added';
-  const payload = AppApiClient.getMemberMovies({...rest, start, limit, released, order});
-  return AppStore.dispatch({type: 'FETCH_MEMBER_MOVIES', payload});
+  const joined = (list?: string[]) => (list?.length ? list.join(',') : undefined);
+  return handle('movies').doFetchMemberMovies({
+    ...rest,
+    start,
+    limit,
+    order,
+    released,
+    tags: joined(tags),
+    excluded_tags: joined(excludedTags),
+  });
 }
 
-/**
- * Reads the signed-in member, with the counters of what is left to watch. The id is for when the client doesn't know it
- * yet.
- */
-export const updateUserInfos = (id?: number) =>
-  readAfterMarks(() => handle('members').doFetchUser({summary: true, memberId: ApiSdk.user.userId ?? id}));
+/** Reads the signed-in member, with the counters of what is left to watch. */
+export const updateUserInfos = () =>
+  handle('members').doFetchUser({summary: true, memberId: ApiSdk.user.userId ?? undefined});
 
 const newestFirst = {all: true, sort: 'desc'};
 

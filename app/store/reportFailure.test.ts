@@ -1,13 +1,13 @@
 import {type AlertOptions, showAlert} from '#/app/platform/alert';
 import {restart} from '#/app/platform/restart';
 import {stage} from '#/app/platform/stage';
-import {RestError, type SocialExtra} from '#/app/services/api';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
+import type {SocialExtra} from '#/sdk/account/types';
 import {AppStore} from '.';
 import {setFailureHandler} from './failures';
-import type {AppRequests} from './payloads';
+import {named} from './handle';
 import {reportFailure} from './reportFailure';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
@@ -25,11 +25,11 @@ beforeEach(() => {
 });
 
 const refused = (code?: number, extra: SocialExtra | null = null, status = 400) =>
-  new RestError(new ApiError(status, code, 'No.'), extra);
+  Object.assign(new ApiError(status, code, 'No.'), {extra});
 
 /** The dialog that follows the failure, if any. */
-async function fail(type: keyof AppRequests, error: Error): Promise<AlertOptions | undefined> {
-  expect(await AppStore.dispatch({type, payload: Promise.reject(error)} as never)).toBeUndefined();
+async function fail(operation: string, error: Error): Promise<AlertOptions | undefined> {
+  expect(await AppStore.dispatch(named(operation, () => Promise.reject(error)))).toBeUndefined();
   jest.advanceTimersByTime(100);
   return jest.mocked(showAlert).mock.lastCall?.[0];
 }
@@ -37,37 +37,32 @@ async function fail(type: keyof AppRequests, error: Error): Promise<AlertOptions
 const apology = 'Unable to fetch your info';
 const social = {fb_token: 'f', onboardingStarted: true};
 
-test.each<[keyof AppRequests, string, Error, {title?: string; isReported: boolean; restarts?: true}]>([
-  ['USER_LOGIN', 'a wrong password', refused(4003), {title: 'Authentification error', isReported: false}],
-  ['USER_LOGIN', 'a broken service', refused(undefined, null, 502), {title: apology, isReported: true}],
-  ['USER_LOGIN', 'no answer', new Error('Network request failed'), {title: apology, isReported: false}],
-  ['USER_LOGIN', 'trouble with a reason', refused(5001, null, 500), {title: apology, isReported: false}],
-  ['USER_LOGIN', 'no connection', new OfflineError(), {title: 'No Internet connection', isReported: false}],
-  ['FETCH_BADGE', 'no connection', new OfflineError(), {isReported: false}],
+test.each<[string, string, Error, {title?: string; isReported: boolean; restarts?: true}]>([
+  ['doSignIn', 'a wrong password', refused(4003), {title: 'Authentification error', isReported: false}],
+  ['doSignIn', 'a broken service', refused(undefined, null, 502), {title: apology, isReported: true}],
+  ['doSignIn', 'no answer', new Error('Network request failed'), {title: apology, isReported: false}],
+  ['doSignIn', 'trouble with a reason', refused(5001, null, 500), {title: apology, isReported: false}],
+  ['doSignIn', 'no connection', new OfflineError(), {title: 'No Internet connection', isReported: false}],
+  ['doFetchBadge', 'no connection', new OfflineError(), {isReported: false}],
+  ['doSignIn', 'a refused network', refused(4009, social), {title: 'Error code = 4009.', isReported: false}],
+  ['doSignUp', 'a bad name', refused(3005), {title: 'Invalid username', isReported: false}],
   [
-    'USER_LOGIN',
-    'a refused network',
-    refused(4009, social),
-    {title: 'Error code = 4009.', isReported: false},
-  ],
-  ['USER_SIGNUP', 'a bad name', refused(3005), {title: 'Invalid username', isReported: false}],
-  [
-    'USER_SIGNUP',
+    'doSignUp',
     'anything else',
     refused(2500),
     {title: 'Error code = 2500.', isReported: true, restarts: true},
   ],
-  ['USER_SIGNUP', 'a name the screen asks for again', refused(4004, {fromLogin: true}), {isReported: false}],
+  ['doSignUp', 'a name the screen asks for again', refused(4004, {fromLogin: true}), {isReported: false}],
   [
-    'PASSWORD_LOST',
+    'doAskForPassword',
     'nobody by that name',
     refused(4002),
     {title: 'Invalid username or email address.', isReported: false},
   ],
-  ['FETCH_MEMBER_INFOS', 'a private profile', refused(2002), {title: apology, isReported: false}],
-  ['FETCH_MEMBER_INFOS', 'any other refusal', refused(401), {isReported: true}],
-  ['FETCH_BADGE', 'a refusal without a reason', refused(), {isReported: true}],
-  ['FETCH_BADGE', 'a mistake of ours', new TypeError('undefined is not a function'), {isReported: true}],
+  ['doFetchMember', 'a private profile', refused(2002), {title: apology, isReported: false}],
+  ['doFetchMember', 'any other refusal', refused(401), {isReported: true}],
+  ['doFetchBadge', 'a refusal without a reason', refused(), {isReported: true}],
+  ['doFetchBadge', 'a mistake of ours', new TypeError('undefined is not a function'), {isReported: true}],
 ])('%s: %s', async (type, _, error, expected) => {
   const dialog = await fail(type, error);
   expect(dialog?.title?.toLowerCase()).toBe(expected.title?.toLowerCase());
@@ -86,7 +81,7 @@ test('unreadable answers show one dialog, which offers a member to restart', asy
 });
 
 test('an unknown Facebook or Apple account leads to the registration', async () => {
-  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: true}));
+  await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: true}));
   await jest.advanceTimersByTimeAsync(0);
   expect(AppStore.getState().user.facebookUser).toMatchObject({
     login: 'CamilleMartin',
@@ -94,14 +89,14 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
     avatarUrl: null,
   });
 
-  await fail('USER_LOGIN', refused(4002, {apple_token: 'a', onboardingStarted: true}));
+  await fail('doSignIn', refused(4002, {apple_token: 'a', onboardingStarted: true}));
   expect(AppStore.getState().user.appleUser).toMatchObject({apple_token: 'a', fromLogin: true});
 
   const resetAt = jest.spyOn(NavigationService, 'resetAt');
-  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: false}));
+  await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: false}));
   expect(resetAt).toHaveBeenCalledWith('WelcomePage');
 
-  await fail('USER_LOGIN', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: true}));
+  await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: true}));
   expect(restart).toHaveBeenCalled();
   expect(AppStorage.getOnboardingStarted()).toBe(true);
   expect([AppStorage.getToken(), AppStorage.getPreviousToken()]).toEqual([null, 'token']);
@@ -114,7 +109,7 @@ test('a member whose token keeps being refused is signed out', async () => {
     const told: number[] = [];
     for (let time = 1; time <= times; time++) {
       jest.mocked(showAlert).mockClear();
-      const dialog = await fail('FETCH_MEMBER_INFOS', refused(2001));
+      const dialog = await fail('doFetchMember', refused(2001));
       if (dialog) told.push(time);
       dialog?.buttons?.[0]?.onPress?.('');
     }

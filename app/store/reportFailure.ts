@@ -1,15 +1,16 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {errorCodes, isSocial, RestError, type SocialExtra} from '#/app/services/api';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
+import type {SocialExtra} from '#/sdk/account/types';
+import {errorCodes} from '#/sdk/core/errors';
 import type {FailureHandler} from './failures';
 import {onAction} from './onAction';
-import type {AppRequests} from './payloads';
 import {registerInstead} from './registerInstead';
 import {restartApp, restartForAnother} from './restart';
+import {isSocial} from './slices/user';
 
 /** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;
@@ -21,36 +22,46 @@ interface Dialog {
   onPress?: () => void;
 }
 
-/** The dialogs after failed requests, by action. Other failures are silent. */
-const dialogs: {[T in keyof AppRequests]?: (reason: Reason) => Dialog | undefined} = {
-  USER_LOGIN(reason) {
-    if (!reason) return apology();
-    const {code, extra} = reason;
-    const button = getString('Modal.error.retry.button');
-    if (isSocial(extra)) {
-      if (code === errorCodes.unknownMember) return registerInstead(extra);
-      return {...apology(), title: titleOf(code), button};
-    }
-    // Other codes are faults of the service, and must not look like a wrong password.
-    if (code !== errorCodes.unknownMember && code !== errorCodes.wrongPassword) return apology();
-    return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
-  },
+function afterSignIn(reason: Reason): Dialog | undefined {
+  if (!reason) return apology();
+  const {code, extra} = reason;
+  const button = getString('Modal.error.retry.button');
+  if (isSocial(extra)) {
+    if (code === errorCodes.unknownMember) return registerInstead(extra);
+    return {...apology(), title: titleOf(code), button};
+  }
+  // Other codes are faults of the service, and must not look like a wrong password.
+  if (code !== errorCodes.unknownMember && code !== errorCodes.wrongPassword) return apology();
+  return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
+}
 
-  USER_SIGNUP(reason) {
-    if (!reason) return apology();
-    const {code, extra} = reason;
-    // The screen itself asks for another name.
-    if (code === errorCodes.loginTaken && extra?.fromLogin) return;
-    const title = signUpTitles[code];
-    return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
-  },
+function afterSignUp(reason: Reason): Dialog | undefined {
+  if (!reason) return apology();
+  const {code, extra} = reason;
+  // The screen itself asks for another name.
+  if (code === errorCodes.loginTaken && extra?.fromLogin) return;
+  const title = signUpTitles[code];
+  return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
+}
 
-  PASSWORD_LOST: reason =>
+/** Forms tell of a missing connection themselves, since the member may have closed the banner. */
+const afterForms: Record<string, (reason: Reason) => Dialog | undefined> = {
+  doSignIn: afterSignIn,
+  doSignInWithFacebook: afterSignIn,
+  doSignInWithApple: afterSignIn,
+  doSignUp: afterSignUp,
+  doSignUpWithFacebook: afterSignUp,
+  doSignUpWithApple: afterSignUp,
+  doAskForPassword: reason =>
     reason?.code === errorCodes.invalidLogin || reason?.code === errorCodes.unknownMember
       ? {title: getString('LostPassword.error')}
       : apology(),
+};
 
-  FETCH_MEMBER_INFOS: reason =>
+/** The dialogs after failed operations of the service. Other failures are silent. */
+const dialogs: typeof afterForms = {
+  ...afterForms,
+  doFetchMember: reason =>
     reason?.code === errorCodes.privateProfile
       ? {...apology(), message: getString('Modal.private.profile.message')}
       : undefined,
@@ -70,9 +81,6 @@ const apology = (): Dialog => ({
   title: getString('Modal.error.oups.title'),
   message: getString('Modal.error.oups.message'),
 });
-
-/** Forms tell of a missing connection themselves, since the member may have closed the banner. */
-const awaited: unknown[] = ['USER_LOGIN', 'USER_SIGNUP', 'PASSWORD_LOST'] satisfies (keyof AppRequests)[];
 
 let isTold = false;
 
@@ -126,28 +134,28 @@ const isExpected = (code = Number.NaN) =>
   code === 0 || code === 400 || (code >= 2001 && code <= 2005) || code >= 3005;
 
 function log(error: unknown) {
-  if (error instanceof RestError) {
+  if (error instanceof ApiError && !isUnreadable(error)) {
     const line = `${error.errorCode ?? 'No code'}: ${error.message}`;
     return isExpected(error.errorCode) ? ErrorLogger.warning(line) : ErrorLogger.error(line);
   }
   // Everything else is a broken connection or a bug.
-  if (error instanceof ApiError && !isUnreadable(error)) ErrorLogger.warning(error.message);
-  else ErrorLogger.error(error);
+  ErrorLogger.error(error);
 }
 
 /** Logs every failed action and shows its dialog, if it has one. */
 export const reportFailure: FailureHandler = (error, action) => {
-  const {type} = action as {type?: keyof AppRequests};
+  const {type = ''} = action as {type?: string};
   if (error instanceof OfflineError) {
-    if (awaited.includes(type)) tell({title: getString('Modal.connection.text')});
+    if (Object.hasOwn(afterForms, type)) tell({title: getString('Modal.connection.text')});
     return; // for all others the banner says so already
   }
   log(error);
-  const code = error instanceof ApiError ? error.errorCode : undefined;
+  const refusal = error instanceof ApiError ? error : undefined;
+  const code = refusal?.errorCode;
   if (code === errorCodes.refusedToken) return refuseToken();
 
-  const extra = error instanceof RestError ? error.extra : null;
-  const dialog = type && dialogs[type]?.(code === undefined ? null : {code, extra});
+  const answer = Object.hasOwn(dialogs, type) ? dialogs[type] : undefined;
+  const dialog = answer?.(code === undefined ? null : {code, extra: refusal?.extra ?? null});
   if (dialog) tell(dialog);
   else if (isUnreadable(error) && ApiSdk.user.userId) tell({...apology(), onPress: restartApp});
 };

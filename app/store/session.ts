@@ -1,8 +1,10 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
-import {AppApiClient} from '#/app/services/api';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
+import {ApiSdk} from '#/sdk';
+import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {AppStore} from '.';
+import {handle} from './handle';
 import {cleanCacheForNewVersion} from './newVersion';
 import {PushService} from './push';
 import {updateUserInfos} from './reloads';
@@ -33,7 +35,11 @@ export function recallSession() {
 function recallMember(token: string) {
   const suffix = getState().accounts[token]?.storageKey ?? '';
   void dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters(suffix)});
-  void dispatch({type: 'FETCH_STORAGE_USER_INFOS', payload: AppStorage.getUserInfos(suffix)});
+  const member = AppStorage.getUserInfos(suffix);
+  if (member) {
+    ApiSdk.setUser({token, userId: member.id});
+    void dispatch({type: 'MEMBER_RESTORED', payload: member});
+  }
   startWeek();
 }
 
@@ -55,20 +61,20 @@ function openLaunchTab() {
 /** Sets the first day of the week: the member's choice, or that of their country. */
 function startWeek() {
   const chosen = AppStorage.getUserPreferedFirstWeekDay();
-  const country = getState().user.data?.options?.country;
+  const country = getUser(getState())?.options?.country;
   if (chosen !== null) setFirstWeekDay(chosen, false);
   else if (country) setFirstWeekDayFromCountryCode(country, false);
 }
 
 /** Completes the sign-in for a token. Resolves with the member, or with nothing after a failure. */
-export async function connectUser(token: string, memberId?: number): Promise<Member | undefined> {
+export async function connectUser(token: string): Promise<Member | undefined> {
   recallMember(token);
-  return loadMember(token, memberId);
+  return loadMember(token);
 }
 
-async function loadMember(token: string, memberId?: number) {
+async function loadMember(token: string) {
   const isKnown = token in getState().accounts;
-  const fetched = await updateUserInfos(memberId);
+  const fetched = await updateUserInfos();
   if (!fetched) return;
   const {member} = fetched.payload;
   if (!isKnown) void dispatch({type: 'ADD_ACCOUNT', payload: {token, user: member}});
@@ -101,14 +107,12 @@ export async function autoConnectUser() {
 
 /** Members who follow a title need no onboarding, unless one is under way. */
 export function isOnboarded(): boolean {
-  const {onboardingStarted, data} = getState().user;
-  const {shows = 0, movies = 0} = data?.stats ?? {};
-  return !onboardingStarted && (Number(shows) > 0 || Number(movies) > 0);
+  const {shows = 0, movies = 0} = getUser(getState())?.stats ?? {};
+  return !getState().user.onboardingStarted && (Number(shows) > 0 || Number(movies) > 0);
 }
 
 /** Mails and messages come in this language. */
-export const updateMemberLocale = (language: string) =>
-  dispatch({type: 'USER_MEMBER_LOCALE', payload: AppApiClient.postMemberLocale(language)});
+export const updateMemberLocale = (locale: string) => handle('members').doUpdateLocale({locale});
 
 /** Restarts the app with another account of the device, or signed out to add one. */
 export function changeAccount(token?: string, link?: string) {

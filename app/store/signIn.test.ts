@@ -2,7 +2,6 @@ import {restart} from '#/app/platform/restart';
 import {secureStore} from '#/app/platform/secureStore';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
-import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '.';
 import {onAction} from './onAction';
@@ -46,11 +45,10 @@ test('an added account does not begin with the lists of the one before', async (
   const initial = AppStore.getState();
   AppStorage.setLastVersionStored(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
-  const movies = [{id: 1, title: 'Low Orbit'}] as Movie[];
-  await AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst: true, movies}});
+  await AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst: true, ids: [1]}});
   await AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page: 1, perShow: 1, shows: []}});
   await getAccessToken('ben', 'secret', fromWelcome);
-  expect(restore(initial).moviesToWatch.movies).toBeNull();
+  expect(restore(initial).moviesToWatch.ids).toBeNull();
   expect(AppStore.getState().episodesToWatch.showIds).toBeNull();
 });
 

@@ -1,8 +1,10 @@
 import {getCurrentLang} from '#/app/i18n';
+import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppApiClient, type AppleCredential, type SignedIn, type SignInFrom} from '#/app/services/api';
 import {AppStorage} from '#/app/services/storage';
+import type {SignInFrom} from '#/sdk/account/types';
 import {AppStore} from '.';
+import {handle, named} from './handle';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
@@ -16,25 +18,29 @@ export const getAccessToken = (
   login: string,
   password: string,
   {fromAddAccount, fromOnboarding}: {fromAddAccount: boolean; fromOnboarding: boolean},
-) => signIn('email', AppApiClient.postMembersAuth(login, password), fromAddAccount, !fromOnboarding);
+) => signIn('email', handle('account').doSignIn({login, password}), fromAddAccount, !fromOnboarding);
 
 /** With the token that Facebook gave. */
 export const facebookLogin = (token: string, from: SignInFrom) =>
-  signIn('facebook', AppApiClient.postMembersAuthWithFacebook(token, from), from.fromAddAccount);
+  signIn('facebook', handle('account').doSignInWithFacebook({fb_token: token, ...from}), from.fromAddAccount);
 
 export const appleLogin = (credential: AppleCredential, from: SignInFrom) =>
-  signIn('apple', AppApiClient.postMembersAuthWithApple(credential, from), from.fromAddAccount);
+  signIn('apple', handle('account').doSignInWithApple({apple: credential, ...from}), from.fromAddAccount);
 
 /** After the login itself, a failed step doesn't stop the others. */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',
-  request: Promise<SignedIn>,
+  request: ReturnType<ReturnType<typeof handle<'account'>>['doSignIn']>,
   isAdded: boolean,
   endsOnboarding = false,
 ) {
-  const answer = await dispatch({type: 'USER_LOGIN', payload: request.then(withTokenKept)});
+  const answer = await request;
   if (!answer) return;
-  const {token, user} = answer.value;
+  const {token, user} = answer.payload;
+  // A phone that refuses to keep the token counts as a failed login, since the next run would know nobody.
+  const kept = await dispatch(named('doSignIn', () => AppStorage.setToken(token) ?? true));
+  if (!kept) return;
+  void dispatch({type: 'SIGNED_IN', payload: {token, user}});
   if (way === 'email') AppStorage.setLogin(user.login);
   if (endsOnboarding) {
     AppStorage.setOnboardingStarted(false);
@@ -43,7 +49,7 @@ async function signIn(
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
   if (isAdded) announceRestart();
 
-  await dispatch(() => connectUser(token, user.id));
+  await dispatch(() => connectUser(token));
   await dispatch(() => updateMemberLocale(getCurrentLang()));
   await dispatch(() => welcomeBack(isAdded));
 
@@ -51,13 +57,7 @@ async function signIn(
     if (way === 'email') AppStorage.removeNewEpisodesCount();
     restartForAnother();
   }
-  return answer.value;
-}
-
-/** A phone that refuses to keep the token counts as a failed login, since the next run would know nobody. */
-function withTokenKept(answer: SignedIn): SignedIn {
-  AppStorage.setToken(answer.token);
-  return answer;
+  return answer.payload;
 }
 
 /** Members who already follow a title skip the onboarding. */

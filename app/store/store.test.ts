@@ -1,6 +1,7 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
+import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import type {Show} from '#/sdk/shows/types';
 import {AppStore, persistor} from '.';
@@ -17,7 +18,7 @@ const ben: Member = {id: 22, login: 'ben'};
 const show = (id: number): Show => ({id, title: `Show ${id}`});
 
 async function signIn(user: Member, token: string) {
-  await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token, user})});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token, user}});
   await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
   await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: user.id, member: user}});
 }
@@ -51,18 +52,10 @@ test('each account has its own settings, also after a change of its token', asyn
   expect(inTheClear.join()).not.toContain('token-of');
 });
 
-test('logging out empties the store, and a refused deletion changes nothing', async () => {
+test('logging out empties the store', async () => {
   await signIn(ada, 'a');
   await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId: 11, shows: [show(1)]}});
   await AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [1], shows: [show(1)]}});
-  const before = AppStore.getState();
-  await AppStore.dispatch({type: 'USER_DEACTIVATE', payload: Promise.reject(new Error('Not now'))});
-  expect({...AppStore.getState(), lastAction: '', lastPayload: ''}).toEqual({
-    ...before,
-    lastAction: '',
-    lastPayload: '',
-  });
-
   await leave();
   const initial = rootReducer(undefined, {type: 'USER_LOGOUT'});
   expect(AppStore.getState()).toEqual({...initial, user: {...initial.user, logoutEvent: true}});
@@ -129,19 +122,19 @@ describe('what the store keeps between runs', () => {
 test('the counters of what is left to watch never fall below what the service said', async () => {
   const stats = {episodes_to_watch: 2, movies_to_watch: 1};
   await signIn({...ada, stats}, 'a');
-  const left = () => AppStore.getState().user.data?.stats;
-  await AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count: 3}});
+  const left = () => getUser(AppStore.getState())?.stats;
+  await AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by: 3}});
   expect(left()).toEqual({episodes_to_watch: 2, movies_to_watch: 1});
-  await AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count: 2}});
-  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: false}});
-  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: false}});
+  await AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by: 2}});
+  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: 1}});
+  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: 1}});
   expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 0});
-  await AppStore.dispatch({type: 'UPDATE_MOVIES_COUNT', payload: {reversed: true}});
+  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: -1}});
   expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 1});
 });
 
 test('stored settings override the defaults, under their old names', async () => {
-  await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'a', user: ada})});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'a', user: ada}});
   keyValue.set(
     '@TL_FILTER',
     '{"profile":{"spoiler":false,"notifications_ID":7},"shows":{"FILTER_SHOW_GONE":1}}',
@@ -160,8 +153,8 @@ test('stored settings override the defaults, under their old names', async () =>
   // Turning off notifications turns off pushes. The badge has its own setting.
   const end = (type: string) =>
     AppStore.dispatch({
-      type: 'FILTER_PROFILE_DISABLED_PUSH',
-      payload: Promise.resolve({subscription: {type}}),
+      type: 'PUSH_ENDED',
+      payload: {subscription: {type}},
     });
   await end('unread');
   expect(AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_PUSH).toBe(true);

@@ -66,7 +66,7 @@ function time(work: (run: number) => void): number {
 }
 
 const mark = (episodeIds: number[]) =>
-  AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
+  AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}});
 const takeIn = (shows: Show[]) =>
   AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [], shows}});
 const drawn = () => new Promise(resolve => setTimeout(resolve, 50));
@@ -86,7 +86,7 @@ export async function measure(): Promise<Figure[]> {
   AuthHeaderSubscriber();
   StorageSyncSubscriber();
   const user = {id: 1, login: 'ada'};
-  await AppStore.dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'a', user})});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'a', user}});
   await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: user}});
   await takeIn(many(SHOWS, showAt));
   await AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [], episodes}});

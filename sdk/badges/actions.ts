@@ -9,6 +9,14 @@ export const doFetchBadge =
     return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, badge}});
   };
 
+/** All that a member has won. */
+export const doFetchMemberBadges =
+  ({memberId}: {memberId: number}): Request<'FETCH_MEMBER_BADGES'> =>
+  async dispatch => {
+    const {badges = []} = await api.get<{badges?: Badge[]}>('members/badges', {id: memberId});
+    return dispatch({type: 'FETCH_MEMBER_BADGES', payload: {memberId, badges}});
+  };
+
 export const doFetchManyBadges =
   ({badgeIds}: {badgeIds: number[]}): Request<'FETCH_MANY_BADGES'> =>
   async dispatch => {

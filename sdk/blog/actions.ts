@@ -1,6 +1,7 @@
-import {fetchOnline, overNetwork, readAnswer} from '../core/client';
 import {ApiError} from '../core/errors';
+import {fetchOnline, readAnswer} from '../core/http';
 import {dispatchFor, startOver} from '../core/late';
+import {sendChange} from '../core/outbox';
 import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
 import {config} from '../core/session';
@@ -18,7 +19,7 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
     .map(([name, value]) => `${name}=${encode(String(value))}`)
     .join('&');
   const address = `${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`;
-  const answer = await overNetwork(fetch(address));
+  const answer = await fetchOnline(address, {});
   return (await readAnswer(answer)) as T;
 }
 
@@ -200,10 +201,11 @@ export const doSendBlogAnalytics =
       api: 'wp-json',
       base: view.base || null,
     };
-    const {status} = await fetchOnline('article/view', `${config.siteUrl}/article/view?_=${view.timestamp}`, {
+    await sendChange({
       method: 'POST',
-      headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+      address: `article/view?_=${view.timestamp}`,
       body: `wp_statistics_hit=${encodeURIComponent(JSON.stringify(hit))}`,
+      isForSite: true,
     });
-    return dispatch({type: 'SEND_WP_ANALYTICS', payload: {...view, statusCode: status}});
+    return dispatch({type: 'SEND_WP_ANALYTICS', payload: view});
   };

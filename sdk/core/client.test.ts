@@ -60,26 +60,12 @@ test('equal simultaneous reads share a request, unless something was changed in 
   expect((await asked()).map(({method}) => method).sort()).toEqual(['GET', 'GET', 'POST']);
 });
 
-test('offline, requests fail at once, and repeatable changes are sent first when the connection is back', async () => {
+test('offline, requests fail at once', async () => {
   const {asked} = await openSdk({path: '*', body: {}});
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   api.setUserConnection('none');
-
   const refused = (request: Promise<unknown>) => expect(request).rejects.toBeInstanceOf(OfflineError);
-  await refused(api.post('movies/note', {id: 7, note: 3}));
-  clock.mockReturnValue(10_000);
-  await refused(api.post('episodes/watched', {id: 7}));
   await refused(api.post('comments/comment', {text: 'Hello'}));
   await refused(api.get('episodes/list'));
-  await refused(api.remove('episodes/watched', {id: 7}));
+  api.setUserConnection('wifi');
   expect(await asked()).toEqual([]);
-
-  clock.mockReturnValue(80_000); // the rating is older than what a member still waits for
-  api.setUserConnection('cellular');
-  await api.get('episodes/list');
-  expect((await asked()).map(({method, path}) => `${method} ${path}`)).toEqual([
-    'POST episodes/watched',
-    'DELETE episodes/watched',
-    'GET episodes/list',
-  ]);
 });

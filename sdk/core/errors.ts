@@ -1,6 +1,10 @@
+import type {SocialExtra} from '../account/types';
+
 /** A request that the service refused, or whose answer could not be read. */
 export class ApiError extends Error {
   override name = 'ApiError';
+  /** What a refused sign-in had at hand. */
+  extra: SocialExtra | null = null;
 
   constructor(
     readonly statusCode: number,
@@ -12,6 +16,19 @@ export class ApiError extends Error {
     super(message);
   }
 }
+
+/** The service's reasons for a refusal that the app answers in a way of its own. */
+export const errorCodes = {
+  refusedToken: 2001,
+  privateProfile: 2002,
+  invalidLogin: 3001,
+  invalidNewLogin: 3005,
+  invalidEmail: 3006,
+  unknownMember: 4002,
+  wrongPassword: 4003,
+  loginTaken: 4004,
+  emailTaken: 4006,
+};
 
 /** A request that wasn't sent, since there is no connection. The banner already says so. */
 export class OfflineError extends Error {

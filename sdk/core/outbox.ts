@@ -1,69 +1,159 @@
+import {ApiError} from './errors';
+import {type Exchange, exchange, isOffline} from './http';
+
+/** A change as it lies on the device: without host and token, which are those of the moment when it is sent. */
+export interface KeptChange extends Omit<Exchange, 'form'> {
+  /** How often the service broke down over it. */
+  failures?: number;
+}
+
+/** Where the changes lie until the service has them. The app hands it in: a list for each account. */
+export interface ChangeStore {
+  read(): readonly KeptChange[];
+  write(changes: readonly KeptChange[]): void;
+}
+
+/** What became of a change. One that the service refused rejects. */
+export type Outcome<T> = {became: 'sent'; answer: T | undefined} | {became: 'kept'};
+
+const KEPT = 500;
+const AGAIN_AFTER = 15_000;
+/** A change that breaks the service each time must not hold up the others for ever. */
+const FAILURES = 5;
+/** Requests may hang. Reads wait for them so long at most. */
+const PATIENCE = 5000;
+
+let store: ChangeStore = {read: () => [], write: () => undefined};
+let refusedLate: (change: KeptChange) => void = () => undefined;
+
+/** In order. Those that are being sent for the first time lie here too, in case that the app ends meanwhile. */
+let box: readonly KeptChange[] = [];
+const underWay = new Map<KeptChange, Promise<unknown>>();
+let changesSoFar = 0;
+let again: ReturnType<typeof setTimeout> | undefined;
+let isSending = false;
+
+/** Takes up what the signed-in account still has to send. */
+export function openOutbox(next = store, onLateRefusal = refusedLate): void {
+  store = next;
+  refusedLate = onLateRefusal;
+  box = store.read();
+  void sendKept();
+}
+
+function become(next: readonly KeptChange[]) {
+  box = next.slice(-KEPT);
+  store.write(box);
+}
+const remove = (change: KeptChange) => become(box.filter(other => other !== change));
+
+/** What a change is about: "shows 12". Its changes are sent one after the other. */
+function subjectOf({address}: KeptChange): string {
+  const [resource] = address.split('/');
+  return `${resource} ${/[?&](?:id|show_id|movie_id|name)=([^&]*)/.exec(address)?.[1]}`;
+}
+const isWaiting = (change: KeptChange) => !underWay.has(change);
+
 /**
- * Changes that were refused offline and go out by themselves once the connection is back.
- *
- * Only what is harmless to send twice and still wanted a minute later is kept. Never a login, a sign-up, a
- * password, a comment or a report: the member is told that those failed, and repeats them.
+ * Sends a change, or keeps it until there is a connection. Only for what does no harm when it is sent twice, and is still
+ * wanted when it is sent late.
  */
-const REPEATABLE = new Set([
-  'episodes/watched',
-  'episodes/hidden',
-  'episodes/downloaded',
-  'episodes/note',
-  'seasons/watched',
-  'seasons/hide',
-  'seasons/note',
-  'shows/show',
-  'shows/archive',
-  'shows/favorite',
-  'shows/note',
-  'movies/movie',
-  'movies/favorite',
-  'movies/note',
-  'tags/tag',
-  'members/option',
-  'friends/friend',
-  'friends/block',
-  'article/view',
-]);
-
-/** Five tries, fifteen seconds apart. */
-const KEPT_FOR = 75_000;
-
-interface Refused {
-  url: string;
-  init: RequestInit;
-  at: number;
-}
-
-let outbox: Refused[] = [];
-
-export function keepForLater(path: string, url: string, init: RequestInit): void {
-  const isChange = init.method !== undefined && init.method !== 'GET';
-  if (isChange && REPEATABLE.has(path)) outbox.push({url, init, at: Date.now()});
-}
-
-let sending = Promise.resolve();
-let sent: Promise<void> = sending;
-
-/** In order, so that a mark and its removal have the right result. */
-export function sendKept(): void {
-  const due = outbox.filter(({at}) => Date.now() - at <= KEPT_FOR);
-  outbox = [];
-  for (const {url, init} of due) {
-    sending = sending.then(() => fetch(url, init)).then(ignore, ignore);
+export async function sendChange<T>(change: KeptChange): Promise<Outcome<T>> {
+  changesSoFar++;
+  const subject = subjectOf(change);
+  const earlier = box.findLast(other => subjectOf(other) === subject);
+  const mustWait = isOffline() || box.some(isWaiting);
+  become([...box, change]);
+  if (mustWait) {
+    void sendKept();
+    return {became: 'kept'};
   }
-  if (due.length > 0) sent = withinReason(sending);
+  const sending = sendAfter<T>(earlier && underWay.get(earlier), change);
+  underWay.set(change, sending);
+  try {
+    const answer = await sending;
+    remove(change);
+    // By now the member wants something else, which this answer doesn't know.
+    const isOvertaken = box.some(other => subjectOf(other) === subject);
+    return {became: 'sent', answer: isOvertaken ? undefined : answer};
+  } catch (error) {
+    if (error instanceof ApiError) {
+      remove(change);
+      throw error;
+    }
+    sendLater();
+    return {became: 'kept'};
+  } finally {
+    underWay.delete(change);
+  }
 }
-const ignore = () => undefined;
 
-/** Requests may hang on a new connection. Others wait for them for five seconds at most. */
-function withinReason(work: Promise<void>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout>;
+async function sendAfter<T>(earlier: Promise<unknown> | undefined, change: KeptChange): Promise<T> {
+  await earlier?.catch(() => undefined);
+  return exchange<T>(change);
+}
+
+function sendLater() {
+  clearTimeout(again);
+  again = setTimeout(() => void sendKept(), AGAIN_AFTER);
+}
+
+/** In order, so that a mark and its removal have the right result. Ends at the first that doesn't get through. */
+export async function sendKept(): Promise<void> {
+  if (isSending || isOffline()) return;
+  isSending = true;
+  clearTimeout(again);
+  for (let next = box.find(isWaiting); next; next = box.find(isWaiting)) {
+    const sending = exchange(next);
+    underWay.set(next, sending);
+    const failure: unknown = await sending.then(
+      () => null,
+      error => error,
+    );
+    underWay.delete(next);
+    if (failure === null) remove(next);
+    else if (isFinal(failure, next)) {
+      remove(next);
+      refusedLate(next);
+    } else {
+      sendLater();
+      break;
+    }
+  }
+  isSending = false;
+}
+
+/** Whether the service has said no. A broken one hasn't, nor has a hotel's login page or a token that is refused. */
+function isFinal(failure: unknown, change: KeptChange): boolean {
+  if (!(failure instanceof ApiError) || failure.statusCode < 400 || failure.errorCode === REFUSED_TOKEN)
+    return false;
+  if (failure.statusCode < 500) return true;
+  change.failures = (change.failures ?? 0) + 1;
+  return change.failures >= FAILURES;
+}
+const REFUSED_TOKEN = 2001;
+
+/** Reads once all changes are sent, and again if one was made meanwhile: the answer would undo it on the screen. */
+export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
+  if (underWay.size > 0) await changesAreSent();
+  const known = changesSoFar;
+  const answer = await read();
+  if (changesSoFar === known) return answer;
+  await changesAreSent();
+  return read();
+}
+
+async function changesAreSent(): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isEnough = false;
   const enough = new Promise<void>(resolve => {
-    timer = setTimeout(resolve, 5000);
+    timer = setTimeout(() => {
+      isEnough = true;
+      resolve();
+    }, PATIENCE);
   });
-  return Promise.race([work, enough]).finally(() => clearTimeout(timer));
+  while (underWay.size > 0 && !isEnough) {
+    await Promise.race([Promise.allSettled(underWay.values()), enough]);
+  }
+  clearTimeout(timer);
 }
-
-/** Other requests wait for these, since a list that is read earlier would undo the marks. */
-export const keptIsSent = () => sent;

@@ -1,5 +1,3 @@
-import {user} from './session';
-
 /** Records of the service by their id. */
 export type ById<T> = Record<number, T>;
 
@@ -12,19 +10,23 @@ export function toId(value: unknown): number | null {
   return Number.isSafeInteger(id) ? id : null;
 }
 
-/** Adds or replaces records. Records are replaced whole: the service sends no partial ones. */
+/** Adds records, or lays them over those that are held: lists carry short ones. */
 export function withRecords<T extends {id: number}>(held: ById<T>, records: readonly T[]): ById<T> {
   if (records.length === 0) return held;
   const next = {...held};
-  for (const record of records) next[record.id] = record;
+  for (const record of records) next[record.id] = {...held[record.id], ...record};
   return next;
 }
 
-/** Changes the signed-in member's entry. Nothing changes if `next` returns nothing, or the member isn't known. */
-export function withMine<T>(held: ById<T>, next: (mine: T | undefined) => T | undefined): ById<T> {
-  if (user.userId === null) return held;
-  const mine = next(held[user.userId]);
-  return mine === undefined || mine === held[user.userId] ? held : {...held, [user.userId]: mine};
+/** Changes the signed-in member's entry. Nothing changes if `next` returns nothing, or nobody is signed in. */
+export function withMine<T>(
+  held: ById<T>,
+  me: number | null,
+  next: (mine: T | undefined) => T | undefined,
+): ById<T> {
+  if (me === null) return held;
+  const mine = next(held[me]);
+  return mine === undefined || mine === held[me] ? held : {...held, [me]: mine};
 }
 
 export function pluckIds(records: readonly {id: number}[] = []): number[] {

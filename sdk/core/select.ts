@@ -1,5 +1,4 @@
 import {type ById, toId} from './records';
-import {user} from './session';
 
 /** Ids come from links, pushes and route params too, as text or number. */
 export type Id = number | string | null | undefined;
@@ -15,7 +14,11 @@ export function entry<T>(held: ById<T>, id: Id): T | undefined {
   return key === null ? undefined : held[key];
 }
 
-export const ofMember = <T>(held: ById<T>, {memberId = user.userId}: OfMember = {}) => entry(held, memberId);
+export const ofMember = <T>(
+  state: {me: number | null},
+  held: ById<T>,
+  {memberId = state.me}: OfMember = {},
+) => entry(held, memberId);
 
 const lists = new WeakMap<readonly number[], {held: unknown; records: readonly unknown[]}>();
 

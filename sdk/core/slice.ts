@@ -1,9 +1,17 @@
 import type {SdkPayloads} from '../registry';
+import {user} from './session';
 
-export type Reducer<S> = (held: S | undefined, action: {type: string; payload?: unknown}) => S;
+interface Action {
+  type: string;
+  payload?: unknown;
+  /** Who was signed in when it happened. */
+  me?: number | null;
+}
+
+export type Reducer<S> = (held: S | undefined, action: Action) => S;
 
 /** A slice's next state, by action type. */
-type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T]) => S};
+type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T], me: number | null) => S};
 
 /**
  * Makes a reducer from an initial state and a table of cases by action type. Cases never change what is held, but
@@ -11,12 +19,19 @@ type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T
  */
 export function slicesOf<Payloads>() {
   return <S>(initial: S, cases: Cases<S, Payloads>): Reducer<S> => {
-    const byType = new Map(Object.entries(cases)) as Map<string, (held: S, payload: unknown) => S>;
-    return (held = initial, {type, payload}) => byType.get(type)?.(held, payload) ?? held;
+    type Case = (held: S, payload: unknown, me: number | null) => S;
+    const byType = new Map(Object.entries(cases)) as Map<string, Case>;
+    return (held = initial, {type, payload, me = null}) => byType.get(type)?.(held, payload, me) ?? held;
   };
 }
 
 export const slice = slicesOf<SdkPayloads>();
+
+/** Adds to an action who is signed in. The store does so with each. */
+export const signed = <A extends object>(action: A): A & {me: number | null} => ({
+  me: user.userId,
+  ...action,
+});
 
 /** What a record of records starts as. */
 export const EMPTY = {};

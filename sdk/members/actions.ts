@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
+import {user} from '../core/session';
 import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
 
 /** The signed-in member: whoever the token belongs to. */
@@ -9,6 +10,7 @@ export const doFetchUser =
   (params: {summary?: boolean; memberId?: number} = {}): Request<'FETCH_USER'> =>
   async dispatch => {
     const {member} = await api.get<{member: Member}>('members/infos', {summary: true, ...params});
+    user.userId = member.id;
     return dispatch({type: 'FETCH_USER', payload: {...params, memberId: member.id, member}});
   };
 

@@ -1,3 +1,6 @@
-export * as actions from './actions';
+import * as reads from './actions';
+import * as settings from './settings';
+
+export const actions = {...reads, ...settings};
 export * as reducers from './reducers';
 export type {MembersPayloads} from './types';

@@ -165,6 +165,8 @@ export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies
   sociodemo?: SocioDemo;
   yearStats?: Record<string, YearStats>;
   memberStats?: MemberStats;
+  /** When the record last came from the service, in milliseconds. */
+  fetchedAt?: number;
 }
 
 /** The service's error messages. */
@@ -172,6 +174,16 @@ export type Objections = {code?: number; text?: string}[];
 export interface MembersPayloads {
   FETCH_USER: {memberId: number; member: Member};
   FETCH_MEMBER: {memberId: number; member: Member};
+  /** From the device, until the service has answered. */
+  MEMBER_RESTORED: HeldMember;
+  /** What a change shows at once, and what it showed before if the service refuses. */
+  MEMBER_CHANGED: {memberId: number | null; changes: Partial<HeldMember>};
+  UPDATE_OPTION: {name: string; value: string | number | boolean};
+  UPDATE_LOCALE: {locale: string};
+  FETCH_MEMBER_BADGES: {memberId: number; badges: Badge[]};
+  /** Watched since the service counted. A negative number puts some back. */
+  EPISODES_COUNTED_DOWN: {by: number};
+  MOVIES_COUNTED_DOWN: {by: number};
   FETCH_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_PASSWORD: {errors: Objections};

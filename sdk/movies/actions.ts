@@ -2,60 +2,101 @@ import {api, getMany} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Article, Character, Genres, Tag} from '../shows/types';
-import type {Movie, MovieState} from './types';
+import type {Movie, MovieState, SimilarMovie} from './types';
 
 interface OfMovie {
   movieId: number;
 }
 interface MemberMoviesParams {
-  memberId?: number;
+  memberId?: number | null;
   state?: MovieState;
   start?: number;
   limit?: number;
+  /** "added" has the last added first. */
   order?: string;
+  /** 1 leaves out what is still to come, 2 doesn't. */
+  released?: number;
+  /** 1 asks for short records. */
+  summary?: 0 | 1;
+  /** Joined with ",", here and below. */
+  tags?: string;
+  excluded_tags?: string;
 }
 
 export const doFetchMovie =
-  ({movieId}: OfMovie): Request<'FETCH_MOVIE'> =>
+  ({movieId}: OfMovie): Request<'FETCH_MANY_MOVIES'> =>
   async dispatch => {
     const {movie} = await api.get<{movie: Movie}>('movies/movie', {id: movieId});
-    return dispatch({type: 'FETCH_MOVIE', payload: {movieId, movie}});
+    return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie]}});
   };
 
 export const doFetchManyMovies =
   ({movieIds}: {movieIds: number[]}): Request<'FETCH_MANY_MOVIES'> =>
   async dispatch => {
     const movies = await getMany<Movie>('movies/movie', 'movie', movieIds);
-    return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movieIds, movies}});
+    return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies}});
   };
 
-const firstPage = {state: 0, start: 0, limit: 50, order: 'alphabetical'};
+interface MoviesAnswer {
+  total?: number;
+  movies: Movie[];
+}
 
+/** Of the signed-in member when none is named. */
 export const doFetchMemberMovies =
-  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES'> =>
+  ({memberId, summary, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES'> =>
   async dispatch => {
-    const query = {id: memberId, ...firstPage, ...rest};
-    const {total, movies} = await api.get<{total: number; movies: Movie[]}>('movies/member', query);
-    return dispatch({type: 'FETCH_MEMBER_MOVIES', payload: {...rest, memberId, total, movies}});
-  };
-
-export const doFetchMemberMoviesList =
-  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES_LIST'> =>
-  async dispatch => {
-    const query = {id: memberId, ...firstPage, ...rest};
-    const {movies} = await api.get<{movies: Movie[]}>('movies/member', query);
-    return dispatch({type: 'FETCH_MEMBER_MOVIES_LIST', payload: {...rest, memberId, movies}});
+    const query = {id: memberId ?? undefined, ...rest, summary: summary || undefined};
+    const {total, movies} = await api.get<MoviesAnswer>('movies/member', query);
+    return dispatch({
+      type: 'FETCH_MEMBER_MOVIES',
+      payload: {...rest, memberId: memberId ?? user.userId, total, movies},
+    });
   };
 
 export const doFetchFavoriteMovies =
-  ({memberId, ...rest}: MemberMoviesParams): Request<'FETCH_FAVORITE_MOVIES'> =>
+  ({
+    memberId,
+    ...rest
+  }: Pick<
+    MemberMoviesParams,
+    'memberId' | 'limit' | 'start' | 'summary'
+  >): Request<'FETCH_FAVORITE_MOVIES'> =>
   async dispatch => {
-    const {total, movies} = await api.get<{total: number; movies: Movie[]}>('movies/favorites', {
-      id: memberId,
+    const {total = 0, movies} = await api.get<MoviesAnswer>('movies/favorites', {
+      id: memberId ?? undefined,
       ...rest,
     });
-    return dispatch({type: 'FETCH_FAVORITE_MOVIES', payload: {...rest, memberId, movies, total}});
+    return dispatch({
+      type: 'FETCH_FAVORITE_MOVIES',
+      payload: {...rest, memberId: memberId ?? user.userId, movies, total},
+    });
   };
+
+/** By page, from 0. */
+export const doFetchDiscoverMovies =
+  ({
+    type,
+    page,
+    limit,
+  }: {
+    type: 'popular' | 'upcoming';
+    page: number;
+    limit: number;
+  }): Request<'FETCH_DISCOVER_MOVIES'> =>
+  async dispatch => {
+    const {movies} = await api.get<MoviesAnswer>('movies/discover', {type, offset: page * limit, limit});
+    return dispatch({type: 'FETCH_DISCOVER_MOVIES', payload: {type, page, movies}});
+  };
+
+export const doFindMovies =
+  ({title}: {title: string}): Request<'FIND_MOVIES'> =>
+  async dispatch => {
+    const {movies} = await api.get<MoviesAnswer>('movies/search', {title, nbpp: 21});
+    return dispatch({type: 'FIND_MOVIES', payload: {title, movies}});
+  };
+
+// What a movie's page is made of
 
 export const doFetchMovieArticles =
   ({movieId}: OfMovie): Request<'FETCH_MOVIE_ARTICLES'> =>
@@ -71,70 +112,19 @@ export const doFetchMovieCharacters =
     return dispatch({type: 'FETCH_MOVIE_CHARACTERS', payload: {movieId, characters}});
   };
 
+export const doFetchSimilarMovies =
+  ({movieId}: OfMovie): Request<'FETCH_SIMILAR_MOVIES'> =>
+  async dispatch => {
+    const {similars = []} = await api.get<{similars?: SimilarMovie[]}>('movies/similars', {id: movieId});
+    return dispatch({type: 'FETCH_SIMILAR_MOVIES', payload: {movieId, similars}});
+  };
+
 export const doFetchMovieGenres = (): Request<'FETCH_MOVIE_GENRES'> => async dispatch => {
   const {genres} = await api.get<{genres: Genres}>('movies/genres');
   return dispatch({type: 'FETCH_MOVIE_GENRES', payload: {genres}});
 };
 
-// What the member makes of a movie
-
-export const doRateMovie =
-  ({movieId, note}: OfMovie & {note: number}): Request<'RATE_MOVIE'> =>
-  async dispatch => {
-    const {movie} = await api.post<{movie: Movie}>('movies/note', {id: movieId, note});
-    return dispatch({type: 'RATE_MOVIE', payload: {movieId, note, movie}});
-  };
-
-export const doAddMovieFavorite =
-  ({movieId}: OfMovie): Request<'ADD_MOVIE_FAVORITE'> =>
-  async dispatch => {
-    const {movie} = await api.post<{movie: Movie}>('movies/favorite', {id: movieId});
-    return dispatch({type: 'ADD_MOVIE_FAVORITE', payload: {movieId, movie}});
-  };
-
-export const doRemoveMovieFavorite =
-  ({movieId}: OfMovie): Request<'REMOVE_MOVIE_FAVORITE'> =>
-  async dispatch => {
-    const {movie} = await api.remove<{movie: Movie}>('movies/favorite', {id: movieId});
-    return dispatch({type: 'REMOVE_MOVIE_FAVORITE', payload: {movieId, movie}});
-  };
-
-export const doUpdateMovieState =
-  ({movieId, state}: OfMovie & {state: MovieState}): Request<'UPDATE_MOVIE_STATE'> =>
-  async dispatch => {
-    await api.post('movies/movie', {id: movieId, state});
-    return dispatch({type: 'UPDATE_MOVIE_STATE', payload: {movieId, state}});
-  };
-
-export const doRemoveMovieMember =
-  ({movieId}: OfMovie): Request<'REMOVE_MEMBER_MOVIE'> =>
-  async dispatch => {
-    await api.remove('movies/movie', {id: movieId});
-    return dispatch({type: 'REMOVE_MEMBER_MOVIE', payload: {memberId: user.userId, movieId}});
-  };
-
-// The member's own tags. The service answers with all of them.
-
 export const doFetchTagsList = (): Request<'FETCH_MOVIE_TAGS_LIST'> => async dispatch => {
   const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'movie'});
   return dispatch({type: 'FETCH_MOVIE_TAGS_LIST', payload: {tags}});
 };
-
-interface TagOfMovie extends OfMovie {
-  /** Or several, joined with ",". */
-  tag: string;
-}
-
-export const doAddMovieTag =
-  ({movieId, tag}: TagOfMovie): Request<'POST_MOVIE_TAG'> =>
-  async dispatch => {
-    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag});
-    return dispatch({type: 'POST_MOVIE_TAG', payload: {movieId, tag, tags}});
-  };
-
-export const doRemoveMovieTag =
-  ({movieId, tag}: TagOfMovie): Request<'DELETE_MOVIE_TAG'> =>
-  async dispatch => {
-    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {movie_id: movieId, tag});
-    return dispatch({type: 'DELETE_MOVIE_TAG', payload: {movieId, tag, tags}});
-  };

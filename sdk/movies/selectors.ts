@@ -1,12 +1,56 @@
 import {createSelector} from 'reselect';
-import {entry, type Id} from '../core/select';
+import {NO_RECORDS} from '../core/records';
+import {entry, type Id, isSameList, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
+import type {Count} from '../shows/types';
+import type {Movie} from './types';
 
-export const getMovieArticles = (state: SdkState, {movieId}: {movieId: Id}) =>
-  entry(state.moviesArticles, movieId);
+interface OfMovie {
+  movieId: Id;
+}
 
+const NO_MOVIE: Partial<Movie> = Object.freeze({});
+
+/** Pages may render before the record has loaded: an unknown movie is an empty record, always the same one. */
+export const getMovie = (state: SdkState, {movieId}: OfMovie): Partial<Movie> =>
+  entry(state.movies, movieId) ?? NO_MOVIE;
+export const getMovieCharacters = (state: SdkState, {movieId}: OfMovie) =>
+  entry(state.moviesCharacters, movieId) ?? NO_RECORDS;
+export const getSimilarMovies = (state: SdkState, {movieId}: OfMovie) =>
+  entry(state.moviesSimilars, movieId) ?? NO_RECORDS;
+export const getMovieArticles = (state: SdkState, {movieId}: OfMovie) => entry(state.moviesArticles, movieId);
 export const getTagsList = (state: SdkState) => state.moviesTags;
 
 export const getMovieGenres = createSelector([(state: SdkState) => state.moviesGenres], genres =>
   Object.entries(genres).map(([key, value]) => ({key, value})),
 );
+
+type Followed = {followers?: Count} | undefined;
+
+/** The most followed first. Unknown counts come before all others. */
+export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
+function countOf(record: Followed): number {
+  const count = Number.parseInt(String(record?.followers), 10);
+  return Number.isNaN(count) ? Number.MAX_SAFE_INTEGER : count;
+}
+
+/** A list stays the same object until one of its own movies changes. */
+const steady = {memoizeOptions: {resultEqualityCheck: isSameList}};
+const NOT_WANTED = 2;
+
+/** What the signed-in member watched or wants to watch, as far as it is known. */
+export const getUserMovies = createSelector(
+  [(state: SdkState) => state.movies],
+  movies => Object.values(movies).filter(({user}) => user?.in_account && user.status !== NOT_WANTED),
+  steady,
+);
+
+/** What the service has discovered, the most followed first. Nothing before the first answer. */
+const discovered = (type: 'popular' | 'upcoming') =>
+  createSelector(
+    [(state: SdkState) => state.moviesDiscover[type], (state: SdkState) => state.movies],
+    (ids, movies) => ids && [...recordsOf(ids, movies, entry)].sort(byFollowers),
+    steady,
+  );
+export const getPopularMovies = discovered('popular');
+export const getUpcomingMovies = discovered('upcoming');

@@ -51,21 +51,40 @@ export interface SimilarMovie {
   poster?: string | null;
 }
 
+/** What the member did with a movie. Without the record, it was kept until there is a connection. */
+interface Changed {
+  movieId: number;
+  movie?: Movie;
+}
+
 export interface MoviesPayloads {
-  FETCH_MOVIE: {movieId: number; movie: Movie};
-  FETCH_MANY_MOVIES: {movieIds: number[]; movies: Movie[]};
-  FETCH_MEMBER_MOVIES: {memberId?: number | null; total?: number; movies: Movie[]};
-  FETCH_MEMBER_MOVIES_LIST: {memberId?: number; movies: Movie[]};
-  FETCH_FAVORITE_MOVIES: {memberId?: number; total: number; movies: Movie[]};
+  /** What a change shows at once, and what it showed before if the service refuses. */
+  MOVIE_CHANGED: {movieId: number; user: Partial<MovieUser>; note?: number};
+  ADD_MOVIE: Changed & {state: MovieState; note?: number};
+  REMOVE_MOVIE: Changed;
+  RATE_MOVIE: Changed & {note: number};
+  ADD_MOVIE_FAVORITE: Changed;
+  REMOVE_MOVIE_FAVORITE: Changed;
+  /** The service answers with all of the member's tags. */
+  MOVIE_TAGGED: {movieId: number; tags?: Tag[]};
+
+  FETCH_MANY_MOVIES: {movies: Movie[]};
+  FETCH_MEMBER_MOVIES: {
+    memberId: number | null;
+    state?: MovieState;
+    start?: number;
+    limit?: number;
+    total?: number;
+    movies: Movie[];
+  };
+  FETCH_FAVORITE_MOVIES: {memberId: number | null; total: number; movies: Movie[]};
+  FETCH_DISCOVER_MOVIES: {type: 'popular' | 'upcoming'; page: number; movies: Movie[]};
+  FIND_MOVIES: {title: string; movies: Movie[]};
+  /** From the device, until the service has answered. */
+  MOVIES_RESTORED: {type?: 'popular' | 'upcoming'; movies: Movie[]};
   FETCH_MOVIE_ARTICLES: {movieId: number; articles: Article[]};
   FETCH_MOVIE_CHARACTERS: {movieId: number; characters: Character[]};
+  FETCH_SIMILAR_MOVIES: {movieId: number; similars: SimilarMovie[]};
   FETCH_MOVIE_GENRES: {genres: Genres};
   FETCH_MOVIE_TAGS_LIST: {tags: Tag[]};
-  POST_MOVIE_TAG: {movieId: number; tag: string; tags: Tag[]};
-  DELETE_MOVIE_TAG: {movieId: number; tag: string; tags: Tag[]};
-  RATE_MOVIE: {movieId: number; note: number; movie: Movie};
-  ADD_MOVIE_FAVORITE: {movieId: number; movie: Movie};
-  REMOVE_MOVIE_FAVORITE: {movieId: number; movie: Movie};
-  UPDATE_MOVIE_STATE: {movieId: number; state: MovieState};
-  REMOVE_MEMBER_MOVIE: {memberId: number | null; movieId: number};
 }

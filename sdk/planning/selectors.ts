@@ -10,11 +10,12 @@ interface Between extends OfMember {
 /** The days from `start` to `end`, including both. Dates are compared as text. */
 export const getCalendar = createSelector(
   [
-    (state: SdkState, props: Between) => ofMember(state.planningCalendar, props),
+    (state: SdkState, props: Between) => ofMember(state, state.planningCalendar, props),
     (_: SdkState, {start}: Between) => start,
     (_: SdkState, {end}: Between) => end,
   ],
   (days, start, end) => days?.filter(({date}) => start <= date && date <= end),
 );
 
-export const getTimeline = (state: SdkState, props?: OfMember) => ofMember(state.planningTimeline, props);
+export const getTimeline = (state: SdkState, props?: OfMember) =>
+  ofMember(state, state.planningTimeline, props);

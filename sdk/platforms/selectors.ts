@@ -11,7 +11,7 @@ interface OfPlatform extends OfCountry {
 }
 
 export const getPlatformsServices = (state: SdkState, {userId}: {userId?: Id} = {}): readonly Service[] =>
-  ofMember(state.platformsServices, {memberId: userId}) ?? NO_RECORDS;
+  ofMember(state, state.platformsServices, {memberId: userId}) ?? NO_RECORDS;
 
 export const getPlatformsSVOD = (state: SdkState, {country}: OfCountry): readonly Platform[] =>
   state.platforms[country]?.svod ?? NO_RECORDS;

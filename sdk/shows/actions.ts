@@ -1,8 +1,7 @@
 import {api, getMany} from '../core/client';
-import {missingIds, pluckIds} from '../core/records';
-import type {Request, SdkAction} from '../core/request';
+import {missingIds} from '../core/records';
+import type {Request} from '../core/request';
 import {user} from '../core/session';
-import {episodeOf, unseenUpTo} from './episodes';
 import type {
   Article,
   Character,
@@ -18,51 +17,9 @@ import type {
   Video,
 } from './types';
 
-export * from './marks';
-
 interface OfShow {
   showId: number;
 }
-
-// Following
-
-/** With an episode, the member has watched the show up to there. */
-export const doAddShow =
-  ({showId, ...rest}: OfShow & {episodeId?: number}): Request<'ADD_SHOW'> =>
-  async (dispatch, getState) => {
-    const {show} = await api.post<{show: Show}>('shows/show', {id: showId, ...rest});
-    const added = dispatch({type: 'ADD_SHOW', payload: {...rest, showId, show}});
-    const held = getState().showsEpisodes;
-    const last = rest.episodeId === undefined ? undefined : episodeOf(held, rest.episodeId);
-    if (last) {
-      const episodeIds = pluckIds(unseenUpTo(last, held));
-      void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
-    }
-    return added;
-  };
-
-type Change = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'REMOVE_SHOW';
-
-const changeOf =
-  <T extends Change>(type: T, method: 'post' | 'remove', path: string) =>
-  ({showId}: OfShow): Request<T> =>
-  async dispatch => {
-    const {show} = await api[method]<{show: Show}>(path, {id: showId});
-    return dispatch({type, payload: {showId, show}} as SdkAction<T>);
-  };
-
-export const doRemoveShow = changeOf('REMOVE_SHOW', 'remove', 'shows/show');
-export const doAddShowArchive = changeOf('ADD_SHOW_ARCHIVE', 'post', 'shows/archive');
-export const doRemoveShowArchive = changeOf('REMOVE_SHOW_ARCHIVE', 'remove', 'shows/archive');
-export const doAddShowFavorite = changeOf('ADD_SHOW_FAVORITE', 'post', 'shows/favorite');
-export const doRemoveShowFavorite = changeOf('REMOVE_SHOW_FAVORITE', 'remove', 'shows/favorite');
-
-export const doRateShow =
-  ({showId, note}: OfShow & {note: number}): Request<'RATE_SHOW'> =>
-  async dispatch => {
-    const {show} = await api.post<{show: Show}>('shows/note', {id: showId, note});
-    return dispatch({type: 'RATE_SHOW', payload: {showId, note, show}});
-  };
 
 /** Tells the service which shows were displayed to the member, and where. */
 export const doAddShowReach =
@@ -123,6 +80,14 @@ export const doFetchManyEpisodes =
     if (missing.length === 0) return null;
     const episodes = await getMany<Episode>('episodes/display', 'episode', missing);
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
+  };
+
+/** By the show's name in an address. */
+export const doFetchEpisodeByUrl =
+  ({url, code}: {url: string; code: string}): Request<'FETCH_EPISODE'> =>
+  async dispatch => {
+    const {episode} = await api.get<{episode: Episode}>('episodes/search', {url, number: code});
+    return dispatch({type: 'FETCH_EPISODE', payload: {episodeId: episode.id, episode}});
   };
 
 export const doFetchLatestEpisode =
@@ -316,6 +281,40 @@ export const doFetchDiscoverShowsPlatforms =
     return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, shows}});
   };
 
+interface ShowsListParams {
+  /** From 0. */
+  page: number;
+  limit: number;
+  country?: string;
+  /** Ids, joined with ",". */
+  platforms?: string;
+  summary?: boolean | number;
+  newOnly?: boolean;
+}
+
+/** The most popular shows, for members who begin. */
+export const doFetchShowsList =
+  ({page, limit, newOnly = true, ...rest}: ShowsListParams): Request<'FETCH_SHOWS_LIST'> =>
+  async dispatch => {
+    const {shows = []} = await api.get<{shows?: Show[]}>('shows/list', {
+      filter: newOnly ? 'new' : undefined,
+      order: 'popularity',
+      start: page * limit,
+      recent: 1,
+      limit,
+      country: rest.country,
+      platforms: rest.platforms,
+      summary: rest.summary,
+    });
+    return dispatch({type: 'FETCH_SHOWS_LIST', payload: {page, limit, shows}});
+  };
+
+/** Addresses of pictures, for visitors. */
+export const doFetchPosters = (): Request<'FETCH_POSTERS'> => async dispatch => {
+  const {posters = []} = await api.get<{posters?: string[]}>('shows/posters');
+  return dispatch({type: 'FETCH_POSTERS', payload: {posters}});
+};
+
 export const doClearDiscoverShows = (): Request<'CLEAR_DISCOVER_SHOWS'> => dispatch =>
   dispatch({type: 'CLEAR_DISCOVER_SHOWS', payload: undefined});
 
@@ -328,22 +327,3 @@ export const doFetchTagsList = (): Request<'FETCH_TAGS_LIST'> => async dispatch 
   const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'show'});
   return dispatch({type: 'FETCH_TAGS_LIST', payload: {tags}});
 };
-
-interface TagOfShow extends OfShow {
-  /** Or several, joined with ",". */
-  tag: string;
-}
-
-export const doAddShowTag =
-  ({showId, tag}: TagOfShow): Request<'POST_SHOW_TAG'> =>
-  async dispatch => {
-    const {tags = []} = await api.post<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag});
-    return dispatch({type: 'POST_SHOW_TAG', payload: {showId, tag, tags}});
-  };
-
-export const doRemoveShowTag =
-  ({showId, tag}: TagOfShow): Request<'DELETE_SHOW_TAG'> =>
-  async dispatch => {
-    const {tags = []} = await api.remove<{tags?: Tag[]}>('tags/tag', {show_id: showId, tag});
-    return dispatch({type: 'DELETE_SHOW_TAG', payload: {showId, tag, tags}});
-  };

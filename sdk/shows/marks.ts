@@ -1,170 +1,193 @@
-import {api} from '../core/client';
-import {OfflineError} from '../core/errors';
+import {change} from '../core/change';
 import {pluckIds} from '../core/records';
-import type {Dispatch, Request} from '../core/request';
-import {episodeOf, unseenUpTo} from './episodes';
-import type {Episode, Season} from './types';
+import type {Request} from '../core/request';
+import {doFetchShowEpisodes, doFetchShowSeasons} from './actions';
+import {episodeOf, episodesOfShow, unseenUpTo} from './episodes';
+import type {Episode, EpisodeUser, HeldEpisodes, Season} from './types';
 
 interface OfEpisode {
   episodeId: number;
+}
+interface OfEpisodes {
+  episodeIds: number[];
 }
 interface OfSeason {
   showId: number;
   season: number;
 }
 
-/** Marks at once, then tells the service. With `bulk`, every earlier episode of the show counts as watched too. */
+/** What an episode's change shows at once, and what it was before. */
+const toAndBack = (episodeIds: number[], to: EpisodeUser, from: EpisodeUser) => ({
+  now: {type: 'EPISODES_CHANGED', payload: {episodeIds, user: to}} as const,
+  back: {type: 'EPISODES_CHANGED', payload: {episodeIds, user: from}} as const,
+});
+
+function rereadOf(held: HeldEpisodes, episodeId = -1) {
+  const showId = held.showOf[episodeId];
+  return showId === undefined ? undefined : doFetchShowEpisodes({showId});
+}
+
+/** With `bulk`, every earlier episode of the show counts as watched too. */
 export const doMarkEpisodeAsWatched =
   ({
     episodeId,
     bulk = true,
     ...rest
   }: OfEpisode & {bulk?: boolean; note?: number}): Request<'MARK_EPISODE_AS_WATCHED'> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const held = getState().showsEpisodes;
     const marked = episodeOf(held, episodeId);
-    if (marked) {
-      const episodeIds = bulk ? pluckIds(unseenUpTo(marked, held)) : [episodeId];
-      void dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {...rest, episodeIds, seen: true}});
-    }
-    const {episode} = await rereadWhenFailed(dispatch, marked, () =>
-      api.post<{episode: Episode}>('episodes/watched', {id: episodeId, bulk, ...rest}),
-    );
-    return dispatch({type: 'MARK_EPISODE_AS_WATCHED', payload: {...rest, episodeId, seen: true, episode}});
+    const episodeIds = marked && bulk ? pluckIds(unseenUpTo(marked, held)) : [episodeId];
+    return change<{episode: Episode}, 'MARK_EPISODE_AS_WATCHED'>({
+      ...toAndBack(episodeIds, {seen: true}, {seen: false}),
+      method: 'POST',
+      path: 'episodes/watched',
+      query: {id: episodeId, bulk, ...rest},
+      reread: rereadOf(held, episodeId),
+      done: answer => ({
+        type: 'MARK_EPISODE_AS_WATCHED',
+        payload: {...rest, episodeId, episodeIds, episode: answer?.episode},
+      }),
+    })(dispatch, getState);
   };
-
-/** Removes the mark if the service refused it. Offline it stays, since the change is sent later. */
-async function rereadWhenFailed<T>(
-  dispatch: Dispatch,
-  changed: Episode | undefined,
-  request: () => Promise<T>,
-): Promise<T> {
-  try {
-    return await request();
-  } catch (error) {
-    if (changed && !(error instanceof OfflineError)) {
-      const showId = changed.show.id;
-      const answer = await api.get<{episodes: Episode[]}>('shows/episodes', {id: showId}).catch(() => null);
-      if (answer) void dispatch({type: 'FETCH_SHOW_EPISODES', payload: {showId, episodes: answer.episodes}});
-    }
-    throw error;
-  }
-}
 
 export const doMarkManyEpisodeAsWatched =
-  ({
-    episodeIds,
-    bulk = true,
-  }: {
-    episodeIds: number[];
-    bulk?: boolean;
-  }): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
-  async dispatch => {
-    await api.post('episodes/watched', {id: episodeIds.join(','), bulk});
-    return dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
-  };
-
-export const doUnmarkEpisodeAsWatched =
-  ({episodeId}: OfEpisode): Request<'UNMARK_EPISODE_AS_WATCHED'> =>
-  async (dispatch, getState) => {
-    const changed = episodeOf(getState().showsEpisodes, episodeId);
-    const done = dispatch({type: 'UNMARK_EPISODE_AS_WATCHED', payload: {episodeId, seen: false}});
-    await rereadWhenFailed(dispatch, changed, () => api.remove('episodes/watched', {id: episodeId}));
-    return done;
-  };
+  ({episodeIds, bulk = true}: OfEpisodes & {bulk?: boolean}): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
+  (dispatch, getState) =>
+    change<unknown, 'MARK_MANY_EPISODE_AS_WATCHED'>({
+      ...toAndBack(episodeIds, {seen: true}, {seen: false}),
+      method: 'POST',
+      path: 'episodes/watched',
+      query: {id: episodeIds.join(','), bulk},
+      reread: rereadOf(getState().showsEpisodes, episodeIds[0]),
+      done: () => ({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}}),
+    })(dispatch, getState);
 
 export const doUnmarkManyEpisodeAsWatched =
-  ({episodeIds}: {episodeIds: number[]}): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
-  async (dispatch, getState) => {
-    const changed = episodeOf(getState().showsEpisodes, episodeIds[0] ?? -1);
-    const done = dispatch({type: 'UNMARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: false}});
-    await rereadWhenFailed(dispatch, changed, () =>
-      api.remove('episodes/watched', {id: episodeIds.join(',')}),
-    );
-    return done;
-  };
+  ({episodeIds}: OfEpisodes): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
+  (dispatch, getState) =>
+    change<unknown, 'UNMARK_MANY_EPISODE_AS_WATCHED'>({
+      ...toAndBack(episodeIds, {seen: false}, {seen: true}),
+      method: 'DELETE',
+      path: 'episodes/watched',
+      query: {id: episodeIds.join(',')},
+      reread: rereadOf(getState().showsEpisodes, episodeIds[0]),
+      done: () => ({type: 'UNMARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}}),
+    })(dispatch, getState);
 
-export const doMarkEpisodeAsHidden =
-  ({episodeId}: OfEpisode): Request<'MARKED_EPISODE_AS_HIDDEN'> =>
-  async dispatch => {
-    const payload = {episodeIds: [episodeId]};
-    void dispatch({type: 'MARK_EPISODE_AS_HIDDEN', payload});
-    await api.post('episodes/hidden', {id: episodeId});
-    return dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload});
-  };
+export const doUnmarkEpisodeAsWatched = ({episodeId}: OfEpisode) =>
+  doUnmarkManyEpisodeAsWatched({episodeIds: [episodeId]});
 
-export const doUnmarkEpisodeAsHidden =
-  ({episodeId}: OfEpisode): Request<'UNMARKED_EPISODE_AS_HIDDEN'> =>
-  async dispatch => {
-    await api.remove('episodes/hidden', {id: episodeId});
-    return dispatch({type: 'UNMARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [episodeId]}});
-  };
+const changeOf = (
+  {episodeId}: OfEpisode,
+  [method, path]: ['POST' | 'DELETE', string],
+  [to, from]: [EpisodeUser, EpisodeUser],
+) =>
+  change<unknown, 'EPISODE_CHANGED'>({
+    ...toAndBack([episodeId], to, from),
+    method,
+    path,
+    query: {id: episodeId},
+    done: () => ({type: 'EPISODE_CHANGED', payload: {episodeId, user: to}}),
+  });
 
-export const doMarkEpisodeAsDownloaded =
-  ({episodeId}: OfEpisode): Request<'MARK_EPISODE_AS_DOWNLOADED'> =>
-  async dispatch => {
-    await api.post('episodes/downloaded', {id: episodeId});
-    return dispatch({type: 'MARK_EPISODE_AS_DOWNLOADED', payload: {episodeId, downloaded: true}});
-  };
+const hidden = [{hidden: true}, {hidden: false}] as const;
+const collected = [{downloaded: true}, {downloaded: false}] as const;
 
-export const doUnmarkEpisodeAsDownloaded =
-  ({episodeId}: OfEpisode): Request<'UNMARK_EPISODE_AS_DOWNLOADED'> =>
-  async dispatch => {
-    await api.remove('episodes/downloaded', {id: episodeId});
-    return dispatch({type: 'UNMARK_EPISODE_AS_DOWNLOADED', payload: {episodeId, downloaded: false}});
-  };
+/** The member doesn't want to watch it. */
+export const doMarkEpisodeAsHidden = (of: OfEpisode) =>
+  changeOf(of, ['POST', 'episodes/hidden'], [...hidden]);
+export const doUnmarkEpisodeAsHidden = (of: OfEpisode) =>
+  changeOf(of, ['DELETE', 'episodes/hidden'], [hidden[1], hidden[0]]);
+
+/** It lies in the member's collection. */
+export const doMarkEpisodeAsDownloaded = (of: OfEpisode) =>
+  changeOf(of, ['POST', 'episodes/downloaded'], [...collected]);
+export const doUnmarkEpisodeAsDownloaded = (of: OfEpisode) =>
+  changeOf(of, ['DELETE', 'episodes/downloaded'], [collected[1], collected[0]]);
 
 export const doRateEpisode =
   ({episodeId, note}: OfEpisode & {note: number}): Request<'RATE_EPISODE'> =>
-  async dispatch => {
-    const {episode} = await api.post<{episode: Episode}>('episodes/note', {id: episodeId, note});
-    return dispatch({type: 'RATE_EPISODE', payload: {episodeId, note, episode}});
+  (dispatch, getState) => {
+    const before = Number(episodeOf(getState().showsEpisodes, episodeId)?.note?.user ?? 0);
+    return change<{episode: Episode}, 'RATE_EPISODE'>({
+      now: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note}},
+      back: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note: before}},
+      method: 'POST',
+      path: 'episodes/note',
+      query: {id: episodeId, note},
+      done: answer => ({type: 'RATE_EPISODE', payload: {episodeId, note, episode: answer?.episode}}),
+    })(dispatch, getState);
   };
 
 // Seasons
 
+const seenIn = (held: HeldEpisodes, {showId, season}: OfSeason, seen: boolean) =>
+  pluckIds(
+    episodesOfShow(held, showId).filter(one => one.season === season && (one.user?.seen === true) === seen),
+  );
+
+/** With a note, it is rated as well. */
 export const doMarkSeasonAsWatched =
   ({showId, season, note}: OfSeason & {note?: number}): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
-  async dispatch => {
-    const answer = await api.post<{episodes: {id: number}[]}>('seasons/watched', {id: showId, season, note});
-    const episodeIds = pluckIds(answer.episodes);
-    return dispatch({
-      type: 'MARK_MANY_EPISODE_AS_WATCHED',
-      payload: {showId, season, note, episodeIds, seen: true},
-    });
+  (dispatch, getState) => {
+    const held = seenIn(getState().showsEpisodes, {showId, season}, false);
+    return change<{episodes: {id: number}[]}, 'MARK_MANY_EPISODE_AS_WATCHED'>({
+      now: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: true}},
+      back: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: false}},
+      method: 'POST',
+      path: 'seasons/watched',
+      query: {id: showId, season, note},
+      reread: doFetchShowEpisodes({showId}),
+      done: answer => ({
+        type: 'MARK_MANY_EPISODE_AS_WATCHED',
+        payload: {showId, season, note, episodeIds: answer ? pluckIds(answer.episodes) : held},
+      }),
+    })(dispatch, getState);
   };
 
 export const doUnmarkSeasonAsWatched =
   ({showId, season}: OfSeason): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
-  async dispatch => {
-    const answer = await api.remove<{episodes: {id: number}[]}>('seasons/watched', {id: showId, season});
-    const episodeIds = pluckIds(answer.episodes);
-    return dispatch({
-      type: 'UNMARK_MANY_EPISODE_AS_WATCHED',
-      payload: {showId, season, episodeIds, seen: false},
-    });
+  (dispatch, getState) => {
+    const held = seenIn(getState().showsEpisodes, {showId, season}, true);
+    return change<{episodes: {id: number}[]}, 'UNMARK_MANY_EPISODE_AS_WATCHED'>({
+      now: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: false}},
+      back: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: true}},
+      method: 'DELETE',
+      path: 'seasons/watched',
+      query: {id: showId, season},
+      reread: doFetchShowEpisodes({showId}),
+      done: answer => ({
+        type: 'UNMARK_MANY_EPISODE_AS_WATCHED',
+        payload: {showId, season, episodeIds: answer ? pluckIds(answer.episodes) : held},
+      }),
+    })(dispatch, getState);
   };
 
-export const doMarkSeasonAsHidden =
-  ({showId, season}: OfSeason): Request<'MARK_SEASON_AS_HIDDEN'> =>
-  async dispatch => {
-    const {seasons = []} = await api.post<{seasons?: Season[]}>('seasons/hide', {id: showId, season});
-    return dispatch({type: 'MARK_SEASON_AS_HIDDEN', payload: {showId, season, seasons}});
-  };
+const hideSeason = ({showId, season}: OfSeason, isHidden: boolean) =>
+  change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+    now: {type: 'SEASON_CHANGED', payload: {showId, season, hidden: isHidden}},
+    back: {type: 'SEASON_CHANGED', payload: {showId, season, hidden: !isHidden}},
+    method: isHidden ? 'POST' : 'DELETE',
+    path: 'seasons/hide',
+    query: {id: showId, season},
+    reread: doFetchShowSeasons({showId}),
+    done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, seasons: answer?.seasons}}),
+  });
 
-export const doUnmarkSeasonAsHidden =
-  ({showId, season}: OfSeason): Request<'UNMARK_SEASON_AS_HIDDEN'> =>
-  async dispatch => {
-    const {seasons = []} = await api.remove<{seasons?: Season[]}>('seasons/hide', {id: showId, season});
-    return dispatch({type: 'UNMARK_SEASON_AS_HIDDEN', payload: {showId, season, seasons}});
-  };
+export const doMarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, true);
+export const doUnmarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, false);
 
 export const doRateSeason =
-  ({showId, season, note}: OfSeason & {note: number}): Request<'RATE_SEASON'> =>
-  async dispatch => {
-    const answer = await api.post<{seasons?: Season[]}>('seasons/note', {id: showId, season, note});
-    const seasons = (answer.seasons ?? []).map(held =>
-      held.number === season ? {...held, note, notes: {mean: 0, ...held.notes, user: note}} : held,
-    );
-    return dispatch({type: 'RATE_SEASON', payload: {showId, season, note, seasons}});
+  ({showId, season, note}: OfSeason & {note: number}): Request<'SEASONS_ANSWERED'> =>
+  (dispatch, getState) => {
+    const before = getState().showsSeasons[showId]?.find(({number}) => number === season)?.notes?.user ?? 0;
+    return change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+      now: {type: 'SEASON_CHANGED', payload: {showId, season, note}},
+      back: {type: 'SEASON_CHANGED', payload: {showId, season, note: before}},
+      method: 'POST',
+      path: 'seasons/note',
+      query: {id: showId, season, note},
+      done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, note, seasons: answer?.seasons}}),
+    })(dispatch, getState);
   };

@@ -1,5 +1,4 @@
 import {type ById, pluckIds, uniqueBy, uniqueById, withMine, withRecords} from '../core/records';
-import {user} from '../core/session';
 import {EMPTY, slice} from '../core/slice';
 import type {Member} from '../members/types';
 import {episodeOf, episodesOfShow, withEpisodes} from './episodes';
@@ -19,14 +18,29 @@ import type {
   Video,
 } from './types';
 
-const addShow = (held: ById<Show>, {show}: {show: Show}) => withRecords(held, [show]);
+const addShow = (held: ById<Show>, {show}: {show?: Show}) => (show ? withRecords(held, [show]) : held);
 const addShows = (held: ById<Show>, {shows}: {shows: Show[]}) => withRecords(held, shows);
-const addShowsOfMember = (held: ById<Show>, {member}: {member: Member}) =>
-  withRecords(held, [...(member.shows ?? []), ...(member.favorites ?? [])]);
+/** Another member's list says how far that one is. */
+const addShowsOf = (held: ById<Show>, memberId: number | null, list: readonly Show[], me: number | null) =>
+  withRecords(held, memberId === me ? list : list.map(({user, in_account, ...show}) => show));
+const addListedShows = (
+  held: ById<Show>,
+  payload: {memberId: number | null; shows: Show[]},
+  me: number | null,
+) => addShowsOf(held, payload.memberId, payload.shows, me);
+const addShowsOfMember = (
+  held: ById<Show>,
+  {memberId, member}: {memberId: number; member: Member},
+  me: number | null,
+) => addShowsOf(held, memberId, [...(member.shows ?? []), ...(member.favorites ?? [])], me);
 
 export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MANY_SHOWS: addShows,
-  FETCH_FAVORITE_SHOWS: addShows,
+  FETCH_SHOWS_LIST: addShows,
+  FETCH_DISCOVER_SHOWS: addShows,
+  FETCH_DISCOVER_SHOWS_PLATFORMS: addShows,
+  FETCH_FAVORITE_SHOWS: addListedShows,
+  FETCH_MEMBER_SHOWS: addListedShows,
   ADD_SHOW: addShow,
   REMOVE_SHOW: addShow,
   ADD_SHOW_FAVORITE: addShow,
@@ -38,7 +52,8 @@ export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MEMBER: addShowsOfMember,
 });
 
-const addEpisode = (held: HeldEpisodes, {episode}: {episode: Episode}) => withEpisodes(held, [episode]);
+const addEpisode = (held: HeldEpisodes, {episode}: {episode?: Episode}) =>
+  episode ? withEpisodes(held, [episode]) : held;
 const addEpisodes = (held: HeldEpisodes, payload: {episodes: Episode[]}) =>
   withEpisodes(held, payload.episodes);
 
@@ -50,12 +65,10 @@ const withUserPart = (held: HeldEpisodes, episodeIds: readonly number[], part: E
       .flatMap(id => episodeOf(held, id) ?? [])
       .map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
-const markMany = (held: HeldEpisodes, {episodeIds, seen}: {episodeIds: number[]; seen: boolean}) =>
-  withUserPart(held, episodeIds, {seen});
-const markDownloaded = (
-  held: HeldEpisodes,
-  {episodeId, downloaded}: {episodeId: number; downloaded: boolean},
-) => withUserPart(held, [episodeId], {downloaded});
+const mark =
+  (seen: boolean) =>
+  (held: HeldEpisodes, {episodeIds}: {episodeIds: number[]}) =>
+    withUserPart(held, episodeIds, {seen});
 
 /** A show newly followed or left starts over. */
 const startOver =
@@ -83,14 +96,18 @@ export const showsEpisodes = slice<HeldEpisodes>(
         held,
         payload.shows.flatMap(({unseen}) => unseen),
       ),
+    EPISODES_CHANGED: (held, {episodeIds, user}) => withUserPart(held, episodeIds, user),
+    EPISODE_NOTE_CHANGED: (held, {episodeId, note}) => {
+      const episode = episodeOf(held, episodeId);
+      return episode
+        ? withEpisodes(held, [{...episode, note: {mean: 0, ...episode.note, user: note}}])
+        : held;
+    },
+    SEASON_CHANGED: (held, {episodeIds = [], seen}) =>
+      seen === undefined ? held : withUserPart(held, episodeIds, {seen}),
     MARK_EPISODE_AS_WATCHED: addEpisode,
-    MARK_MANY_EPISODE_AS_WATCHED: markMany,
-    UNMARK_MANY_EPISODE_AS_WATCHED: markMany,
-    UNMARK_EPISODE_AS_WATCHED: (held, {episodeId, seen}) => withUserPart(held, [episodeId], {seen}),
-    MARK_EPISODE_AS_DOWNLOADED: markDownloaded,
-    UNMARK_EPISODE_AS_DOWNLOADED: markDownloaded,
-    MARKED_EPISODE_AS_HIDDEN: (held, {episodeIds}) => withUserPart(held, episodeIds, {hidden: true}),
-    UNMARKED_EPISODE_AS_HIDDEN: (held, {episodeIds}) => withUserPart(held, episodeIds, {hidden: false}),
+    MARK_MANY_EPISODE_AS_WATCHED: mark(true),
+    UNMARK_MANY_EPISODE_AS_WATCHED: mark(false),
     RATE_EPISODE: addEpisode,
     ADD_SHOW: startOver(true),
     REMOVE_SHOW: startOver(false),
@@ -100,9 +117,9 @@ export const showsEpisodes = slice<HeldEpisodes>(
 type Ids = ById<number[]>;
 
 /** Only a new list puts an episode back. */
-function leaveList(held: Ids, {episodeIds}: {episodeIds: number[]}): Ids {
+function leaveList(held: Ids, {episodeIds}: {episodeIds: number[]}, me: number | null): Ids {
   const gone = new Set(episodeIds);
-  return withMine(held, mine => mine?.filter(id => !gone.has(id)));
+  return withMine(held, me, mine => mine?.filter(id => !gone.has(id)));
 }
 
 /** Member to the ids of the episodes left to watch. */
@@ -111,8 +128,9 @@ export const showsMembersEpisodesToSee = slice<Ids>(EMPTY, {
     payload.userId === null
       ? held
       : {...held, [payload.userId]: [...new Set(pluckIds(payload.shows.flatMap(({unseen}) => unseen)))]},
+  EPISODES_CHANGED: (held, {episodeIds, user}, me) =>
+    user.seen || user.hidden ? leaveList(held, {episodeIds}, me) : held,
   MARK_MANY_EPISODE_AS_WATCHED: leaveList,
-  MARK_EPISODE_AS_HIDDEN: leaveList,
 });
 
 type Members = ById<ShowInfos[]>;
@@ -127,12 +145,16 @@ function withInfos(held: Members, memberId: number | null, list: readonly Show[]
   return {...held, [memberId]: uniqueById([...toShowInfos(list), ...(held[memberId] ?? [])])};
 }
 /** The signed-in member follows these no more. */
-function leave(held: Members, showIds: readonly number[]): Members {
-  return showIds.length > 0 ? withMine(held, mine => mine?.filter(({id}) => !showIds.includes(id))) : held;
+function leave(held: Members, showIds: readonly number[], me: number | null): Members {
+  return showIds.length > 0
+    ? withMine(held, me, mine => mine?.filter(({id}) => !showIds.includes(id)))
+    : held;
 }
 /** Shows can also be rated by members who don't follow them. */
-const addMine = (held: Members, {show}: {show: Show}) =>
-  show.in_account === false ? leave(held, [show.id]) : withInfos(held, user.userId, [show]);
+function addMine(held: Members, {show}: {show?: Show}, me: number | null): Members {
+  if (!show) return held;
+  return show.in_account === false ? leave(held, [show.id], me) : withInfos(held, me, [show]);
+}
 const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show[]}) =>
   withInfos(held, payload.memberId, payload.shows);
 const replaceTheirs = (held: Members, {memberId, member}: {memberId: number; member: Member}) =>
@@ -144,11 +166,19 @@ export const showsMembers = slice<Members>(EMPTY, {
   FETCH_MEMBER: replaceTheirs,
   FETCH_FAVORITE_SHOWS: addTheirs,
   FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
-  FETCH_MANY_SHOWS: (held, payload) => {
+  SHOW_CHANGED: (held, {showId: id, user}, me) =>
+    user === null
+      ? leave(held, [id], me)
+      : withMine(held, me, (mine = []) =>
+          mine.some(one => one.id === id)
+            ? mine.map(one => (one.id === id ? {id, infos: {...one.infos, ...user}} : one))
+            : [{id, infos: user}, ...mine],
+        ),
+  FETCH_MANY_SHOWS: (held, payload, me) => {
     const followed = payload.shows.filter(show => show.in_account === true);
     const others = payload.shows.filter(show => show.in_account === false);
-    const left = leave(held, pluckIds(others));
-    return followed.length > 0 ? withInfos(left, user.userId, followed) : left;
+    const left = leave(held, pluckIds(others), me);
+    return followed.length > 0 ? withInfos(left, me, followed) : left;
   },
   ADD_SHOW: addMine,
   ADD_SHOW_FAVORITE: addMine,
@@ -156,7 +186,7 @@ export const showsMembers = slice<Members>(EMPTY, {
   ADD_SHOW_ARCHIVE: addMine,
   REMOVE_SHOW_ARCHIVE: addMine,
   RATE_SHOW: addMine,
-  REMOVE_SHOW: (held, {showId}) => leave(held, [showId]),
+  REMOVE_SHOW: (held, {showId}, me) => leave(held, [showId], me),
 });
 
 const withoutShow = (held: Show[], {showId}: {showId: number}) =>
@@ -182,8 +212,7 @@ const replaceTags = (_: Tag[], payload: {tags: Tag[]}) => uniqueBy(payload.tags,
 
 export const showsTags = slice<Tag[]>([], {
   FETCH_TAGS_LIST: replaceTags,
-  POST_SHOW_TAG: replaceTags,
-  DELETE_SHOW_TAG: replaceTags,
+  SHOW_TAGGED: (held, {tags}) => (tags ? replaceTags(held, {tags}) : held),
 });
 
 // From here on by show
@@ -195,9 +224,18 @@ const replaceSeasons = (held: ById<Season[]>, payload: {showId: number; seasons:
 
 export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
   FETCH_SEASONS: replaceSeasons,
-  MARK_SEASON_AS_HIDDEN: replaceSeasons,
-  UNMARK_SEASON_AS_HIDDEN: replaceSeasons,
-  RATE_SEASON: replaceSeasons,
+  SEASONS_ANSWERED: (held, {showId, seasons}) => (seasons ? replaceSeasons(held, {showId, seasons}) : held),
+  SEASON_CHANGED(held, {showId, season, episodeIds, note, ...changes}) {
+    const seasons = held[showId]?.map(one => {
+      if (one.number !== season) return one;
+      return {
+        ...one,
+        ...changes,
+        ...(note === undefined ? {} : {notes: {mean: 0, ...one.notes, user: note}}),
+      };
+    });
+    return seasons ? {...held, [showId]: seasons} : held;
+  },
 });
 
 export const showsCharacters = slice<ById<Character[]>>(EMPTY, {

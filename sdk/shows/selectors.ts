@@ -21,9 +21,9 @@ export const getShowSeasons = (state: SdkState, {showId}: OfShow) => entry(state
 export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
   episodeOf(state.showsEpisodes, toId(episodeId) ?? -1);
 export const getUnratedEpisodes = (state: SdkState, props?: OfMember) =>
-  ofMember(state.showsUnratedEpisodes, props);
+  ofMember(state, state.showsUnratedEpisodes, props);
 export const getUnratedShows = (state: SdkState, props?: OfMember) =>
-  ofMember(state.showsUnratedShows, props);
+  ofMember(state, state.showsUnratedShows, props);
 export const getDiscoverShows = (state: SdkState) => state.showsDiscover;
 export const getDiscoverPlatformsShows = (state: SdkState) => state.showsDiscoverPlatforms;
 export const getTagsList = (state: SdkState) => state.showsTags;
@@ -49,7 +49,7 @@ export const getShow = createSelector(
   [
     (state: SdkState, {showId}: OfShow & OfMember) => entry(state.shows, showId),
     (state: SdkState, {showId, ...props}: OfShow & OfMember) =>
-      infosByShow(ofMember(state.showsMembers, props) ?? NO_RECORDS).get(toId(showId) ?? -1),
+      infosByShow(ofMember(state, state.showsMembers, props) ?? NO_RECORDS).get(toId(showId) ?? -1),
   ],
   (show, infos): Partial<Show> => {
     if (!show) return NO_SHOW;
@@ -85,13 +85,13 @@ export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {
 
 /** In the order of the to-watch answer. Nothing before the first one. */
 export function getEpisodesToSee(state: SdkState, props?: OfMember) {
-  const ids = ofMember(state.showsMembersEpisodesToSee, props);
+  const ids = ofMember(state, state.showsMembersEpisodesToSee, props);
   return ids && recordsOf(ids, state.showsEpisodes, episodeOf);
 }
 
 export const getMemberShows = createSelector(
   [
-    (state: SdkState, props?: OfMember) => ofMember(state.showsMembers, props),
+    (state: SdkState, props?: OfMember) => ofMember(state, state.showsMembers, props),
     (state: SdkState) => state.shows,
   ],
   (list, held) => list?.map(({id, infos}) => withInfos(held[id], infos)),
@@ -103,6 +103,6 @@ const favoriteIds = weakMapMemoize((list: readonly ShowInfos[]) =>
 );
 
 export function getFavoriteShows(state: SdkState, props?: OfMember) {
-  const list = ofMember(state.showsMembers, props);
+  const list = ofMember(state, state.showsMembers, props);
   return list && recordsOf(favoriteIds(list), state.shows, entry);
 }

@@ -1,5 +1,4 @@
 import {ApiSdk} from '..';
-import {OfflineError} from '../core/errors';
 import {openSdk} from '../testing';
 import {
   doFetchEpisode,
@@ -7,10 +6,9 @@ import {
   doFetchManyShows,
   doFetchShow,
   doFetchShowEpisodes,
-  doMarkEpisodeAsWatched,
-  doRateShow,
-  doRemoveShow,
 } from './actions';
+import {doRateShow, doRemoveShow} from './follow';
+import {doMarkEpisodeAsWatched} from './marks';
 import {getEpisodesToSee, getShow, getShowEpisodes} from './selectors';
 import type {Show} from './types';
 
@@ -47,18 +45,18 @@ test.each([
   expect(sdk.left()).toEqual([...expected, 10014]);
 });
 
-test('a mark is removed if the service refuses it, but not offline', async () => {
-  const sdk = await openWithEpisodes(
-    {path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}, times: 1},
-    {path: 'episodes/watched', status: 0},
-  );
-  for (const reason of ['No.', 'Network request failed']) {
-    await expect(sdk.run(mark({episodeId: 10014}))).rejects.toThrow(reason);
-    expect(sdk.left()).toEqual([10011, 10012, 10013, 10014]);
-  }
+test('a mark is removed if the service refuses it, but not when the connection breaks', async () => {
+  const sdk = await openWithEpisodes({
+    path: 'episodes/watched',
+    status: 400,
+    body: {errors: [{code: 2003, text: 'No.'}]},
+    times: 1,
+  });
+  await expect(sdk.run(mark({episodeId: 10014}))).rejects.toThrow('No.');
+  expect(sdk.left()).toEqual([10011, 10012, 10013, 10014]);
 
-  ApiSdk.setUserConnection({netinfo: 'none'});
-  await expect(sdk.run(mark({episodeId: 10012}))).rejects.toBeInstanceOf(OfflineError);
+  await sdk.answer([{path: 'episodes/watched', status: 0}]);
+  await sdk.run(mark({episodeId: 10012}));
   expect(sdk.left()).toEqual([10013, 10014]);
 });
 

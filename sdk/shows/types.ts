@@ -210,37 +210,50 @@ export interface ShowToWatch extends Show {
   unseen: Episode[];
 }
 
+/** What the member did with a show. Without the record, it was kept until there is a connection. */
+interface ShowChanged {
+  showId: number;
+  show?: Show;
+}
+
 export interface ShowsPayloads {
-  ADD_SHOW: {showId: number; show: Show; episodeId?: number};
-  REMOVE_SHOW: {showId: number; show: Show};
-  ADD_SHOW_ARCHIVE: {showId: number; show: Show};
-  REMOVE_SHOW_ARCHIVE: {showId: number; show: Show};
-  ADD_SHOW_FAVORITE: {showId: number; show: Show};
-  REMOVE_SHOW_FAVORITE: {showId: number; show: Show};
-  RATE_SHOW: {showId: number; note: number; show: Show};
+  // What a change shows at once, and what it showed before if the service refuses
+
+  /** Null stands for a show that the member doesn't follow. */
+  SHOW_CHANGED: {showId: number; user: Partial<ShowUser> | null};
+  EPISODES_CHANGED: {episodeIds: number[]; user: EpisodeUser};
+  EPISODE_NOTE_CHANGED: {episodeId: number; note: number};
+  SEASON_CHANGED: {
+    showId: number;
+    season: number;
+    hidden?: boolean;
+    note?: number;
+    seen?: boolean;
+    /** Those that were seen with it. */
+    episodeIds?: number[];
+  };
+
+  // What has happened
+
+  ADD_SHOW: ShowChanged & {episodeId?: number};
+  REMOVE_SHOW: ShowChanged;
+  ADD_SHOW_ARCHIVE: ShowChanged;
+  REMOVE_SHOW_ARCHIVE: ShowChanged;
+  ADD_SHOW_FAVORITE: ShowChanged;
+  REMOVE_SHOW_FAVORITE: ShowChanged;
+  RATE_SHOW: ShowChanged & {note: number};
   ADD_SHOW_REACH: {response: unknown};
 
-  MARK_EPISODE_AS_WATCHED: {episodeId: number; seen: true; episode: Episode; note?: number};
-  MARK_MANY_EPISODE_AS_WATCHED: {
-    episodeIds: number[];
-    seen: true;
-    showId?: number;
-    season?: number;
-    note?: number;
-  };
-  UNMARK_EPISODE_AS_WATCHED: {episodeId: number; seen: false};
-  UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; seen: false; showId?: number; season?: number};
-  /** Dispatched before the service is asked to hide an episode. */
-  MARK_EPISODE_AS_HIDDEN: {episodeIds: number[]};
-  MARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
-  UNMARKED_EPISODE_AS_HIDDEN: {episodeIds: number[]};
-  MARK_EPISODE_AS_DOWNLOADED: {episodeId: number; downloaded: true};
-  UNMARK_EPISODE_AS_DOWNLOADED: {episodeId: number; downloaded: false};
-  RATE_EPISODE: {episodeId: number; note: number; episode: Episode};
+  /** `episodeIds` also has the earlier ones that count as watched with it. */
+  MARK_EPISODE_AS_WATCHED: {episodeId: number; episodeIds: number[]; note?: number; episode?: Episode};
+  MARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; showId?: number; season?: number; note?: number};
+  UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; showId?: number; season?: number};
+  /** Hidden, collected, or no longer. */
+  EPISODE_CHANGED: {episodeId: number; user: EpisodeUser};
+  RATE_EPISODE: {episodeId: number; note: number; episode?: Episode};
+  /** A season was hidden, shown again or rated. */
+  SEASONS_ANSWERED: {showId: number; season: number; note?: number; seasons?: Season[]};
 
-  MARK_SEASON_AS_HIDDEN: {showId: number; season: number; seasons: Season[]};
-  UNMARK_SEASON_AS_HIDDEN: {showId: number; season: number; seasons: Season[]};
-  RATE_SEASON: {showId: number; season: number; note: number; seasons: Season[]};
   FETCH_SEASONS: {showId: number; seasons: Season[]};
 
   FETCH_MANY_SHOWS: {showIds: number[]; shows: Show[]; url?: string};
@@ -269,11 +282,13 @@ export interface ShowsPayloads {
   FETCH_SHOW_INTERESTS: {showId: number; shows: Show[]};
   FETCH_DISCOVER_SHOWS: {shows: Show[]};
   FETCH_DISCOVER_SHOWS_PLATFORMS: {shows: Show[]};
+  FETCH_SHOWS_LIST: {page: number; limit: number; shows: Show[]};
+  FETCH_POSTERS: {posters: string[]};
   CLEAR_DISCOVER_SHOWS: undefined;
   CLEAR_DISCOVER_SHOWS_PLATFORMS: undefined;
   FETCH_TAGS_LIST: {tags: Tag[]};
-  POST_SHOW_TAG: {showId: number; tag: string; tags: Tag[]};
-  DELETE_SHOW_TAG: {showId: number; tag: string; tags: Tag[]};
+  /** The service answers with all of the member's tags. */
+  SHOW_TAGGED: {showId: number; tags?: Tag[]};
 }
 
 /** Episodes are grouped by show, so that a mark copies a few dozen records instead of thousands. */

@@ -8,6 +8,6 @@ export const getFeedTimeline = (state: SdkState) =>
   state.timelinesFeed.length > 0 ? recordsOf(state.timelinesFeed, state.timelinesEvents, entry) : undefined;
 
 export function getMemberTimeline(state: SdkState, props?: OfMember) {
-  const ids = ofMember(state.timelinesMembers, props);
+  const ids = ofMember(state, state.timelinesMembers, props);
   return ids && recordsOf(ids, state.timelinesEvents, entry);
 }

@@ -1,4 +1,3 @@
-import {AppApiClient} from '#/app/services/api';
 import {ApiError, ApiSdk, operations, sdkReducers} from '#/sdk';
 import {createService} from '..';
 import {tokenOf} from '../world/members';
@@ -26,9 +25,13 @@ const params = {
   title: 'night',
   note: 4,
   state: 1,
+  page: 0,
+  limit: 5,
+  url: 'saint-corvin',
+  code: 'S01E01',
+  apple: {user: 'apple-lea', identityToken: 'token', nonce: 'nonce'},
+  picture: new Blob(['a face'], {type: 'image/png'}),
 };
-const credential = {user: 'apple-lea', identityToken: 'token', nonce: 'nonce'};
-const texts = [`${host}/pictures/members?id=1`, '1', '1'];
 
 type Create = (...given: unknown[]) => unknown;
 type Step = (dispatch: unknown, getState: unknown) => unknown;
@@ -50,23 +53,17 @@ test('every request that the app can send is answered', async () => {
   const state = Object.fromEntries(
     Object.entries(sdkReducers).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),
   );
-  const ofSdk = Object.values(operations).flatMap(ofOne => Object.values(ofOne) as Create[]);
-  const {postMembersDelete: leave, ...ofApp} = AppApiClient;
-  const requests = [
-    ...ofSdk.map(
-      create => () =>
-        (create(params) as Step)(
-          async (action: unknown) => action,
-          () => state,
-        ),
-    ),
-    ...Object.entries(ofApp).map(
-      ([name, send]) =>
-        () =>
-          (send as Create)(...(name.includes('Apple') ? [{...credential, apple: credential}] : texts)),
-    ),
-    leave,
-  ];
+  const {doDeleteAccount: leave, ...account} = operations.account;
+  const ofSdk = [...Object.values({...operations, account}), {leave}].flatMap(
+    ofOne => Object.values(ofOne) as Create[],
+  );
+  const requests = ofSdk.map(
+    create => () =>
+      (create(params) as Step)(
+        async (action: unknown) => action,
+        () => state,
+      ),
+  );
   for (const send of requests) {
     try {
       await send();

@@ -3,13 +3,15 @@ import type {ReactElement} from 'react';
 import {stage} from '#/app/platform/stage';
 import type {MemberRecord} from '#/app/services/storage';
 import {AppStore, StoreProvider} from '#/app/store';
+import {ApiSdk} from '#/sdk';
 import {AdBanner, AdInterstitial} from './ads';
 
 type Known = Pick<MemberRecord, 'id' | 'ads'>;
 function renderFor(member: Known | null, element: ReactElement) {
   void AppStore.dispatch({type: 'USER_LOGOUT'});
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: member && 'token'});
-  void AppStore.dispatch({type: 'FETCH_STORAGE_USER_INFOS', payload: member && {...member, login: 'ada'}});
+  ApiSdk.setUser({token: member && 'token', userId: member?.id});
+  if (member) void AppStore.dispatch({type: 'MEMBER_RESTORED', payload: {...member, login: 'ada'}});
   return render(<StoreProvider>{element}</StoreProvider>);
 }
 

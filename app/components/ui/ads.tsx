@@ -4,6 +4,7 @@ import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {tabBarSize} from '#/app/theme/layout';
+import {getUser} from '#/sdk/members/selectors';
 
 /** The pages with ads, as the ad network knows them. */
 export type AdView =
@@ -15,10 +16,11 @@ const placeOf = (view: AdView, slot: string): AdPlace => ({
 });
 
 /** Members with low ids see no ads, others those that the service enabled for them, visitors all. */
-function allowsAds({user}: RootState, view: AdView, kind?: 'sticky' | 'interstitial'): boolean {
+function allowsAds(state: RootState, view: AdView, kind?: 'sticky' | 'interstitial'): boolean {
   if (!DeviceConfig.isNormalBuild()) return false;
-  if (!user.token || !user.data) return true;
-  const {id, ads} = user.data;
+  const member = getUser(state);
+  if (!state.user.token || !member) return true;
+  const {id, ads} = member;
   return id > 1_000_000 && Boolean(ads?.[view] || (kind && ads?.[kind]));
 }
 

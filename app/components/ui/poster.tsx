@@ -4,9 +4,9 @@ import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
-import {getMovie} from '#/app/store/selectors/movies';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
+import {getMovie} from '#/sdk/movies/selectors';
 import {List, type ListProps} from './list';
 import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTile} from './picture';
 import {ProgressBar} from './progressBar';
@@ -102,7 +102,7 @@ interface MoviePosterCellProps extends PosterCellProps {
 
 export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellProps) {
   const {id} = props;
-  const title = useSelector(state => getMovie(state, id).title) ?? props.title;
+  const title = useSelector(state => getMovie(state, {movieId: id}).title) ?? props.title;
   const push = usePush();
   return (
     <PosterCell

@@ -4,7 +4,6 @@ import {Form} from '#/app/components/ui/form';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import {errorCodes, type RestError, type SignedIn} from '#/app/services/api';
 import {capitalize} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
@@ -14,6 +13,9 @@ import {appleLogin, facebookLogin, getAccessToken} from '#/app/store/signIn';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import type {ApiError} from '#/sdk';
+import type {SignedIn} from '#/sdk/account/types';
+import {errorCodes} from '#/sdk/core/errors';
 import {AppleAuthButton} from './AppleAuthButton';
 import {FacebookButton} from './FacebookButton';
 import {SignInPage} from './SignInPage';
@@ -24,7 +26,7 @@ const isIos = platformKind === 'ios';
 export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   const {modal = false, fromAddAccount = false, fromOnboarding = false} = route.params ?? {};
   const [isEntering, setIsEntering] = useState(false);
-  const [refusal, setRefusal] = useState<RestError | null>(null);
+  const [refusal, setRefusal] = useState<ApiError | null>(null);
   const errorFor = (code: number) => (refusal?.errorCode === code ? refusal.message : undefined);
   const from = () => ({fromAddAccount, onboardingStarted: AppStore.getState().user.onboardingStarted});
 

@@ -2,10 +2,11 @@ import {useState} from 'react';
 import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {AppApiClient, errorCodes} from '#/app/services/api';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {toUpperCase} from '#/app/theme/typography';
+import {errorCodes} from '#/sdk/core/errors';
 import {Explanation, SignInPage} from './SignInPage';
 
 const unknown = [errorCodes.invalidLogin, errorCodes.unknownMember];
@@ -18,10 +19,7 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
   async function passwordLost(find: string) {
     if (find.length < 2) return sayInvalid();
     setIsUnknown(false);
-    const sent = await AppStore.dispatch({
-      type: 'PASSWORD_LOST',
-      payload: AppApiClient.askForLostPassword(find),
-    });
+    const sent = await handle('account').doAskForPassword({find});
     if (!sent) setIsUnknown(unknown.includes(AppStore.getState().user.error?.errorCode ?? 0));
     // Whoever has left meanwhile stays where they are.
     else if (navigation.isFocused()) navigation.replace('ConfirmPasswordPage', {modal});

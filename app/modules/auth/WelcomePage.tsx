@@ -6,11 +6,11 @@ import {HeaderBackImage} from '#/app/components/ui/headers';
 import {Logo} from '#/app/components/ui/icon/Logo';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {AppApiClient} from '#/app/services/api';
 import {useEvent} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {startOnboarding} from '#/app/store/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER} from '#/app/theme/layout';
@@ -87,10 +87,7 @@ export function Welcome() {
 /** Loads the posters first, then the pictures of the next pages. */
 async function prepare() {
   if (AppStore.getState().incentive.posters.length === 0) {
-    await AppStore.dispatch({
-      type: 'FETCH_INCENTIVE_POSTERS',
-      payload: AppApiClient.fetchIncentivePosters(),
-    });
+    await handle('shows').doFetchPosters();
   }
   if (AppStorage.getPopularPictures().length === 0) await keepPopularPictures();
 }

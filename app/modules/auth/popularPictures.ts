@@ -1,22 +1,13 @@
-import {AppApiClient} from '#/app/services/api';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 
 const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
 
-/** Popular new shows. The onboarding proposes the first of them. */
-const fetchOnboardingShows = () =>
-  AppStore.dispatch({
-    type: 'FETCH_SHOWS_LIST',
-    payload: AppApiClient.getShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21}),
-  });
-
-/** Saves the addresses of large pictures of popular shows, for the onboarding. */
+/** Saves the addresses of large pictures of popular shows, for the onboarding, which proposes the first of them. */
 export async function keepPopularPictures() {
-  const answer = await fetchOnboardingShows();
-  const showIds = new Set(answer?.value.shows?.map(({id}) => id));
+  const answer = await handle('shows').doFetchShowsList({page: 0, limit: DeviceConfig.isTablet() ? 30 : 21});
+  const showIds = new Set(answer?.payload.shows.map(({id}) => id));
   const found = await Promise.all(
     [...showIds].map(showId => handle('shows').doFetchShowPhotos({showId, ...newest})),
   );

@@ -9,9 +9,10 @@ import {platformKind} from '#/app/platform/kind';
 import {counted} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
-import {countMoviesToWatch} from '#/app/store/selectors/movies';
+import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
+import {getUser} from '#/sdk/members/selectors';
 import {usePlatforms} from '../shows/PlatformLinks';
 import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
 import {MoviesToWatchList} from './movies/MoviesToWatchList';
@@ -61,7 +62,7 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
 
 /** "1,234 episodes to watch": it counts down with every tick. */
 function EpisodesListTitle({of}: {of: 'movies' | 'episodes'}) {
-  const episodes = useSelector(({user}) => Number(user.data?.stats?.episodes_to_watch ?? 0));
+  const episodes = useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0));
   const movies = useSelector(countMoviesToWatch);
   const count = of === 'episodes' ? episodes : movies;
   const title = of === 'episodes' ? 'Router.episodesList.title' : 'Router.moviesList.title';

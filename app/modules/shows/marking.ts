@@ -5,7 +5,6 @@ import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {holds, trackMark} from '#/app/store/marks';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
 import type {Episode, Show} from '#/sdk/shows/types';
@@ -22,41 +21,33 @@ interface Marking {
 
 /**
  * Marks an episode as watched, at once in the store. Resolves with whether the mark counts: the service took it, or it
- * will be sent when there is a connection.
+ * will be told when there is a connection.
  */
 export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
   const isListed = !isTick && mayBeToWatch(episodeId);
   ratings?.checkAndDisplayRating();
   tell(episodeId, note);
-  const marked = await trackMark(
-    handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined}),
-  );
+  const marked = await handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined});
   if (isListed) await fetchEpisodesToSee();
-  return holds(marked);
+  return marked !== undefined;
 }
 
-/** Marks several episodes. The store changes only after the answer, or at once when offline. */
 export async function markManyAsWatched(ids: readonly number[]) {
   const episodeIds = [...ids];
   ratings?.checkAndDisplayRating();
-  const marked = await trackMark(handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false}));
-  const isMarked = holds(marked);
-  if (isMarked && !marked) {
-    void AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
-  }
-  return isMarked;
+  return (await handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false})) !== undefined;
 }
 
 export async function markSeason(showId: number, season: number) {
-  const marked = await trackMark(handle('shows').doMarkSeasonAsWatched({showId, season}));
+  const marked = await handle('shows').doMarkSeasonAsWatched({showId, season});
   await handle('shows').doFetchShow({showId});
   await fetchEpisodesToSee();
   return marked !== undefined;
 }
 
 /** Changes the counter of the tab before the service has counted again. */
-export const updateUserEpisodesCount = (count = 1) =>
-  AppStore.dispatch({type: 'UPDATE_EPISODES_COUNT', payload: {count}});
+export const countEpisodesDown = (by = 1) =>
+  AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by}});
 
 export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
 
@@ -67,7 +58,7 @@ export async function tickEpisode(episode: Episode, remaining: number): Promise<
     events.emit('refreshEpisodesListEvent');
     return false;
   }
-  void updateUserEpisodesCount();
+  void countEpisodesDown();
   setTimeout(() => events.emit('refreshFeedEvent'), 300);
   if (remaining <= 1) void finish(episode.show.id);
   return true;

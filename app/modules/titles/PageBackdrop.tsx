@@ -9,9 +9,9 @@ import {
   type PictureProps,
 } from '#/app/components/ui/picture';
 import {useSelector} from '#/app/store';
-import {getMovie} from '#/app/store/selectors/movies';
 import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
+import {getMovie} from '#/sdk/movies/selectors';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getPreviewImageUrl} from '../player/videoAddresses';
 
@@ -40,7 +40,7 @@ export function PageBackdrop({kind, id}: PageBackdropProps) {
 type BannerProps = PictureProps & {id: number};
 
 function MovieBanner({id, ...place}: BannerProps) {
-  const url = useSelector(state => getMovie(state, id).backdrop);
+  const url = useSelector(state => getMovie(state, {movieId: id}).backdrop);
   return <ImageMovieBanner id={id} url={url} {...place} />;
 }
 

@@ -12,6 +12,7 @@ import type {RouteName} from '#/app/services/routes';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, tabBarSize} from '#/app/theme/layout';
+import {getUser} from '#/sdk/members/selectors';
 import {screens, type TabName, tabNames, tabs} from '../screens';
 import {useNews} from './news';
 import {Tab} from './Tab';
@@ -68,9 +69,9 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
 }
 
 /** Of the list that the tab opens on: episodes, or movies. */
-function getHasSomethingToWatch({user, episodesList}: RootState): boolean {
-  const {episodes_to_watch = 0, movies_to_watch = 0} = user.data?.stats ?? {};
-  return Number(episodesList.selectedTab === 0 ? episodes_to_watch : movies_to_watch) > 0;
+function getHasSomethingToWatch(state: RootState): boolean {
+  const {episodes_to_watch = 0, movies_to_watch = 0} = getUser(state)?.stats ?? {};
+  return Number(state.episodesList.selectedTab === 0 ? episodes_to_watch : movies_to_watch) > 0;
 }
 
 function visit(tab: TabName) {

@@ -5,6 +5,7 @@ import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
 import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {getBlogPosts} from '#/sdk/blog/selectors';
+import {getUser} from '#/sdk/members/selectors';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import type {TabName} from '../screens';
 
@@ -31,7 +32,7 @@ function useDot(newest: number, isOpen: boolean): boolean {
 
 /** The episodes that came since the last visit. The device remembers how many there were. */
 function useNewEpisodes(isOpen: boolean): number {
-  const count = useSelector(state => Number(state.user.data?.stats?.episodes_to_watch ?? 0));
+  const count = useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0));
   const [known, setKnown] = useState(() => AppStorage.getNewEpisodesCount());
   if (isOpen && known !== count) setKnown(count);
   useEffect(() => {

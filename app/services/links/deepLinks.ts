@@ -2,7 +2,7 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {ApiSdk} from '#/sdk';
-import {AppApiClient} from '../api';
+import type {Episode} from '#/sdk/shows/types';
 import {DeviceConfig} from '../deviceConfig';
 import {events} from '../events';
 import {capitalize} from '../format';
@@ -66,7 +66,8 @@ async function fromSlug({path}: Link): Promise<Named | undefined> {
 async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined> {
   if (!slug || !code) return;
   try {
-    return (await AppApiClient.getEpisodeInfo(slug, code)).episode;
+    const query = {url: slug, number: code};
+    return (await ApiSdk.api.get<{episode?: Episode}>('episodes/search', query)).episode;
   } catch (error) {
     ErrorLogger.info(`No episode for a link: ${error instanceof Error ? error.message : error}`);
   }

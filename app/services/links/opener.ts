@@ -1,8 +1,8 @@
 import {platformKind} from '#/app/platform/kind';
 import {links} from '#/app/platform/links';
 import {ApiSdk} from '#/sdk';
+import {md5} from '#/sdk/core/md5';
 import {DeviceConfig} from '../deviceConfig';
-import {md5} from '../md5';
 
 /** The web site and its subdomains, except the radio's, which has no sign-in. */
 export function isOfSite({hostname}: URL): boolean {

@@ -1,7 +1,8 @@
-import type {AppleCredential} from '#/app/services/api';
+import type {AppleCredential} from '#/app/platform/apple';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {Post} from '#/sdk/blog/types';
 import type {Comment} from '#/sdk/comments/types';
+import type {KeptChange} from '#/sdk/core/outbox';
 import type {ById} from '#/sdk/core/records';
 import type {Member, MemberStats, Notification, YearStats} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
@@ -87,6 +88,8 @@ export const settings = {
   // Who is signed in, and the accounts that can be
   Token: secretWords('@TL_TOKEN'),
   PreviousToken: secretWords('@TL_PREVIOUS_TOKEN'),
+  /** Made without a connection, or not answered yet: what the service has still to be told, in order. */
+  ChangesToSend: account<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []),
   /** By member token. */
   Accounts: secret<Record<string, Account>>('@TL_ACCOUNTS'),
   /** Apple tells a member's address and name once, at the first sign-in. */

@@ -1,6 +1,6 @@
 import {inParis} from '#/app/i18n/dates';
 import {cacheFolder} from '#/app/platform/files';
-import {md5} from '../md5';
+import {md5} from '#/sdk/core/md5';
 import {moment} from './prompts';
 
 /** Pictures that the photo picker downloaded, each named after its address. */

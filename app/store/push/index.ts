@@ -1,12 +1,13 @@
 import {platformKind} from '#/app/platform/kind';
 import {type PushMessage, push} from '#/app/platform/push';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppApiClient} from '#/app/services/api';
 import {AppStateTracker} from '#/app/services/appState';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {MemberRecord, PushKind} from '#/app/services/storage';
 import {ApiSdk} from '#/sdk';
+import {getUser} from '#/sdk/members/selectors';
 import {AppStore} from '..';
+import {handle} from '../handle';
 import {reloadNotifications} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {handleNotification, type PushData} from './routing';
@@ -38,11 +39,16 @@ async function register() {
 /** Subscribes to one kind of messages. Those that only set the badge are for iOS. */
 export async function filterEnabledPush(kind: PushKind) {
   if (kind !== 'notifications' && platformKind === 'android') return;
-  const {data, oneSignalPlayerId} = AppStore.getState().user;
-  const memberId = data?.id ?? ApiSdk.user.userId;
-  if (!memberId) return;
-  const payload = AppApiClient.postPushSubscription(kind, memberId, oneSignalPlayerId);
-  return AppStore.dispatch({type: 'FILTER_PROFILE_ENABLED_PUSH', payload});
+  const {userId} = ApiSdk.user;
+  if (!userId) return;
+  return handle('device').doSubscribePush({
+    type: kind,
+    devicetoken: userId,
+    udid: AppStore.getState().user.oneSignalPlayerId ?? DeviceConfig.getUdid(),
+    appversion: DeviceConfig.getVersion(),
+    deviceversion: DeviceConfig.getDeviceVersion(),
+    devicemodel: DeviceConfig.getDeviceModel(),
+  });
 }
 
 /** Push messages, and the badge on the app's icon. */
@@ -100,7 +106,7 @@ export const PushService = {
     const state = AppStore.getState();
     const {FILTER_PROFILE_OPTION_PUSH_BADGE, FILTER_BADGE_ORDER} = state.filters.profile;
     if (platformKind !== 'ios' || !FILTER_PROFILE_OPTION_PUSH_BADGE) return;
-    const toWatch = Number(state.user.data?.stats?.episodes_to_watch ?? 0);
+    const toWatch = Number(getUser(state)?.stats?.episodes_to_watch ?? 0);
     push.setBadge(FILTER_BADGE_ORDER === 'unseen' ? toWatch : unread || getUnreadNotificationsCount(state));
   },
 };

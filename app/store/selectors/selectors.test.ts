@@ -23,7 +23,7 @@ test('lists keep their order, and stay the same object until one of their record
   expect(season().map(({episode}) => episode)).toEqual([1, 2, 10]);
 
   const held = [favorites(), season()];
-  await AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds: [2], seen: true}});
+  await AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds: [2]}});
   expect(favorites()).toBe(held[0]);
   expect(season()).not.toBe(held[1]);
 });

@@ -1,5 +1,5 @@
-import type {SignedIn} from '#/app/services/api';
 import type {Account} from '#/app/services/storage';
+import type {SignedIn} from '#/sdk/account/types';
 import {slice} from '../slice';
 
 /** The accounts on this device, by member token. */
@@ -32,8 +32,7 @@ export const accounts = slice<AccountsState>(
   {},
   {
     FETCH_STORAGE_ACCOUNTS: (_, stored) => stored ?? {},
-    USER_LOGIN_FULFILLED: addAccount,
-    USER_SIGNUP_FULFILLED: addAccount,
+    SIGNED_IN: addAccount,
     ADD_ACCOUNT: addAccount,
     REMOVE_ACCOUNT: (held, {token}) => {
       const {[token]: _, ...others} = held;

@@ -1,5 +1,6 @@
 import type {Episode} from '#/sdk/shows/types';
 import {AppStore} from '..';
+import {getPicked, getShowLeft} from './episodesToWatch';
 
 /** Show 5 has the episodes 51, 52 …; the service counts what is left of it. */
 const show = (id: number, count: number, remaining = count, progress = 50) => ({
@@ -8,11 +9,20 @@ const show = (id: number, count: number, remaining = count, progress = 50) => ({
     show: {id, title: `Show ${id}`, remaining, progress, minutes_remaining: 45 * remaining},
   })) as Episode[],
 });
-const load = (page: number, shows: ReturnType<typeof show>[], perShow: 1 | 3 = 1) =>
-  AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
-const mark = (...episodeIds: number[]) =>
-  AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds, seen: true}});
+function load(page: number, shows: ReturnType<typeof show>[], perShow: 1 | 3 = 1) {
+  const episodes = shows.flatMap(({unseen}) => unseen);
+  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [], episodes}});
+  return AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
+}
+const change = (user: {seen: boolean} | {hidden: boolean}, ...episodeIds: number[]) =>
+  AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds, user}});
+function mark(...episodeIds: number[]) {
+  void change({seen: true}, ...episodeIds);
+  return AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}});
+}
 const list = () => AppStore.getState().episodesToWatch;
+const leftOf = (showId: number) => getShowLeft(AppStore.getState(), showId);
+const picked = () => getPicked(AppStore.getState());
 
 test.each([
   ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, minutes: 405, progress: 55, isWatched: false}],
@@ -42,14 +52,18 @@ test.each([
   ],
 ])('the next episode takes the place of %s at once', async (_, shown, marked, expected) => {
   await load(1, [shown, show(6, 2)]);
-  const other = list().shows[6];
+  const other = leftOf(6);
   await mark(...marked);
-  const left = list().shows[5];
+  const left = leftOf(5);
   const {remaining, minutes_remaining: minutes, progress} = left?.show ?? {};
   expect({next: left?.episodeIds[0], remaining, minutes, progress, isWatched: left?.isWatched}).toEqual(
     expected,
   );
-  expect(list().shows[6]).toBe(other);
+  expect(leftOf(6)).toBe(other);
+
+  // The service refuses.
+  await change({seen: false}, ...marked);
+  expect(leftOf(5)?.episodeIds).toEqual(shown.unseen.map(({id}) => id));
 });
 
 test('pages are joined without duplicates, and the first one replaces all', async () => {
@@ -74,13 +88,13 @@ test('picks stay until they are marked or no longer listed, and hidden episodes 
     AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId}});
   await load(1, [show(5, 3)], 3);
   for (const id of [51, 52, 53, 53]) await pick(id);
-  expect(list().picked).toEqual([51, 52]);
-  await AppStore.dispatch({type: 'MARKED_EPISODE_AS_HIDDEN', payload: {episodeIds: [52]}});
+  expect(picked()).toEqual([51, 52]);
+  await change({hidden: true}, 52);
   await mark(51);
-  expect([list().picked, list().shows[5]?.episodeIds]).toEqual([[], [52, 53]]);
+  expect([picked(), leftOf(5)?.episodeIds]).toEqual([[], [52, 53]]);
   await pick(52);
   await load(1, [show(5, 2)], 3);
-  expect(list().picked).toEqual([52]);
+  expect(picked()).toEqual([52]);
   await load(1, [show(5, 2)]);
-  expect(list().picked).toEqual([]);
+  expect(picked()).toEqual([]);
 });

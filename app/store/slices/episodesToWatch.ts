@@ -1,13 +1,20 @@
+import {createSelector, weakMapMemoize} from 'reselect';
 import {type ById, pluckIds, uniqueBy} from '#/sdk/core/records';
-import type {EpisodeShow, ShowToWatch} from '#/sdk/shows/types';
+import {isSameList} from '#/sdk/core/select';
+import {episodeOf} from '#/sdk/shows/episodes';
+import type {Episode, EpisodeShow, ShowToWatch} from '#/sdk/shows/types';
 import {slice} from '../slice';
+import type {RootState} from '../state';
 
-/** What the member has left of a show. */
-export interface ShowLeft {
+/** A show with what was left of it, as the service answered. */
+interface Listed {
   /** The progress from this list's answer, since other answers about an episode lack it. */
   show: EpisodeShow;
   /** At least one, the next to watch first. */
   episodeIds: readonly number[];
+}
+/** What the member has left of it now. */
+export interface ShowLeft extends Listed {
   /** Even the last known episode was watched. It stays, ticked, until the next answer. */
   isWatched: boolean;
 }
@@ -16,7 +23,7 @@ export interface ShowLeft {
 interface EpisodesToWatchState {
   /** One per row, in the service's order. Null before the first answer. */
   showIds: readonly number[] | null;
-  shows: ById<ShowLeft>;
+  shows: ById<Listed>;
   /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
   perShow: PerShow;
   /** The last page read, from 1. */
@@ -66,9 +73,9 @@ const initial: EpisodesToWatchState = {
   unrated: 0,
 };
 
-function toLeft({unseen}: Pick<ShowToWatch, 'unseen'>): ShowLeft[] {
+function toListed({unseen}: Pick<ShowToWatch, 'unseen'>): Listed[] {
   const [next] = unseen;
-  return next ? [{show: next.show, episodeIds: pluckIds(unseen), isWatched: false}] : [];
+  return next ? [{show: next.show, episodeIds: pluckIds(unseen)}] : [];
 }
 
 /** Estimates the service's next count: 10 left at 50 % become 9 at 55 %. */
@@ -86,34 +93,52 @@ function lessOf(show: EpisodeShow, watched: number): EpisodeShow {
   };
 }
 
-function without(left: ShowLeft, gone: ReadonlySet<number>): ShowLeft {
-  const episodeIds = left.episodeIds.filter(id => !gone.has(id));
-  const watched = left.episodeIds.length - episodeIds.length;
-  if (watched === 0) return left;
-  if (episodeIds.length === 0) return {...left, episodeIds: left.episodeIds.slice(-1), isWatched: true};
-  return {...left, episodeIds, show: lessOf(left.show, watched)};
+const NO_EPISODES: ById<Episode> = {};
+
+const leftOf = weakMapMemoize((listed: Listed, episodes: ById<Episode>, perShow: PerShow): ShowLeft => {
+  // With several episodes per show, a hidden one stays in the list, marked as hidden.
+  const isLeft = (id: number) => {
+    const {seen, hidden} = episodes[id]?.user ?? {};
+    return !seen && !(perShow === 1 && hidden);
+  };
+  const episodeIds = listed.episodeIds.filter(isLeft);
+  const watched = listed.episodeIds.length - episodeIds.length;
+  if (watched === 0) return {...listed, isWatched: false};
+  if (episodeIds.length === 0) return {...listed, episodeIds: listed.episodeIds.slice(-1), isWatched: true};
+  return {show: lessOf(listed.show, watched), episodeIds, isWatched: false};
+});
+
+/** What is left of a show in the list, by what the member has watched since the service answered. */
+export function getShowLeft(
+  {episodesToWatch, showsEpisodes}: RootState,
+  showId: number,
+): ShowLeft | undefined {
+  const {shows, perShow} = episodesToWatch;
+  const listed = shows[showId];
+  return listed && leftOf(listed, showsEpisodes.byShow[showId] ?? NO_EPISODES, perShow);
 }
 
-/** Removes episodes from their rows, which then show the next one. */
-function leave(held: EpisodesToWatchState, {episodeIds}: {episodeIds: readonly number[]}) {
-  const gone = new Set(episodeIds);
-  const changed = Object.values(held.shows).filter(left => left.episodeIds.some(id => gone.has(id)));
-  if (changed.length === 0) return held;
-  return {
-    ...held,
-    shows: {...held.shows, ...byShow(changed.map(left => without(left, gone)))},
-    picked: held.picked.filter(id => !gone.has(id)),
-  };
-}
-const byShow = (list: readonly ShowLeft[]): ById<ShowLeft> =>
-  Object.fromEntries(list.map(left => [left.show.id, left]));
+/** Those that weren't watched since. */
+export const getPicked = createSelector(
+  [(state: RootState) => state.episodesToWatch.picked, (state: RootState) => state.showsEpisodes],
+  (picked, episodes) => picked.filter(id => !episodeOf(episodes, id)?.user?.seen),
+  {memoizeOptions: {resultEqualityCheck: isSameList}},
+);
+
+const byShow = (list: readonly Listed[]): ById<Listed> =>
+  Object.fromEntries(list.map(listed => [listed.show.id, listed]));
 
 const toggle = (list: readonly number[], id: number) =>
   list.includes(id) ? list.filter(held => held !== id) : [...list, id];
 
+const drop = (held: EpisodesToWatchState, episodeIds: readonly number[]) =>
+  held.picked.some(id => episodeIds.includes(id))
+    ? {...held, picked: held.picked.filter(id => !episodeIds.includes(id))}
+    : held;
+
 export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
   EPISODES_TO_WATCH_LOADED(held, {page, perShow, shows, hadShows = held.hadShows}) {
-    const list = uniqueBy(shows.flatMap(toLeft), ({show}) => show.id);
+    const list = uniqueBy(shows.flatMap(toListed), ({show}) => show.id);
     const before = page === 1 ? initial : held;
     const showIds = new Set([...(before.showIds ?? []), ...list.map(({show}) => show.id)]);
     const news = shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new));
@@ -131,13 +156,8 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       picked: page === 1 ? held.picked.filter(id => offered.includes(id)) : held.picked,
     };
   },
-  MARK_MANY_EPISODE_AS_WATCHED: leave,
-  // With several episodes per show, a hidden one stays in the list, marked as hidden.
-  MARKED_EPISODE_AS_HIDDEN: (held, payload) =>
-    held.perShow === 1
-      ? leave(held, payload)
-      : {...held, picked: held.picked.filter(id => !payload.episodeIds.includes(id))},
-
+  EPISODES_CHANGED: (held, {episodeIds, user}) => (user.hidden ? drop(held, episodeIds) : held),
+  MARK_MANY_EPISODE_AS_WATCHED: (held, {episodeIds}) => drop(held, episodeIds),
   EPISODE_TO_WATCH_PICKED: (held, {episodeId}) => ({...held, picked: toggle(held.picked, episodeId)}),
   PICKS_TO_WATCH_DROPPED: held => (held.picked.length > 0 ? {...held, picked: []} : held),
   SHOW_TO_WATCH_UNFOLDED: (held, {showId, isUnfolded}) => ({
@@ -147,5 +167,5 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
   UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
 
   // Otherwise the list would be stored as that of the account just added.
-  USER_LOGIN_FULFILLED: () => initial,
+  SIGNED_IN: () => initial,
 });

@@ -1,5 +1,4 @@
 import {getCurrentLang} from '#/app/i18n';
-import type {PushSubscription} from '#/app/services/api';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {
   getDefaultFilters,
@@ -26,12 +25,6 @@ type SearchList = Exclude<keyof Sections['search'], 'FILTER_SEARCH_ENABLED'>;
 export type ShowSwitch = Switch<'shows'>;
 export type MovieSwitch = Switch<'movies'>;
 export type ProfileSwitch = Switch<'profile'>;
-
-export interface FiltersRequests {
-  FILTER_PROFILE_ENABLED_PUSH: Partial<PushSubscription>;
-  /** No id when there was no subscription. */
-  FILTER_PROFILE_DISABLED_PUSH: {subscription?: {type: string; id?: number}};
-}
 
 /** Its other settings. The action that changes one has its name. */
 type Choices<S extends keyof Sections> = Omit<Sections[S], Switch<S> | `${string}_ID`>;
@@ -109,11 +102,11 @@ function withMember(held: FiltersState, {member}: {member?: Member}): FiltersSta
   });
 }
 
-function withOption(held: FiltersState, {option}: {option?: {name: string; value: unknown}}): FiltersState {
-  const value = String(option?.value);
-  if (option?.name === 'country') return change(held, 'profile', {FILTER_PROFILE_COUNTRY: value});
-  if (option?.name === 'language') return change(held, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
-  if (option?.name === 'comment_language') return chooseCommentLang(held, value);
+function withOption(held: FiltersState, option: {name: string; value: unknown}): FiltersState {
+  const value = String(option.value);
+  if (option.name === 'country') return change(held, 'profile', {FILTER_PROFILE_COUNTRY: value});
+  if (option.name === 'language') return change(held, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
+  if (option.name === 'comment_language') return chooseCommentLang(held, value);
   return held;
 }
 const chooseCommentLang = (held: FiltersState, language: string | null) =>
@@ -144,9 +137,8 @@ export const filters = slice<FiltersState>(
   {
     FILTER_INIT: restore,
     FETCH_USER: withMember,
-    USER_UPDATE_OPTION_FULFILLED: withOption,
-    USER_MEMBER_LOCALE_FULFILLED: (held, {member}) =>
-      member.locale ? change(held, 'profile', {FILTER_PROFILE_UI_LANG: member.locale}) : held,
+    UPDATE_OPTION: withOption,
+    UPDATE_LOCALE: (held, {locale}) => change(held, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
 
     FILTER_SHOW_ADD: flip('shows', true),
     FILTER_SHOW_REMOVE: flip('shows', false),
@@ -181,10 +173,9 @@ export const filters = slice<FiltersState>(
     FILTER_BADGE_ORDER: choose('profile', 'FILTER_BADGE_ORDER'),
     FILTER_PROFILE_ENABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: true}),
     FILTER_PROFILE_DISABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: false}),
-    FILTER_PROFILE_ENABLED_PUSH_FULFILLED: (held, {subscription}) =>
+    PUSH_SUBSCRIBED: (held, {subscription}) =>
       subscription?.id ? withPush(held, subscription.type, subscription.id) : held,
-    FILTER_PROFILE_DISABLED_PUSH_FULFILLED: (held, {subscription}) =>
-      subscription ? withPush(held, subscription.type, null) : held,
+    PUSH_ENDED: (held, {subscription}) => (subscription ? withPush(held, subscription.type, null) : held),
 
     FILTER_SEARCH_ENABLED: (held, {enabled}) => change(held, 'search', {FILTER_SEARCH_ENABLED: enabled}),
     FILTER_SEARCH_ADD: (held, {filter, value}) => change(held, 'search', {[filter]: value}),

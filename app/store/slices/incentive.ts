@@ -9,9 +9,6 @@ interface IncentiveState {
   addedShows: Show[];
 }
 
-export interface IncentiveRequests {
-  FETCH_INCENTIVE_POSTERS: {posters?: string[]};
-}
 export interface IncentiveActions {
   ADDED_NEW_SHOW: {show?: Show};
 }
@@ -19,8 +16,7 @@ export interface IncentiveActions {
 export const incentive = slice<IncentiveState>(
   {posters: [], addedShows: []},
   {
-    FETCH_INCENTIVE_POSTERS_FULFILLED: (held, {posters}) =>
-      posters ? {...held, posters: [...posters, ...posters]} : held,
+    FETCH_POSTERS: (held, {posters}) => ({...held, posters: [...posters, ...posters]}),
     ADDED_NEW_SHOW: (held, {show}) =>
       show ? {...held, addedShows: uniqueById([...held.addedShows, show])} : held,
   },

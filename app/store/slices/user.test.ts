@@ -1,9 +1,12 @@
-import {RestError, type SocialExtra} from '#/app/services/api';
-import {ApiError} from '#/sdk';
+import {ApiError, ApiSdk} from '#/sdk';
+import type {SocialExtra} from '#/sdk/account/types';
+import {getUser} from '#/sdk/members/selectors';
+import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
+import {handle} from '../handle';
 
 const {dispatch} = AppStore;
-const user = () => AppStore.getState().user;
+const options = () => getUser(AppStore.getState())?.options;
 
 beforeEach(() => dispatch({type: 'USER_LOGOUT'}));
 
@@ -13,15 +16,16 @@ test.each([
   ['mail_hebdo', 0, false],
   ['country', 'fr', 'fr'],
   ['comment_language', 'site_locale', 'site_locale'],
-])('the option %s that is answered with %j is held as %j', async (name, value, held) => {
-  await dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
-  await dispatch({type: 'USER_UPDATE_OPTION', payload: Promise.resolve({option: {name, value}})});
-  expect(user().data?.options).toEqual({[name]: held});
-});
+])('the option %s that is set to %j is held as %j, until it is refused', async (name, value, held) => {
+  const {answer} = await openSdk({path: '*', body: {}});
+  const memberId = Number(ApiSdk.user.userId);
+  await dispatch({type: 'FETCH_USER', payload: {memberId, member: {id: memberId, login: 'ada'}}});
+  await handle('members').doUpdateOption({name, value});
+  expect(options()).toEqual({[name]: held});
 
-test('a changed language creates no record for a member without one', async () => {
-  await dispatch({type: 'USER_MEMBER_LOCALE', payload: Promise.resolve({member: {locale: 'en'}})});
-  expect(user().data).toBeNull();
+  await answer([{path: '*', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
+  await handle('members').doUpdateOption({name, value: held === false ? '1' : 'other'});
+  expect(options()).toEqual({[name]: held});
 });
 
 test.each<[string, number, number, SocialExtra | null, {isKept: boolean; asksForName: boolean}]>([
@@ -29,15 +33,22 @@ test.each<[string, number, number, SocialExtra | null, {isKept: boolean; asksFor
   ['a name that is taken', 400, 4004, {fbToken: 'f'}, {isKept: true, asksForName: false}],
   ['a broken service', 502, 0, null, {isKept: false, asksForName: false}],
 ])('a sign-up refused for %s', async (_, status, code, extra, expected) => {
-  const refusal = new RestError(new ApiError(status, code, 'No.'), extra);
-  await dispatch({type: 'USER_SIGNUP', payload: Promise.reject(refusal)});
-  const {error, askForFacebookNickname: asksForName} = user();
-  expect({isKept: error === refusal, asksForName}).toEqual(expected);
+  await openSdk({path: 'members/signup', status, body: {errors: [{code, text: 'No.'}]}});
+  const member = {login: 'ada', locale: 'en'};
+  const {fbToken, ...from} = extra ?? {};
+  await (fbToken
+    ? handle('account').doSignUpWithFacebook({...member, ...from, fbToken})
+    : handle('account').doSignUp(member));
+  const {error, askForFacebookNickname: asksForName} = AppStore.getState().user;
+  expect({isKept: error instanceof ApiError, asksForName}).toEqual(expected);
 });
 
 test('an account of Netflix counts as linked only as long as its profile is there', async () => {
-  await dispatch({type: 'SYNC_NETFLIX', payload: Promise.resolve({profile: 'Ada'})});
-  expect(user().netflixData).toMatchObject({enabled: true, profile: 'Ada'});
-  await dispatch({type: 'DELETE_NETFLIX', payload: Promise.resolve({})});
-  expect(user().netflixData).toEqual({enabled: false});
+  const {answer} = await openSdk({path: 'sync/netflix', body: {profile: 'Ada'}});
+  const netflix = () => AppStore.getState().sync.netflix;
+  await handle('sync').doFetchNetflix();
+  expect(netflix()).toEqual({enabled: true, profile: 'Ada'});
+  await answer([{path: 'sync/netflix', body: {}}]);
+  await handle('sync').doUnlinkNetflix();
+  expect(netflix()?.enabled).toBe(false);
 });

@@ -28,10 +28,6 @@ interface WelcomeState {
   toggleMovieNotSeenSelection: boolean;
 }
 
-export interface WelcomeRequests {
-  FETCH_SHOWS_LIST: {shows?: Show[]};
-}
-
 export interface WelcomeActions {
   WELCOME_ADD_SHOW: Show & {season?: number; episode?: number};
   WELCOME_DELETE_SHOW: number;
@@ -40,8 +36,8 @@ export interface WelcomeActions {
   DELETE_SEEN_MOVIE: number;
   ADD_NOT_SEEN_MOVIE: Movie;
   DELETE_NOT_SEEN_MOVIE: number;
-  ADD_FRIEND: {friend: Member; type: string};
-  DELETE_FRIEND: number;
+  PICK_FRIEND: {friend: Member; type: string};
+  DROP_FRIEND: number;
   ADD_SERVICE: {service: Service};
   DELETE_SERVICE: number;
   RESET_SERVICE: undefined;
@@ -76,7 +72,7 @@ export const welcome = slice<WelcomeState>(
     toggleMovieNotSeenSelection: false,
   },
   {
-    FETCH_SHOWS_LIST_FULFILLED: propose,
+    FETCH_SHOWS_LIST: propose,
     FETCH_DISCOVER_SHOWS: propose,
     CLEAR_ONBOARDING_SHOWS: held => ({...held, onboardingShows: []}),
 
@@ -93,8 +89,8 @@ export const welcome = slice<WelcomeState>(
     DELETE_SEEN_MOVIE: (held, id) => ({...held, moviesSeen: drop(held.moviesSeen, id)}),
     ADD_NOT_SEEN_MOVIE: (held, movie) => ({...held, moviesNotSeen: pick(held.moviesNotSeen, movie)}),
     DELETE_NOT_SEEN_MOVIE: (held, id) => ({...held, moviesNotSeen: drop(held.moviesNotSeen, id)}),
-    ADD_FRIEND: (held, {friend, type}) => ({...held, friends: pick(held.friends, {...friend, type})}),
-    DELETE_FRIEND: (held, id) => ({...held, friends: drop(held.friends, id)}),
+    PICK_FRIEND: (held, {friend, type}) => ({...held, friends: pick(held.friends, {...friend, type})}),
+    DROP_FRIEND: (held, id) => ({...held, friends: drop(held.friends, id)}),
     ADD_SERVICE: (held, {service}) => ({...held, platforms: pick(held.platforms, service)}),
     DELETE_SERVICE: (held, id) => ({...held, platforms: drop(held.platforms, id)}),
     RESET_SERVICE: held => ({...held, platforms: []}),

@@ -1,16 +1,16 @@
 import {ApiSdk} from '#/sdk';
 import {AppStore, type RootState} from '..';
 
-/** Hands the member's token to the client as soon as the store has it, and the id once the record is loaded. */
+/** Tells the client who is signed in, as soon as the store knows it. */
 export function AuthHeaderSubscriber() {
-  let known: Partial<RootState['user']> = {};
+  let known: Partial<Pick<RootState, 'accounts'> & {token: unknown}> = {};
   AppStore.subscribe(() => {
-    const {token, data} = AppStore.getState().user;
+    const {user, accounts} = AppStore.getState();
+    const {token} = user;
     // After a logout, some requests still need the token until the app restarts.
-    if (!token || (token === known.token && data === known.data)) return;
-    // With a new token, the record is still the previous member's.
-    const userId = data === known.data ? null : data?.id;
-    known = {token, data};
-    ApiSdk.setUser({token, userId});
+    if (!token || (token === known.token && accounts === known.accounts)) return;
+    const isSame = token === known.token;
+    known = {token, accounts};
+    ApiSdk.setUser({token, userId: accounts[token]?.id ?? (isSame ? ApiSdk.user.userId : null)});
   });
 }

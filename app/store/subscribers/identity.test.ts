@@ -1,6 +1,7 @@
 import {stage} from '#/app/platform/stage';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStore} from '..';
+import {AuthHeaderSubscriber} from './authHeader';
 import {AnalyticsIdentitySubscriber} from './identity';
 
 const {dispatch} = AppStore;
@@ -8,12 +9,13 @@ const {recorded} = stage;
 
 test('analytics and crash reports get the member once, and never the token', async () => {
   AnalyticsService.initTrackers();
+  AuthHeaderSubscriber();
   AnalyticsIdentitySubscriber();
   await dispatch({type: 'USER_AUTOLOGIN', payload: null});
   expect(recorded.member.second).toEqual({id: 'anonymous'});
 
   const member = {id: 11, login: 'ada', token: 'the token'};
-  await dispatch({type: 'USER_LOGIN', payload: Promise.resolve({token: 'the token', user: member})});
+  await dispatch({type: 'SIGNED_IN', payload: {token: 'the token', user: member}});
   for (let answer = 0; answer < 2; answer++) {
     await dispatch({type: 'FETCH_USER', payload: {memberId: 11, member}});
   }

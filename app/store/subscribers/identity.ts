@@ -1,13 +1,14 @@
 import {AnalyticsService} from '#/app/services/analytics';
 import {CrashReporter} from '#/app/services/crashReporter';
+import {getUser} from '#/sdk/members/selectors';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
 
 let isKnown = false;
 
 function introduce() {
-  const {token, data} = AppStore.getState().user;
-  if (isKnown || !token || !data?.id) return;
+  const data = getUser(AppStore.getState());
+  if (isKnown || !AppStore.getState().user.token || !data) return;
   isKnown = true;
   CrashReporter.setUser(data);
   AnalyticsService.setUser(data);
@@ -17,7 +18,7 @@ function introduce() {
 
 /** Sets the member for crash reports and analytics, once per run: id and login, never the token. */
 export function AnalyticsIdentitySubscriber() {
-  onAction('FETCH_STORAGE_USER_INFOS', introduce);
+  onAction('MEMBER_RESTORED', introduce);
   onAction('FETCH_USER', introduce);
   onAction('USER_AUTOLOGIN', token => {
     if (token) return;

@@ -85,6 +85,6 @@ test('an error in a screen does not undo the change that caused it', async () =>
     throw new Error('No such row');
   });
   const payload = {showId: 1, show: {id: 1} as Show};
-  expect(await dispatch({type: 'ADD_SHOW', payload})).toEqual({type: 'ADD_SHOW', payload});
+  expect(await dispatch({type: 'ADD_SHOW', payload})).toMatchObject({payload});
   stop();
 });

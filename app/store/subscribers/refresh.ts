@@ -1,4 +1,5 @@
 import {events} from '#/app/services/events';
+import type {MovieState} from '#/sdk/movies/types';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
 import {fetchEpisodesToSee, fetchMoviesToSee, reloadNotifications, updateUserInfos} from '../reloads';
@@ -39,12 +40,12 @@ function followShow(type: 'add' | 'remove' | 'archive' | 'unarchive') {
   };
 }
 
-function followMovie(type: 'add' | 'remove') {
-  return ({movie}: {movie: {id: number}}) => {
-    if (!isAtHome()) return;
-    events.emit('updateMoviesListEvent', {type, movieId: movie.id});
-    reloadMember(2000);
-  };
+function followMovie({movieId, state}: {movieId: number; state?: MovieState}) {
+  if (!isAtHome()) return;
+  // Also when it is to be watched again.
+  const isListed = state === 0 || state === 1;
+  events.emit('updateMoviesListEvent', {type: isListed ? 'add' : 'remove', movieId});
+  reloadMember(2000);
 }
 
 function followFriend() {
@@ -71,15 +72,13 @@ export function RefreshSubscriber() {
   onAction('ADD_SHOW_ARCHIVE', followShow('archive'));
   onAction('REMOVE_SHOW_ARCHIVE', followShow('unarchive'));
 
-  onAction('ADD_MOVIE_WATCHED_FULFILLED', followMovie('add'));
-  onAction('DELETE_MOVIE_WATCHED_FULFILLED', followMovie('add')); // it is to be watched again
-  onAction('DELETE_MOVIE_FULFILLED', followMovie('remove'));
-  onAction('NOT_WANT_TO_WATCH_MOVIE_FULFILLED', followMovie('remove'));
+  onAction('ADD_MOVIE', followMovie);
+  onAction('REMOVE_MOVIE', followMovie);
 
-  onAction('ADD_FRIEND_FULFILLED', followFriend);
-  onAction('DELETE_FRIEND_FULFILLED', followFriend);
-  onAction('BLOCK_FRIEND_FULFILLED', followFriend);
-  onAction('UNBLOCK_FRIEND_FULFILLED', followFriend);
+  onAction('ADD_FRIEND', followFriend);
+  onAction('DELETE_FRIEND', followFriend);
+  onAction('BLOCK_FRIEND', followFriend);
+  onAction('UNBLOCK_FRIEND', followFriend);
 
   onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === router.currentTab) return;

@@ -8,6 +8,7 @@ import {fetchEpisodesToSee, updateUserInfos} from '#/app/store/reloads';
 import type {Tab} from '#/app/store/slices/router';
 import {openScreen} from '#/app/testing';
 import {ApiSdk} from '#/sdk';
+import {getUser} from '#/sdk/members/selectors';
 import {openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {EpisodesToWatchList} from './EpisodesToWatchList';
@@ -23,7 +24,7 @@ async function open(...rules: Rule[]) {
 }
 
 const tick = (code: string) => screen.getByLabelText(`I watched this episode: The Tidewater Ledger ${code}`);
-const left = () => AppStore.getState().user.data?.stats?.episodes_to_watch;
+const left = () => getUser(AppStore.getState())?.stats?.episodes_to_watch;
 
 beforeEach(async () => {
   await AppStore.dispatch({type: 'USER_LOGOUT'});
@@ -73,7 +74,7 @@ test('a list that failed waits for the member, and then begins with its first pa
 
 test('a count from before a mark is corrected', async () => {
   const {answer} = await open();
-  const member = AppStore.getState().user.data;
+  const member = getUser(AppStore.getState());
   const before = Number(left());
   await answer([{path: 'members/infos', delay: 200, body: {member}, times: 1}]);
   const updated = updateUserInfos();

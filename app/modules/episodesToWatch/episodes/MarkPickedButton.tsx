@@ -5,6 +5,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
+import {getPicked} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
 import {TextMedium} from '#/app/theme/typography';
@@ -13,7 +14,7 @@ const GROWS_FOR = 320;
 
 /** Floats over the list while episodes are picked. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
-  const picked = useSelector(({episodesToWatch}) => episodesToWatch.picked);
+  const picked = useSelector(getPicked);
   // Hidden while the picks are being sent, unless further ones are picked.
   const [sent, setSent] = useState<readonly number[]>([]);
   const isShown = picked.some(id => !sent.includes(id));

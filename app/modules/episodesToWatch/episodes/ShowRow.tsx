@@ -1,7 +1,7 @@
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
-import type {ShowLeft} from '#/app/store/slices/episodesToWatch';
+import {getShowLeft, type ShowLeft} from '#/app/store/slices/episodesToWatch';
 import type {Episode} from '#/sdk/shows/types';
 import {tickEpisode} from '../../shows/marking';
 import {useRowHeight} from '../RowFrame';
@@ -11,7 +11,7 @@ import {SeveralEpisodes} from './SeveralEpisodes';
 
 /** A row selects its own records, so that a tick renders this row only. */
 export function ShowRow({showId}: {showId: number}) {
-  const left = useSelector(({episodesToWatch}) => episodesToWatch.shows[showId]);
+  const left = useSelector(state => getShowLeft(state, showId));
   const perShow = useSelector(({episodesToWatch}) => episodesToWatch.perShow);
   if (!left) return null;
   return perShow === 1 ? <NextEpisode left={left} /> : <SeveralEpisodes left={left} perShow={perShow} />;

@@ -1,7 +1,7 @@
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {getEpisodesPerShow} from '#/app/store/reloads';
-import {SHOWS_PER_PAGE} from '#/app/store/slices/episodesToWatch';
+import {getShowLeft, SHOWS_PER_PAGE} from '#/app/store/slices/episodesToWatch';
 import {pluckIds} from '#/sdk/core/records';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
@@ -17,13 +17,14 @@ interface Kept {
 }
 
 export function keepList() {
-  const {episodesToWatch, showsEpisodes} = AppStore.getState();
-  const {showIds, shows, hadShows} = episodesToWatch;
+  const state = AppStore.getState();
+  const {episodesToWatch, showsEpisodes} = state;
+  const {showIds, hadShows} = episodesToWatch;
   if (!showIds) return;
   // Finished shows are left out.
   const left = showIds
     .slice(0, SHOWS_PER_PAGE)
-    .flatMap(id => shows[id] ?? [])
+    .flatMap(id => getShowLeft(state, id) ?? [])
     .filter(({isWatched}) => !isWatched);
   const kept: Kept = {
     episodes: left.flatMap(({show, episodeIds}) =>

@@ -1,18 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {events, useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {readAfterMarks} from '#/app/store/marks';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import type {PerShow} from '#/app/store/slices/episodesToWatch';
+import {getPicked, getShowLeft, type PerShow} from '#/app/store/slices/episodesToWatch';
 import {usePages} from '#/app/store/usePages';
-import {ApiSdk} from '#/sdk';
 import {ratings} from '../../ratings';
-import {markManyAsWatched, updateUserEpisodesCount} from '../../shows/marking';
+import {countEpisodesDown, markManyAsWatched} from '../../shows/marking';
 import {keepList} from './kept';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
@@ -35,7 +34,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
         void AppStore.dispatch({type: 'PICKS_TO_WATCH_DROPPED'});
       }
       const page = isFirst ? 1 : getList().page + 1;
-      const answer = await readAfterMarks(() => fetchEpisodesToSee({page}));
+      const answer = await fetchEpisodesToSee({page});
       if (isFirst) events.emit('close_toast');
       return answer?.payload;
     },
@@ -80,16 +79,15 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   }
   /** Reloads after a pause, since rows that move under the finger would get the wrong tick. */
   function reloadAfterMark() {
-    // Offline, marks are sent later.
-    if (ApiSdk.getUserConnection() !== 'none') reloadVisibly(RESTS_FOR);
+    if (!ConnectivityMonitor.isOffline()) reloadVisibly(RESTS_FOR);
   }
   function seeWhatFollows() {
     // Other screens trigger the reload themselves.
     if (!navigation.isFocused()) return;
-    if (Object.values(getList().shows).some(({isWatched}) => isWatched)) reloadAfterMark();
+    const state = AppStore.getState();
+    if (getList().showIds?.some(id => getShowLeft(state, id)?.isWatched)) reloadAfterMark();
   }
-  useOnAction('MARK_MANY_EPISODE_AS_WATCHED', seeWhatFollows);
-  useOnAction('MARKED_EPISODE_AS_HIDDEN', seeWhatFollows);
+  useOnAction('EPISODES_CHANGED', seeWhatFollows);
   function reloadInOrder() {
     pages.outdate();
     reloadVisibly();
@@ -108,10 +106,10 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
 
   /** Marks the picked episodes. */
   async function markPicked() {
-    const {picked} = getList();
+    const picked = getPicked(AppStore.getState());
     const isMarked = await markManyAsWatched(picked);
     if (!isMarked) return;
-    void updateUserEpisodesCount(picked.length);
+    void countEpisodesDown(picked.length);
     reloadAfterMark();
     setTimeout(() => ratings?.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }

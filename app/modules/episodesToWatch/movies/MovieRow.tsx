@@ -8,19 +8,19 @@ import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/services/format';
-import {AppStore, useSelector} from '#/app/store';
-import {holds, trackMark} from '#/app/store/marks';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular, TextSemiBold} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
-import {addMovie, deleteMovie, updateUserMoviesCount} from '../../movies/actions';
+import {addMovie, countMovieDown} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
 import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
 export function MovieRow({movieId}: {movieId: number}) {
-  const movie = useSelector(({moviesToWatch}) => moviesToWatch.movies?.find(({id}) => id === movieId));
+  const movie = useSelector(({movies}) => movies[movieId]);
   const navigation = useNavigation();
   const lines = useNameLines();
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
@@ -34,7 +34,7 @@ export function MovieRow({movieId}: {movieId: number}) {
 
   async function watch() {
     const takeBack = announceWatched({type: 'movie', id: movieId, title});
-    const isMarked = await leaveList(movieId, () => addMovie(movieId, 'watched'));
+    const isMarked = await leaveList(() => addMovie(movieId, 'watched'));
     if (isMarked) setTimeout(() => events.emit('refreshFeedEvent'), 300);
     else takeBack();
   }
@@ -93,11 +93,11 @@ function lengthAndGenres({length, genres = []}: Movie): string {
 function optionsOf({id, user}: Movie): SheetAction[] {
   const status = Number(user?.status);
   // The sheet goes with its row, which therefore stays until the sheet has slid out.
-  const leaveBy = (change: () => Promise<unknown>) => () => void setTimeout(leaveList, 250, id, change);
+  const leaveBy = (change: () => Promise<unknown>) => () => void setTimeout(leaveList, 250, change);
   const remove = {
     name: getString('Movie.delete.notSeen'),
     textColor: Colors.darkNavBar,
-    onPress: leaveBy(() => deleteMovie(id)),
+    onPress: leaveBy(() => handle('movies').doRemoveMovie({movieId: id})),
   };
   const refuse = {
     name: getString('Movie.add.wontSee'),
@@ -107,15 +107,11 @@ function optionsOf({id, user}: Movie): SheetAction[] {
   return [...(status === 0 ? [remove] : []), ...(status === 2 ? [] : [refuse])];
 }
 
-/** Removes the movie at once, and restores it if the service refuses. Offline, the change is sent later. */
-async function leaveList(movieId: number, change: () => Promise<unknown>): Promise<boolean> {
-  void AppStore.dispatch({type: 'MOVIE_TO_WATCH_LEFT', payload: {movieId}});
-  void updateUserMoviesCount();
-  const isChanged = holds(await trackMark(change()));
-  if (!isChanged) {
-    void AppStore.dispatch({type: 'MOVIE_TO_WATCH_RETURNED', payload: {movieId}});
-    void updateUserMoviesCount(true);
-  }
+/** The movie leaves the list by itself, and the counter with it, unless the service refuses. */
+async function leaveList(change: () => Promise<unknown>): Promise<boolean> {
+  void countMovieDown();
+  const isChanged = (await change()) !== undefined;
+  if (!isChanged) void countMovieDown(-1);
   return isChanged;
 }
 

@@ -8,6 +8,7 @@ import {rootReducer} from '#/app/store/reducers';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {openScreen} from '#/app/testing';
+import {getUser} from '#/sdk/members/selectors';
 import {openSdk} from '#/sdk/testing';
 import {MoviesToWatchList} from './MoviesToWatchList';
 
@@ -21,7 +22,7 @@ async function open() {
 }
 
 const heist = 'I watched this movie: The Lemon Grove Heist';
-const left = () => AppStore.getState().user.data?.stats?.movies_to_watch;
+const left = () => getUser(AppStore.getState())?.stats?.movies_to_watch;
 
 test('a marked movie disappears at once, and returns if the service refuses', async () => {
   const {answer} = await open();
@@ -47,7 +48,8 @@ test('a double tap marks one movie, not the one that moves up', async () => {
   await open();
   const touch = (pageY: number) =>
     fireEvent.press(screen.getAllByRole('checkbox')[0] as never, {nativeEvent: {pageX: 350, pageY}});
-  const gone = () => AppStore.getState().moviesToWatch.gone.length;
+  const all = getMoviesToWatch(AppStore.getState())?.length ?? 0;
+  const gone = () => all - (getMoviesToWatch(AppStore.getState())?.length ?? 0);
   touch(100);
   touch(105);
   expect(gone()).toBe(1);
@@ -56,12 +58,15 @@ test('a double tap marks one movie, not the one that moves up', async () => {
 });
 
 test('a list requested before a mark does not remove it', async () => {
-  const {answer} = await open();
-  const {movies} = AppStore.getState().moviesToWatch;
+  const {answer, asked} = await open();
+  const state = AppStore.getState();
+  const movies = getMoviesToWatch(state)?.map(id => state.movies[id]);
   await answer([{path: 'movies/member', body: {movies}, delay: 200, times: 1}]);
   await act(async () => void AppStore.dispatch({type: 'FILTER_MOVIE_ORDER', payload: 'FILTER_MOVIE_ALPHA'}));
   fireEvent.press(screen.getByLabelText(heist));
-  await waitFor(() => expect(AppStore.getState().moviesToWatch.gone).toEqual([]));
+  await waitFor(async () =>
+    expect((await asked()).filter(({path}) => path === 'movies/member')).toHaveLength(3),
+  );
   expect(screen.queryByLabelText(heist)).toBeNull();
 });
 
@@ -72,5 +77,5 @@ test('the next start begins with the movies that are left', async () => {
   const left = getMoviesToWatch(AppStore.getState());
   persistor.flush();
   const {moviesToWatch} = restore(rootReducer(undefined, {type: ''}));
-  expect(moviesToWatch).toEqual({movies: left, gone: [], isComplete: false});
+  expect(moviesToWatch).toEqual({ids: left, isComplete: false});
 });

@@ -3,13 +3,12 @@ import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {withSpinner} from '#/app/components/ui/toast';
 import {AppStore, useSelector} from '#/app/store';
-import {readAfterMarks} from '#/app/store/marks';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from '#/app/store/slices/moviesToWatch';
 import {usePages} from '#/app/store/usePages';
 import {readableColumn} from '#/app/theme/layout';
-import type {Movie} from '#/sdk/movies/types';
+import {pluckIds} from '#/sdk/core/records';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
@@ -17,28 +16,26 @@ import {useTopOfList} from '../useTopOfList';
 import {WatchedBox} from '../WatchedBox';
 import {MovieRow} from './MovieRow';
 
-const drawRow = ({id}: Movie) => <MovieRow movieId={id} />;
+const drawRow = (movieId: number) => <MovieRow movieId={movieId} />;
 
 const countHeld = () => getMoviesToWatch(AppStore.getState())?.length ?? 0;
 
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const movies = useSelector(getMoviesToWatch);
-  const {isComplete, gone} = useSelector(({moviesToWatch}) => moviesToWatch);
+  const {isComplete, ids} = useSelector(({moviesToWatch}) => moviesToWatch);
   const list = useRef<ListHandle>(null);
   const scrollToTop = useTopOfList(list, Boolean(movies?.length));
 
-  const {state, getState, refresh, refreshSoon, outdate, again, next} = usePages<Movie[]>({
+  const {state, getState, refresh, refreshSoon, outdate, again, next} = usePages<number[]>({
     async ask(isFirst) {
       if (isFirst) scrollToTop();
-      const answer = await readAfterMarks(() => {
-        const start = isFirst ? 0 : countHeld();
-        return fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
-      });
-      return answer?.value.movies;
+      const start = isFirst ? 0 : countHeld();
+      const answer = await fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+      return answer && pluckIds(answer.payload.movies);
     },
-    take(movies, isFirst) {
-      void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, movies}});
+    take(found, isFirst) {
+      void AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst, ids: found}});
       if (!AppStore.getState().moviesToWatch.isComplete) return;
       void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 1, count: countHeld()}});
     },
@@ -50,15 +47,16 @@ export function MoviesToWatchList() {
     outdate();
     return withSpinner(refresh());
   });
-  // Also dispatched when a movie was added to the watchlist.
-  useOnAction('DELETE_MOVIE_WATCHED_FULFILLED', () => refreshSoon());
+  useOnAction('ADD_MOVIE', ({state}) => {
+    if (state === 0) refreshSoon();
+  });
   // Opening the tab asks for the movies too, and may find what was added on another device.
-  useOnAction('FETCH_MEMBER_MOVIES_FULFILLED', found => {
+  useOnAction('FETCH_MEMBER_MOVIES', found => {
     if (found.movies.length > 0 && countHeld() === 0 && getState() !== 'loading') refreshSoon();
   });
 
   // An empty list can't be scrolled, so the next page is loaded here.
-  const isEmptied = movies?.length === 0 && gone.length > 0 && !isComplete;
+  const isEmptied = movies?.length === 0 && Boolean(ids?.length) && !isComplete;
   const goOn = useEffectEvent(next);
   useEffect(() => {
     if (isEmptied) goOn();
@@ -72,7 +70,7 @@ export function MoviesToWatchList() {
         renderItem={drawRow}
         load={{state, again}}
         loading={<RowSkeletons />}
-        empty={<EmptyToWatch of="movies" isDone={gone.length > 0} />}
+        empty={<EmptyToWatch of="movies" isDone={Boolean(ids?.length)} />}
         header={<ListHeader />}
         onRefresh={refresh}
         onEndReached={isComplete ? undefined : next}

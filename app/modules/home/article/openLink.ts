@@ -1,8 +1,7 @@
-import {AppApiClient} from '#/app/services/api';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {findShow, isOfSite, LinkOpener, partsOf, readIdAndSlug} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 
 const {push} = NavigationService;
 
@@ -19,8 +18,8 @@ const openings: Record<string, Opening> = {
   async episode(path) {
     const [slug, code] = path.slice(path.indexOf('episode') + 1);
     if (!slug || !code) return false;
-    const answer = await AppStore.dispatch(() => AppApiClient.getEpisodeInfo(slug, code));
-    if (answer?.episode) push('EpisodePagePage', {id: answer.episode.id, title: answer.episode.title});
+    const answer = await handle('shows').doFetchEpisodeByUrl({url: slug, code});
+    if (answer) push('EpisodePagePage', {id: answer.payload.episode.id, title: answer.payload.episode.title});
     return true;
   },
   film(path) {
@@ -34,8 +33,8 @@ const openings: Record<string, Opening> = {
     return !!article;
   },
   async membre(path) {
-    const answer = await AppStore.dispatch(() => AppApiClient.getMemberByLogin(path.at(-1) ?? ''));
-    const [member] = answer?.users ?? [];
+    const answer = await handle('friends').doFindMember({login: path.at(-1) ?? ''});
+    const [member] = answer?.payload.members ?? [];
     if (member) push('MemberPage', {userId: member.id, title: member.login});
     return true;
   },

@@ -1,0 +1,30 @@
+import {events} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
+import {type KeptChange, openOutbox} from '#/sdk/core/outbox';
+import {handle} from './handle';
+import {onAction} from './onAction';
+
+/** Keeps on the device, for each account, what the service has still to be told. */
+export function keepChanges() {
+  const store = {
+    read: () => AppStorage.getChangesToSend(),
+    write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(changes),
+  };
+  const open = () => openOutbox(store, change => void rereadWhatWasRefused(change));
+  onAction('USER_AUTOLOGIN', open);
+  onAction('SIGNED_IN', open);
+}
+
+/** The member has seen the change for a while, perhaps since an earlier run of the app. Now it turns out not to count. */
+async function rereadWhatWasRefused({address}: KeptChange) {
+  const [resource, rest = ''] = address.split('/');
+  const query = new URLSearchParams(rest.split('?')[1]);
+  const id = Number(query.get('id')?.split(',')[0] ?? query.get('show_id') ?? query.get('movie_id'));
+  if (resource === 'movies') await handle('movies').doFetchMovie({movieId: id});
+  else if (resource === 'shows') await handle('shows').doFetchShow({showId: id});
+  else if (resource === 'seasons') await handle('shows').doFetchShowEpisodes({showId: id});
+  else if (resource === 'episodes') await handle('shows').doFetchEpisode({episodeId: id});
+  else if (resource === 'friends') await handle('members').doFetchMember({memberId: id});
+  await handle('members').doFetchUser();
+  events.emit('refreshEpisodesListEvent');
+}

@@ -1,0 +1,95 @@
+import {api} from '../core/client';
+import {ApiError} from '../core/errors';
+import type {Query} from '../core/http';
+import {md5} from '../core/md5';
+import type {Dispatch, Request} from '../core/request';
+import type {AppleAccount, SignedIn, SignInFrom, SocialExtra} from './types';
+
+/** Tells the forms why they were refused. */
+async function refusable<T>(
+  dispatch: Dispatch,
+  request: Promise<T>,
+  extra: SocialExtra | null = null,
+): Promise<T> {
+  try {
+    return await request;
+  } catch (error) {
+    const refusal = error instanceof ApiError ? error : null;
+    if (refusal) refusal.extra = extra;
+    void dispatch({type: 'SIGN_IN_REFUSED', payload: refusal?.statusCode === 400 ? refusal : null});
+    throw error;
+  }
+}
+
+const enter =
+  (path: string, query: Query, body?: unknown, extra?: SocialExtra): Request<'SIGN_IN_ANSWERED'> =>
+  async dispatch => {
+    const {token, user} = await refusable(dispatch, api.post<SignedIn>(path, query, body), extra);
+    // Without either, nobody is signed in, whatever else the answer contains.
+    if (!token || !user?.id) throw new Error('The service gave no member');
+    return dispatch({type: 'SIGN_IN_ANSWERED', payload: {token, user}});
+  };
+
+export const doSignIn = ({login, password = ''}: {login?: string; password?: string}) =>
+  enter('members/auth', {password: md5(password), login});
+
+export const doSignInWithFacebook = ({fb_token, ...from}: {fb_token: string} & SignInFrom) =>
+  enter('members/auth', {fb_token}, {}, {fb_token, ...from});
+
+export function doSignInWithApple({apple, ...from}: {apple: AppleAccount} & SignInFrom) {
+  const sent = applePart(apple);
+  return enter('members/auth', sent, {}, {...sent, ...from});
+}
+
+/** From Apple's account, or from what a refused sign-in carried. */
+function applePart(apple: AppleAccount | SocialExtra) {
+  if (!('identityToken' in apple)) {
+    const {apple_id, apple_token, apple_nonce, apple_mail, apple_name} = apple;
+    return {apple_id, apple_token, apple_nonce, apple_mail, apple_name};
+  }
+  const {givenName, familyName} = apple.fullName ?? {};
+  return {
+    apple_id: apple.user,
+    apple_token: apple.identityToken ?? undefined,
+    apple_nonce: apple.nonce,
+    apple_mail: apple.email ?? undefined,
+    apple_name: givenName && familyName ? `${givenName} ${familyName}` : undefined,
+  };
+}
+
+interface SignUp {
+  login: string;
+  email?: string;
+  country?: string;
+  locale: string;
+}
+
+export const doSignUp = ({password = '', login, email, country, locale}: SignUp & {password?: string}) =>
+  enter('members/signup', {}, {login, email, password: md5(password), country, locale});
+
+type SocialSignUp = SignUp & Pick<SocialExtra, 'fromAddAccount' | 'avatarUrl' | 'fromLogin'>;
+
+function signUpWith({login, email, country, locale, ...from}: SocialSignUp, sent: SocialExtra, kept = sent) {
+  const member = {login, email, country, locale};
+  return enter('members/signup', {...member, ...sent} as Query, {}, {...member, ...kept, ...from});
+}
+
+export const doSignUpWithFacebook = ({fbToken, ...member}: SocialSignUp & {fbToken: string}) =>
+  signUpWith(member, {fb_token: fbToken}, {fbToken});
+
+export const doSignUpWithApple = ({apple, ...member}: SocialSignUp & {apple: AppleAccount | SocialExtra}) =>
+  signUpWith(member, applePart(apple));
+
+/** Succeeds when a mail is on its way. */
+export const doAskForPassword =
+  ({find}: {find: string}): Request<'PASSWORD_MAILED'> =>
+  async dispatch => {
+    const {email} = await refusable(dispatch, api.post<{email?: string}>('members/lost', {find}));
+    if (email !== 'sent') throw new Error('The service sent no mail');
+    return dispatch({type: 'PASSWORD_MAILED', payload: undefined});
+  };
+
+export const doDeleteAccount = (): Request<'ACCOUNT_DELETED'> => async dispatch => {
+  await api.post('members/delete');
+  return dispatch({type: 'ACCOUNT_DELETED', payload: undefined});
+};

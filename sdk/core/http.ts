@@ -1,0 +1,112 @@
+import {ApiError, OfflineError} from './errors';
+import {config, user} from './session';
+
+type Value = string | number | boolean | null | undefined;
+export type Query = Record<string, Value>;
+
+export interface Exchange {
+  method: string;
+  /** With its query, without the host. */
+  address: string;
+  body?: unknown;
+  form?: FormData;
+  /** Goes to the web site, which takes no member's token, and a form's text as its body. */
+  isForSite?: boolean;
+}
+
+/** Called with every answer, for breadcrumbs. Without the query, which may hold secrets. */
+export type AnswerListener = (answer: {method: string; path: string; status: number}) => void;
+
+/** What every request has in common. */
+export const network = {
+  connection: 'wifi',
+  extraHeaders: {} as Record<string, string>,
+  onAnswer: (() => undefined) as AnswerListener,
+};
+
+export const isOffline = () => network.connection === 'none';
+
+export function getAddress(path: string, query: Query = {}): string {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${encode(name)}=${encode(value === null ? '' : String(value))}`);
+  const plain = path.replace(/^\/+/, '');
+  return pairs.length > 0 ? `${plain}?${pairs.join('&')}` : plain;
+}
+
+/** As in RFC 3986. `encodeURIComponent` leaves five characters that servers may interpret. */
+function encode(text: string): string {
+  return encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+}
+
+function getHeaders(): Record<string, string> {
+  return {
+    'X-Tellvantis-Version': config.apiVersion,
+    'X-Tellvantis-Key': config.apiKey,
+    ...(user.token ? {'X-Tellvantis-Token': user.token} : {}),
+    ...network.extraHeaders,
+  };
+}
+
+/** Asks the service, as whoever is signed in now. */
+export async function exchange<T>({method, address, body, form, isForSite}: Exchange): Promise<T> {
+  if (isForSite) return tellSite(method, address, String(body)) as Promise<T>;
+  const answer = await fetchOnline(`${config.apiHost}/${address}`, {
+    method,
+    // The platform sets the content type of a form, which contains the boundary.
+    headers: form ? getHeaders() : {'Content-Type': 'application/json', ...getHeaders()},
+    body: form ?? JSON.stringify(body),
+  });
+  network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
+  return (await readAnswer(answer)) as T;
+}
+
+/** What it answers says nothing. */
+async function tellSite(method: string, address: string, body: string): Promise<null> {
+  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
+  const {ok, status} = await fetchOnline(`${config.siteUrl}/${address}`, {method, headers, body});
+  if (!ok) throw new ApiError(status, undefined, `HTTP ${status}`);
+  return null;
+}
+
+/** Fails at once without a connection, instead of after a time-out. */
+export async function fetchOnline(url: string, init: RequestInit): Promise<Response> {
+  if (isOffline()) throw new OfflineError();
+  return overNetwork(fetch(url, init));
+}
+
+/** Platforms have different messages for this error, and the crash reports need one. */
+async function overNetwork<T>(work: Promise<T>): Promise<T> {
+  try {
+    return await work;
+  } catch (cause) {
+    throw new Error('Network request failed', {cause});
+  }
+}
+
+/** Reads JSON. Plain text only confirms a change; anything else is a failure, like a hotel network's login page. */
+export async function readAnswer(answer: Response): Promise<unknown> {
+  const type = answer.headers.get('content-type') ?? '';
+  if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;
+  const text = await overNetwork(answer.text());
+  const isJson = type.includes('application/json');
+  const json = isJson ? parse(text) : undefined;
+  if (answer.ok && json !== undefined) return json;
+
+  const refusal = json as {errors?: {code?: number; text?: string}[]} | undefined;
+  const first = refusal?.errors?.[0];
+  const message =
+    first?.text ?? (isJson && json === undefined ? 'JSON Parse error' : `HTTP ${answer.status}`);
+  throw new ApiError(answer.status, first?.code, message, refusal);
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,41 @@
+import {api} from '../core/client';
+import type {Request} from '../core/request';
+import type {PushSubscription} from './types';
+
+interface Device {
+  devicetoken: string | number;
+  udid: string;
+  appversion: string;
+  deviceversion: string;
+  devicemodel: string;
+}
+
+/** Messages of one type to this device. */
+export const doSubscribePush =
+  ({
+    type,
+    devicetoken,
+    udid,
+    appversion,
+    deviceversion,
+    devicemodel,
+  }: Device & {type: string}): Request<'PUSH_SUBSCRIBED'> =>
+  async dispatch => {
+    const payload = await api.post<{subscription?: PushSubscription}>('push/subscription', {
+      ...{type, devicetoken, udid, appversion, deviceversion, devicemodel},
+    });
+    return dispatch({type: 'PUSH_SUBSCRIBED', payload});
+  };
+
+export const doEndPush =
+  ({type, id}: PushSubscription): Request<'PUSH_ENDED'> =>
+  async dispatch => {
+    await api.remove('push/subscription', {id});
+    return dispatch({type: 'PUSH_ENDED', payload: {subscription: {type, id}}});
+  };
+
+/** What the radio plays now. */
+export const doFetchRadioLive = (): Request<'FETCH_RADIO_LIVE'> => async dispatch => {
+  const payload = await api.get<{title?: string}>('radio/live');
+  return dispatch({type: 'FETCH_RADIO_LIVE', payload});
+};

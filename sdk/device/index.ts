@@ -1,0 +1,2 @@
+export * as actions from './actions';
+export type {DevicePayloads} from './types';

@@ -1,0 +1,83 @@
+import {change} from '../core/change';
+import {api} from '../core/client';
+import type {Request} from '../core/request';
+import {user} from '../core/session';
+import {getMember} from '../members/selectors';
+import type {Member} from '../members/types';
+
+interface OfMember {
+  memberId: number;
+}
+interface Answer {
+  users?: Member[];
+}
+
+/** Of the signed-in member when none is named. */
+export const doFetchFriends =
+  ({memberId}: Partial<OfMember> = {}): Request<'FETCH_FRIENDS'> =>
+  async dispatch => {
+    const {users = []} = await api.get<Answer>('friends/list', {id: memberId, blocked: false});
+    return dispatch({type: 'FETCH_FRIENDS', payload: {memberId: memberId ?? user.userId, members: users}});
+  };
+
+export const doFetchBlockedMembers = (): Request<'FETCH_BLOCKED_MEMBERS'> => async dispatch => {
+  const {users = []} = await api.get<Answer>('friends/list', {blocked: 1});
+  return dispatch({type: 'FETCH_BLOCKED_MEMBERS', payload: {members: users}});
+};
+
+/** Members whose name begins with the text. */
+export const doFindMembers =
+  ({text = ''}: {text?: string}): Request<'FIND_MEMBERS'> =>
+  async dispatch => {
+    const {users = []} = await api.get<Answer>('members/search', {limit: 21, login: text && `${text}%`});
+    return dispatch({type: 'FIND_MEMBERS', payload: {text, members: users}});
+  };
+
+/** The one with exactly this name, if there is one. */
+export const doFindMember =
+  ({login}: {login: string}): Request<'FIND_MEMBERS'> =>
+  async dispatch => {
+    const {users = []} = await api.get<Answer>('members/search', {login, limit: 1});
+    return dispatch({type: 'FIND_MEMBERS', payload: {text: login, members: users}});
+  };
+
+/** Members whom the signed-in one knows from another service. */
+export const doFindFriends =
+  ({type}: {type: 'facebook'}): Request<'FIND_FRIENDS'> =>
+  async dispatch => {
+    const {users = []} = await api.get<Answer>('friends/find', {type});
+    return dispatch({type: 'FIND_FRIENDS', payload: {type, members: users}});
+  };
+
+type Relation = Pick<Member, 'in_account' | 'is_blocked'>;
+type Changed = 'ADD_FRIEND' | 'DELETE_FRIEND' | 'BLOCK_FRIEND' | 'UNBLOCK_FRIEND';
+
+const relate =
+  <T extends Changed>(
+    type: T,
+    [method, path]: ['POST' | 'DELETE', string],
+    {memberId}: OfMember,
+    to: Relation,
+  ): Request<T> =>
+  (dispatch, getState) => {
+    const {in_account, is_blocked} = getMember(getState(), {memberId}) ?? {};
+    const isBlocking = type === 'BLOCK_FRIEND';
+    return change<unknown, T>({
+      now: {type: 'MEMBER_CHANGED', payload: {memberId, changes: to}},
+      back: {type: 'MEMBER_CHANGED', payload: {memberId, changes: {in_account, is_blocked}}},
+      method,
+      path,
+      query: isBlocking ? {} : {id: memberId},
+      body: isBlocking ? {id: memberId} : undefined,
+      done: () => ({type, payload: {memberId}}),
+    })(dispatch, getState);
+  };
+
+export const doAddFriend = (of: OfMember) =>
+  relate('ADD_FRIEND', ['POST', 'friends/friend'], of, {in_account: true});
+export const doDeleteFriend = (of: OfMember) =>
+  relate('DELETE_FRIEND', ['DELETE', 'friends/friend'], of, {in_account: false});
+export const doBlockMember = (of: OfMember) =>
+  relate('BLOCK_FRIEND', ['POST', 'friends/block'], of, {is_blocked: true, in_account: false});
+export const doUnblockMember = (of: OfMember) =>
+  relate('UNBLOCK_FRIEND', ['DELETE', 'friends/block'], of, {is_blocked: false, in_account: false});

@@ -1,0 +1,3 @@
+export * as actions from './actions';
+export * as reducers from './reducers';
+export type {FriendsPayloads} from './types';

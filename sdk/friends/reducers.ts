@@ -1,0 +1,17 @@
+import {type ById, pluckIds, withMine} from '../core/records';
+import {EMPTY, slice} from '../core/slice';
+
+/** Member to the ids of that one's friends. */
+export const friends = slice<ById<readonly number[]>>(EMPTY, {
+  FETCH_FRIENDS: (held, {memberId, members}) =>
+    memberId === null ? held : {...held, [memberId]: [...new Set(pluckIds(members))]},
+  ADD_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine && [...new Set([...mine, memberId])]),
+  DELETE_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine?.filter(id => id !== memberId)),
+  BLOCK_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine?.filter(id => id !== memberId)),
+});
+
+/** Whom the signed-in member has blocked. Nothing before the first answer. */
+export const friendsBlocked = slice<{ids?: readonly number[]}>(EMPTY, {
+  FETCH_BLOCKED_MEMBERS: (_, {members}) => ({ids: [...new Set(pluckIds(members))]}),
+  BLOCK_FRIEND: ({ids}, {memberId}) => ({ids: ids && [...new Set([...ids, memberId])]}),
+});

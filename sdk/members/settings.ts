@@ -1,0 +1,101 @@
+import {change} from '../core/change';
+import {api} from '../core/client';
+import type {Request} from '../core/request';
+import {user} from '../core/session';
+import {getUser} from './selectors';
+import type {HeldMember, Member, MemberOptions} from './types';
+
+type Value = string | number | boolean;
+
+/** The service answers all other options with "0" or "1", but member records have booleans. */
+const TEXT_OPTIONS = ['country', 'language', 'comment_language'];
+const asHeld = (name: string, value: Value) =>
+  TEXT_OPTIONS.includes(name) || typeof value === 'boolean'
+    ? value
+    : Boolean(Number.parseInt(String(value), 10));
+
+const withOption = (options: MemberOptions | undefined, name: string, value: Value | undefined) => ({
+  options: {...options, [name]: value},
+});
+
+/** One of the signed-in member's options. */
+export const doUpdateOption =
+  ({name, value}: {name: string; value: Value}): Request<'UPDATE_OPTION'> =>
+  (dispatch, getState) => {
+    const {options} = getUser(getState()) ?? {};
+    const before = options?.[name as keyof MemberOptions];
+    const changes = (next: Value | undefined) => ({
+      type: 'MEMBER_CHANGED' as const,
+      payload: {memberId: user.userId, changes: withOption(options, name, next)},
+    });
+    return change<{option?: {name: string; value: Value}}, 'UPDATE_OPTION'>({
+      now: changes(asHeld(name, value)),
+      back: changes(before),
+      method: 'POST',
+      path: 'members/option',
+      query: {name, value},
+      done: answer => ({type: 'UPDATE_OPTION', payload: {name, value: answer?.option?.value ?? value}}),
+    })(dispatch, getState);
+  };
+
+/** The language of mails and messages. */
+export const doUpdateLocale =
+  ({locale}: {locale: string}): Request<'UPDATE_LOCALE'> =>
+  (dispatch, getState) => {
+    const changes = (next?: string) => ({
+      type: 'MEMBER_CHANGED' as const,
+      payload: {memberId: user.userId, changes: {locale: next}},
+    });
+    return change<{member: Pick<Member, 'locale'>}, 'UPDATE_LOCALE'>({
+      now: changes(locale),
+      back: changes(getUser(getState())?.locale),
+      method: 'POST',
+      path: 'members/locale',
+      query: {locale},
+      done: answer => ({type: 'UPDATE_LOCALE', payload: {locale: answer?.member.locale ?? locale}}),
+    })(dispatch, getState);
+  };
+
+// What must not happen late
+
+const changed =
+  (ask: () => Promise<Partial<HeldMember>>): Request<'MEMBER_CHANGED'> =>
+  async dispatch =>
+    dispatch({type: 'MEMBER_CHANGED', payload: {memberId: user.userId, changes: await ask()}});
+
+interface Picture {
+  /** Part of a form, as the device's `picturePart` makes it. */
+  picture: Blob;
+}
+
+function upload(path: string, name: string, {picture}: Picture) {
+  const form = new FormData();
+  form.append(name, picture);
+  return api.upload<{member: Member}>(path, form);
+}
+
+export const doUploadAvatar = (of: Picture) =>
+  changed(async () => ({avatar: (await upload('members/avatar', 'avatar', of)).member.avatar}));
+
+export const doUploadBanner = (of: Picture) =>
+  changed(async () => ({
+    profile_banner: (await upload('members/banner', 'banner', of)).member.profile_banner,
+  }));
+
+export const doLinkFacebook = ({fb_token}: {fb_token: string}) =>
+  changed(async () => {
+    const {fb_id} = await api.post<Pick<Member, 'fb_id'>>('members/facebook', {fb_token});
+    return {fb_id};
+  });
+
+export const doLinkTwitter = (twitter: {userName: string; authToken: string; authTokenSecret: string}) =>
+  changed(async () => {
+    const {twitterLogin} = await api.post<Pick<Member, 'twitterLogin'>>('members/twitter', twitter);
+    return {twitterLogin: twitterLogin ?? twitter.userName};
+  });
+
+export const doUnlinkTwitter = () =>
+  changed(async () => {
+    await api.remove('members/twitter');
+    return {twitterLogin: null};
+  });
