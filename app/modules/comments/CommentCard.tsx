@@ -11,6 +11,7 @@ import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
+import {getUser} from '#/sdk/members/selectors';
 
 interface CommentCardProps {
   comment: Comment;
@@ -22,7 +23,7 @@ interface CommentCardProps {
 export function CommentCard({comment, onOpen}: CommentCardProps) {
   const {user_id, login, date, user_note = 0} = comment;
   const push = usePush();
-  const me = useSelector(({user}) => (user.token ? user.data?.id : undefined));
+  const me = useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
   const isSpoiler = /spoiler\]/i.test(comment.text);
   const text = isSpoiler ? getString('Comment.spoiler.text') : plainText(comment.text);
   function visit() {

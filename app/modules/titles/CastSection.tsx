@@ -7,13 +7,12 @@ import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {AppApiClient} from '#/app/services/api';
-import {AppStore, type RootState, useSelector} from '#/app/store';
+import {type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {getMovieCharacters} from '#/app/store/selectors/movies';
 import {Colors} from '#/app/theme/colors';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
+import {getMovieCharacters} from '#/sdk/movies/selectors';
 import {getCharacters, getEpisode} from '#/sdk/shows/selectors';
 import type {Character} from '#/sdk/shows/types';
 import {useOpen, useSection} from './TitlePage';
@@ -21,7 +20,7 @@ import type {TitleRef} from './titleRef';
 
 /** An episode brings its own. */
 export function getCast(state: RootState, {kind, id}: TitleRef): readonly Character[] {
-  if (kind === 'movie') return getMovieCharacters(state, id);
+  if (kind === 'movie') return getMovieCharacters(state, {movieId: id});
   const held =
     kind === 'show' ? getCharacters(state, {showId: id}) : getEpisode(state, {episodeId: id})?.characters;
   return held ?? NO_RECORDS;
@@ -30,7 +29,7 @@ export function getCast(state: RootState, {kind, id}: TitleRef): readonly Charac
 const fetchCast = ({kind, id}: TitleRef): Promise<unknown> =>
   kind === 'show'
     ? handle('shows').doFetchShowCharacters({showId: id})
-    : AppStore.dispatch({type: 'FETCH_MOVIE_CHARACTERS', payload: AppApiClient.getMovieCharacters(id)});
+    : handle('movies').doFetchMovieCharacters({movieId: id});
 
 const MOST_SHOWN = 16;
 

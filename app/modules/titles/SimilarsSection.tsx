@@ -6,12 +6,11 @@ import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {AppApiClient} from '#/app/services/api';
-import {AppStore, useSelector} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {getSimilarMovies} from '#/app/store/selectors/movies';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
+import {getSimilarMovies} from '#/sdk/movies/selectors';
 import type {SimilarMovie} from '#/sdk/movies/types';
 import {getSimilarShows} from '#/sdk/shows/selectors';
 import type {SimilarShow} from '#/sdk/shows/types';
@@ -40,15 +39,16 @@ interface OfKind {
 /** Both kinds in one form. */
 export function useSimilars({kind, id}: OfKind) {
   const shows = useSelector(state => (kind === 'show' ? getSimilarShows(state, {showId: id}) : undefined));
-  const movies = useSelector(state => (kind === 'movie' ? getSimilarMovies(state, id) : undefined));
+  const movies = useSelector(state =>
+    kind === 'movie' ? getSimilarMovies(state, {movieId: id}) : undefined,
+  );
   return movies ? movies.map(ofMovie) : (shows ?? []).map(ofShow);
 }
 
-async function fetchSimilars({kind, id}: OfKind) {
-  if (kind === 'show') return handle('shows').doFetchSimilarShows({showId: id});
-  const {similars} = await AppApiClient.getMovieSimilars(id);
-  return AppStore.dispatch({type: 'FETCH_SIMILAR_MOVIES', payload: {movieId: id, similars: similars ?? []}});
-}
+const fetchSimilars = ({kind, id}: OfKind) =>
+  kind === 'show'
+    ? handle('shows').doFetchSimilarShows({showId: id})
+    : handle('movies').doFetchSimilarMovies({movieId: id});
 
 /** Titles like this one: the last section of its page. */
 export function SimilarsSection({of}: {of: OfKind}) {
