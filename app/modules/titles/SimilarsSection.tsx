@@ -45,7 +45,7 @@ export function useSimilars({kind, id}: OfKind) {
   return movies ? movies.map(ofMovie) : (shows ?? []).map(ofShow);
 }
 
-const fetchSimilars = ({kind, id}: OfKind) =>
+const fetchSimilars = ({kind, id}: OfKind): Promise<unknown> =>
   kind === 'show'
     ? handle('shows').doFetchSimilarShows({showId: id})
     : handle('movies').doFetchSimilarMovies({movieId: id});
