@@ -6,6 +6,8 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {Colors} from '#/app/theme/colors';
 
 interface NoteStarsProps {
+  /** What shows at first. */
+  note?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
   /** From 1 to 5. */
@@ -13,8 +15,8 @@ interface NoteStarsProps {
 }
 
 /** Five stars to give. */
-export function NoteStars({color = Colors.navBar, style, onPress}: NoteStarsProps) {
-  const [note, setNote] = useState(0);
+export function NoteStars({note: first = 0, color = Colors.navBar, style, onPress}: NoteStarsProps) {
+  const [note, setNote] = useState(first);
   function give(next: number) {
     HapticsHelper.runHapticImpact();
     setNote(next);

@@ -1,5 +1,5 @@
 import type {Routes} from '#/app/services/routes';
-import type {Show} from '#/sdk/shows/types';
+import type {Season, Show} from '#/sdk/shows/types';
 
 /** What other screens ask of the ratings. */
 export interface Ratings {
@@ -7,6 +7,13 @@ export interface Ratings {
   checkAndDisplayRating(): void;
   /** Offers to rate a show that the member has finished. */
   loadShow(show: Show): void;
+  /**
+   * Asks how far the member is with a show, after it was added. `onShown` runs once the sheet is there and `onClosed` once
+   * it has gone, in whatever way. If one is open already, nothing happens.
+   */
+  loadProgress(show: Show, steps: {onShown: () => void; onClosed: () => void}): void;
+  /** Offers to rate a season that the member has just finished. */
+  loadSeason(show: Show, season: Season): void;
   /** Offers to rate what was just marked. */
   loadJustMarkedEpisodes(): void;
   /** Opens the carousel of everything that the member has watched and not rated. */

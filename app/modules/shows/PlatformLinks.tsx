@@ -4,10 +4,9 @@ import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionShe
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {links as outside} from '#/app/platform/links';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
-import {platformsDeeplinks} from '#/app/services/links';
+import {openOutside, platformsDeeplinks} from '#/app/services/links';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -20,9 +19,6 @@ export interface PlatformLink {
   platform: string;
   link: string;
 }
-
-/** In the platform's app, or in the browser. */
-const open = (link: string) => void outside.open(link).catch(() => undefined);
 
 export const LOGO_SIZE = 27;
 
@@ -64,7 +60,7 @@ export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
           key={`${id}`}
           label={name}
           hitSlop={hitSlop}
-          onPress={() => open(link)}
+          onPress={() => void openOutside(link)}
           style={styles.logo}
         >
           <TextRegular fontSize={12} noResize>
@@ -94,7 +90,7 @@ export const PlatformLinksSheet = ({isOpen, links, moreItems = [], onClose}: Pla
       ...links.map(({platform, link}) => ({
         name: platform,
         textColor: Colors.darkNavBar,
-        onPress: () => open(link),
+        onPress: () => void openOutside(link),
       })),
       ...moreItems,
     ]}

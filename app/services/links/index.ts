@@ -1,5 +1,5 @@
 export {DeepLinkHandler, getRelatedUser} from './deepLinks';
-export {isOfSite, LinkOpener} from './opener';
+export {isOfSite, LinkOpener, openOutside} from './opener';
 export {csv2Json, findShow, getCredentialsFromSlug} from './showAddresses';
 export {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
 export {platformsDeeplinks} from './streamingApps';

@@ -18,8 +18,15 @@ const absolute = (address: string) =>
 /** The system has already told the member why. */
 const ignoreRefusal = () => undefined;
 
+/** In a browser these would run as code, or read the device. */
+const unsafe = ['javascript:', 'data:', 'file:', 'blob:', 'vbscript:'];
+
 /** As it is, to wherever the system leads it. */
-export const openOutside = (link: string) => links.open(link).catch(ignoreRefusal);
+export async function openOutside(link: string) {
+  if (URL.canParse(link) && !unsafe.includes(new URL(link).protocol)) {
+    await links.open(link).catch(ignoreRefusal);
+  }
+}
 
 /** Opens web pages and other apps. */
 export const LinkOpener = {

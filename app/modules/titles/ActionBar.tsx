@@ -1,0 +1,96 @@
+import {type ReactNode, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ActionButton} from '#/app/components/ui/buttons';
+import {Picture} from '#/app/components/ui/picture';
+import {openOutside} from '#/app/services/links';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import type {PlatformOffer, Show} from '#/sdk/shows/types';
+import {PlatformLinksSheet} from '../shows/PlatformLinks';
+
+interface ActionBarProps {
+  /** Where to watch the title. */
+  platforms?: ReactNode;
+  /** What the member can do with it: `ActionButton`s. */
+  children?: ReactNode;
+}
+
+/** The row of buttons under the picture. It scrolls sideways if there are many. */
+export const ActionBar = ({platforms, children}: ActionBarProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.bar}
+  >
+    <View style={styles.group}>{platforms}</View>
+    <View style={styles.group}>{children}</View>
+  </ScrollView>
+);
+
+const MOST_LOGOS = 3;
+
+/** The platforms that have a show: up to three by subscription, those that always show, and those that sell it. */
+export function ShowPlatforms({platforms}: Pick<Show, 'platforms'>) {
+  const [listed, setListed] = useState<readonly PlatformOffer[]>([]);
+  const [isOpen, setIsOpen] = useState(false);
+  if (!platforms) return null;
+  const {svods = [], forced = [], vod = []} = platforms;
+  const shown = svods.length > MOST_LOGOS ? MOST_LOGOS - 1 : svods.length;
+  function list(offers: readonly PlatformOffer[]) {
+    setListed(offers);
+    setIsOpen(true);
+  }
+  return (
+    <>
+      {[...svods.slice(0, shown), ...forced].map(offer => (
+        <PlatformButton key={offer.id} offer={offer} />
+      ))}
+      {svods.length > shown && (
+        <ActionButton icon="show" title="SVOD" onPress={() => list(svods.slice(shown))} />
+      )}
+      {vod.length > 0 && <ActionButton icon="show" title="VOD" onPress={() => list(vod)} />}
+      <PlatformLinksSheet
+        isOpen={isOpen}
+        links={listed.map(({name, link_url}) => ({platform: name, link: link_url}))}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+/** Opens a title on a platform. */
+export const PlatformButton = ({
+  offer,
+}: {
+  offer: Omit<PlatformOffer, 'available'> & Partial<PlatformOffer>;
+}) => (
+  <ActionButton
+    icon={<Picture source={offer.logo} width={LOGO} height={LOGO} style={styles.logo} />}
+    label={offer.name}
+    title={seasonsOf(offer)}
+    onPress={() => void openOutside(offer.link_url)}
+  />
+);
+const LOGO = 40;
+
+/** "S1 - S4". */
+function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
+  if (!available) return undefined;
+  const {first, last} = available;
+  if (first) return `S${first} - S${last}`;
+  return last ? `S${last}` : undefined;
+}
+
+const styles = StyleSheet.create({
+  strip: {flexGrow: 0},
+  bar: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: MARGIN,
+    paddingLeft: MARGIN,
+    paddingRight: 4,
+  },
+  group: {flexDirection: 'row'},
+  logo: {borderRadius: Corners.medium},
+});

@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Stars} from '#/app/components/ui/stars';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {readableDecimal} from '#/app/services/format';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextDetail} from '#/app/theme/typography';
+import {NoteDialog} from '../ratings/NoteDialog';
+
+interface RatingsRowProps {
+  /** Of all members. */
+  mean?: number;
+  /** The member's own note, 0 if there is none yet. Without it, no stars of their own are shown. */
+  note?: number;
+  /** What is asked for a first note: "Rate this show". */
+  question: string;
+  /** Not before the member may rate. */
+  onRate?: (note: number) => void;
+}
+
+/** What all members think of a title, and the member's own stars, which open the rating. */
+export function RatingsRow({mean = 0, note, question, onRate}: RatingsRowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const title = note ? getString('Modal.rating.show.update.title') : question;
+  const open = () => setIsOpen(true);
+  const all = (
+    <>
+      <Stars note={mean} size={18} />
+      <TextDetail>{`(${readableDecimal(mean)} / 5)`}</TextDetail>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onRate && note === undefined ? (
+        <OpacityTouchable label={title} onPress={open} hitSlop={13} style={styles.stars}>
+          {all}
+        </OpacityTouchable>
+      ) : (
+        <View style={styles.stars}>{all}</View>
+      )}
+      {note !== undefined && (
+        <OpacityTouchable label={title} disabled={!onRate} onPress={open} hitSlop={13} style={styles.stars}>
+          <Stars note={note} size={18} color={Colors.navBar} />
+          {note > 0 && <TextDetail>{`(${note} / 5)`}</TextDetail>}
+        </OpacityTouchable>
+      )}
+      {onRate && (
+        <NoteDialog
+          isOpen={isOpen}
+          title={title}
+          note={note}
+          onNote={onRate}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, rowGap: 12},
+  stars: {flexDirection: 'row', alignItems: 'center', gap: 6},
+});
