@@ -1,35 +1,27 @@
 import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
-import type {CalendarDay, TimelineDay} from './types';
+import type {AskedDays, AskedMonth, CalendarDay, ReleaseKind, TimelineDay} from './types';
 
-interface ReleaseParams {
-  /** All of them, or those of movies or shows alone. */
-  type?: 'all' | 'film' | 'show';
+interface OfKind {
+  type: ReleaseKind;
 }
 
 export const doFetchCalendar =
-  (params: ReleaseParams & {start: string; end: string}): Request<'FETCH_PLANNING_CALENDAR'> =>
+  ({start, end, type}: AskedMonth & OfKind): Request<'FETCH_PLANNING_CALENDAR'> =>
   async dispatch => {
+    startOver('planningCalendar');
     const keep = dispatchFor('planningCalendar', dispatch);
-    const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', {...params});
-    return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {days}});
+    const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', {start, end, type});
+    return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {start, end, days}});
   };
 
+/** A page of days with releases: from a date on, or after it. */
 export const doFetchTimeline =
-  (params: ReleaseParams & {date?: string; selection?: 'after'}): Request<'FETCH_PLANNING_TIMELINE'> =>
+  ({date, selection, type}: AskedDays & OfKind): Request<'FETCH_PLANNING_TIMELINE'> =>
   async dispatch => {
+    if (!selection) startOver('planningTimeline');
     const keep = dispatchFor('planningTimeline', dispatch);
-    const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', {...params});
-    return keep({type: 'FETCH_PLANNING_TIMELINE', payload: {days}});
+    const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', {date, type, selection});
+    return keep({type: 'FETCH_PLANNING_TIMELINE', payload: {date, selection, days}});
   };
-
-export const doClearCalendar = (): Request<'CLEAR_PLANNING_CALENDAR'> => dispatch => {
-  startOver('planningCalendar');
-  return dispatch({type: 'CLEAR_PLANNING_CALENDAR', payload: undefined});
-};
-
-export const doClearTimeline = (): Request<'CLEAR_PLANNING_TIMELINE'> => dispatch => {
-  startOver('planningTimeline');
-  return dispatch({type: 'CLEAR_PLANNING_TIMELINE', payload: undefined});
-};

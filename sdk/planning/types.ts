@@ -3,6 +3,9 @@ import type {Count} from '../shows/types';
 /** How busy a day is, in five grades. */
 export type Density = 'light' | 'normal' | 'medium' | 'semibold' | 'bold';
 
+/** Which releases are wanted: all, or those of movies or shows alone. */
+export type ReleaseKind = 'all' | 'film' | 'show';
+
 export interface CalendarDay {
   /** "YYYY-MM-DD" */
   date: string;
@@ -52,9 +55,18 @@ export interface TimelineDay {
   events: Release[];
 }
 
+/** The first and the last day of a month. */
+export interface AskedMonth {
+  start: string;
+  end: string;
+}
+
+export interface AskedDays {
+  date: string;
+  selection?: 'after';
+}
+
 export interface PlanningPayloads {
-  FETCH_PLANNING_CALENDAR: {days: CalendarDay[]};
-  FETCH_PLANNING_TIMELINE: {days: TimelineDay[]};
-  CLEAR_PLANNING_CALENDAR: undefined;
-  CLEAR_PLANNING_TIMELINE: undefined;
+  FETCH_PLANNING_CALENDAR: AskedMonth & {days: CalendarDay[]};
+  FETCH_PLANNING_TIMELINE: AskedDays & {days: TimelineDay[]};
 }

@@ -1,0 +1,56 @@
+import {ApiSdk} from '..';
+import {ada} from '../testing';
+import {planningCalendar, planningTimeline} from './reducers';
+import type {AskedDays} from './types';
+
+beforeEach(() => ApiSdk.setUser(ada));
+
+const daysOf = (dates: string) =>
+  dates
+    .split(' ')
+    .filter(Boolean)
+    .map(number => ({date: `2026-03-${number}`, events: []}));
+
+test.each<[string, held: string, AskedDays, answer: string, result: string]>([
+  ['the first page of an empty list', '', {date: '2026-03-12'}, '12 14', '12 14'],
+  ['the next page', '12 14', {date: '2026-03-14', selection: 'after'}, '15 20', '12 14 15 20'],
+  [
+    'a page of days that are known, one of which has nothing any more',
+    '12 14 15 20',
+    {date: '2026-03-12', selection: 'after'},
+    '15 16',
+    '12 15 16 20',
+  ],
+  [
+    'the first page again, with later days still known',
+    '12 20 25',
+    {date: '2026-03-12'},
+    '12 13',
+    '12 13 20 25',
+  ],
+  [
+    'the first page from a later day, which others follow',
+    '12 14 20 25',
+    {date: '2026-03-14'},
+    '14 15',
+    '14 15 20 25',
+  ],
+  ['a page that leaves a gap to the days known', '20 25', {date: '2026-03-02'}, '02 04', '02 04'],
+  ['the end', '12 14 20', {date: '2026-03-14', selection: 'after'}, '', '12 14'],
+  ['nothing at all', '12 14', {date: '2026-03-12'}, '', ''],
+])('the timeline takes %s', (_, held, asked, answer, result) => {
+  const type = 'FETCH_PLANNING_TIMELINE';
+  const state = planningTimeline(
+    {[ada.userId]: daysOf(held)},
+    {type, payload: {...asked, days: daysOf(answer)}},
+  );
+  expect(state[ada.userId]).toEqual(daysOf(result));
+});
+
+test('a month’s answer replaces what was known of it, and of no other', () => {
+  const light = (date: string) => ({date, density: 'light' as const});
+  const payload = {start: '2026-03-01', end: '2026-03-31', days: [{date: '2026-03-04', density: 'bold'}]};
+  const held = {[ada.userId]: ['2026-02-28', '2026-03-03', '2026-03-04', '2026-04-01'].map(light)};
+  const state = planningCalendar(held, {type: 'FETCH_PLANNING_CALENDAR', payload});
+  expect(state[ada.userId]).toEqual([...payload.days, light('2026-02-28'), light('2026-04-01')]);
+});
