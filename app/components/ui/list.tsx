@@ -35,6 +35,8 @@ export interface ListHandle {
   scrollToTop(): void;
   /** To the first row. `expected` is the header's height until it is measured. */
   scrollPastHeader(expected: number, isAnimated?: boolean): void;
+  /** To a distance from the beginning. */
+  scrollTo(offset: number, isAnimated?: boolean): void;
   /** `below` is the space to keep above the row, for a bar over the list. */
   scrollToIndex(index: number, below?: number): void;
   /** Whether it is scrolling, also after the finger has left. */
@@ -107,6 +109,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useImperativeHandle(props.ref, () => ({
+    scrollTo: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
     scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
     scrollPastHeader: (expected, animated = true) =>
       list.current?.scrollToOffset({offset: headerSize || expected, animated}),
