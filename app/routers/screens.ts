@@ -37,7 +37,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   Connected: {in: []},
 
   HomePage: {in: ['home'], hasPlayer: true, load: () => import('#/app/modules/home/HomePage')},
-  AgendaPage: {in: ['agenda']},
+  AgendaPage: {in: ['agenda'], load: () => import('#/app/modules/agenda/AgendaPage')},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
   FeedPage: {in: ['feed']},
   ProfilePage: {in: ['profile']},
@@ -86,7 +86,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   HomeWPCategoryPostsPage: {in: ['home'], hasPlayer: true},
   HomeWPMorePopularPostsPage: {in: ['home'], hasPlayer: true},
 
-  FilterAgendaPage: {in: ['modal']},
+  FilterAgendaPage: {in: ['modal'], load: () => import('#/app/modules/agenda/FilterAgendaPage')},
   FilterEpisodePage: {in: ['modal'], load: () => import('#/app/modules/episodesToWatch/FilterEpisodePage')},
   FilterMoviePage: {in: ['modal'], load: () => import('#/app/modules/movies/FilterMoviePage')},
   FilterShowPage: {in: ['modal']},

@@ -56,14 +56,6 @@ export interface AppEvents {
   updateOnboardingProgressEvent: 'shows' | 'seenMovies' | 'notSeenMovies';
 
   firstDayEvent: Signal;
-  /** The agenda's month, week and day; `month` of a change counts from 0, a month alone from 1. */
-  changeMonthEvent: {year: number; month: number};
-  onChangeMonthEvent: Date;
-  updateMonthEvent: number;
-  updateWeekEvent: string;
-  scrollToDateEvent: string;
-  enableScrollEvent: Signal;
-  updateShrinkEvent: Signal;
 
   player_add_audio: Playback;
   player_reset_progress: Playback;

@@ -1,13 +1,25 @@
 import {slice} from '../slice';
 
-/** The month in the agenda's title. */
+/** Where the agenda stands; nothing until the member has moved it from today. Days are text: "2026-12-24". */
 interface AgendaState {
-  year?: number;
-  month?: number;
+  /** The one at the top of the list. */
+  day?: string;
+  /** The calendar's and the title's, which can be turned ahead of the list: "2026-12". */
+  month?: string;
 }
 
 export interface AgendaActions {
-  UPDATE_DATE_TITLE: {year: number; month: number};
+  /** The list was scrolled there, or opened there. */
+  AGENDA_DAY_REACHED: {day: string};
+  AGENDA_MONTH_TURNED: {month: string};
 }
 
-export const agenda = slice<AgendaState>({}, {UPDATE_DATE_TITLE: (_, {year, month}) => ({year, month})});
+export const agenda = slice<AgendaState>(
+  {},
+  {
+    AGENDA_DAY_REACHED: (_, {day}) => ({day, month: day.slice(0, 7)}),
+    AGENDA_MONTH_TURNED: (held, {month}) => ({...held, month}),
+    // The agenda begins anew.
+    FILTER_AGENDA_ORDER: () => ({}),
+  },
+);

@@ -1,0 +1,63 @@
+import {StyleSheet, View} from 'react-native';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {platformKind} from '#/app/platform/kind';
+import {AppStore, useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {TextHeading} from '#/app/theme/typography';
+import {addMonths, monthName, monthOf, today} from './days';
+
+const isIos = platformKind === 'ios';
+
+/** The calendar's month. Screen readers turn it here. */
+export function MonthTitle() {
+  const month = useSelector(({agenda}) => agenda.month) ?? monthOf(today());
+  const turn = (count: number) =>
+    AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
+  const name = (
+    <TextHeading
+      noResize
+      numberOfLines={1}
+      accessibilityRole="adjustable"
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+    >
+      {monthName(month)}
+    </TextHeading>
+  );
+  if (isIos) return name;
+
+  const arrow = (count: 1 | -1) => (
+    <OpacityTouchable
+      label={monthName(addMonths(month, count))}
+      hitSlop={10}
+      onPress={() => {
+        HapticsHelper.runHapticImpact();
+        void turn(count);
+      }}
+      style={styles.arrow}
+    >
+      <Icon name={count > 0 ? 'chevronRight' : 'chevronLeft'} size={14} color={Colors.darkNavBar} />
+    </OpacityTouchable>
+  );
+  return (
+    <View style={styles.title}>
+      {arrow(-1)}
+      {name}
+      {arrow(1)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  arrow: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+});

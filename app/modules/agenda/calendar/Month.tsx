@@ -1,0 +1,92 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {fullDate} from '#/app/services/format';
+import {useSelector} from '#/app/store';
+import {Colors, fade} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextLabel} from '#/app/theme/typography';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {getCalendar} from '#/sdk/planning/selectors';
+import type {Density} from '#/sdk/planning/types';
+import {addDays, firstDayOf, lastDayOf, monthOf, weeksOf} from '../days';
+import type {Grid} from './grid';
+
+interface MonthProps {
+  month: string;
+  top: number;
+  grid: Grid;
+  today: string;
+  /** Also that it has no releases. */
+  isLoaded: boolean;
+  onDay: (day: string) => void;
+}
+
+/** Grey until it is known what comes out. */
+export function Month({month, top, grid, today, isLoaded, onDay}: MonthProps) {
+  const planned =
+    useSelector(state => getCalendar(state, {start: firstDayOf(month), end: lastDayOf(month)})) ?? NO_RECORDS;
+  const densities = new Map(planned.map(({date, density}) => [date, density]));
+  const isKnown = isLoaded || planned.length > 0;
+  return (
+    <View style={[styles.month, {top, paddingHorizontal: grid.side}]}>
+      {weeksOf(month, grid.weekStart).map(week => (
+        <View key={week} style={styles.week}>
+          {[0, 1, 2, 3, 4, 5, 6].map(count => {
+            const day = addDays(week, count);
+            const isOwn = monthOf(day) === month;
+            return (
+              <Day
+                key={day}
+                day={day}
+                size={grid.day}
+                density={isOwn ? densities.get(day) : undefined}
+                isGrey={!isKnown || !isOwn}
+                isToday={isKnown && day === today}
+                onPress={onDay}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** How much white, by how much comes out. */
+const shades: Record<Density, number> = {light: 0.1, normal: 0.2, medium: 0.3, semibold: 0.4, bold: 0.5};
+/** From here on, dark figures are easier to read. */
+const LIGHT = 0.3;
+
+interface DayProps {
+  day: string;
+  size: number;
+  density?: Density;
+  isGrey: boolean;
+  isToday: boolean;
+  onPress: (day: string) => void;
+}
+
+function Day({day, size, density, isGrey, isToday, onPress}: DayProps) {
+  const shade = isToday ? 1 : density ? (shades[density] ?? 0) : 0;
+  const ink = shade >= LIGHT ? Colors.ink : Colors.text;
+  const face = (
+    <View style={[styles.day, shade > 0 && {backgroundColor: fade(Colors.white, shade)}]}>
+      <TextLabel noResize color={isToday ? Colors.darkNavBar : isGrey ? Colors.greyText : ink}>
+        {Number(day.slice(-2))}
+      </TextLabel>
+    </View>
+  );
+  const square = {width: size, height: size, padding: 2};
+  if (!density) return <View style={square}>{face}</View>;
+  return (
+    <Pressable role="button" aria-label={fullDate(day)} onPress={() => onPress(day)} style={square}>
+      {face}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  month: {position: 'absolute', left: 0, right: 0, paddingVertical: MARGIN / 2},
+  week: {flexDirection: 'row'},
+  day: {flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: Corners.medium},
+});

@@ -1,0 +1,46 @@
+import {inParis, readDate} from '#/app/i18n/dates';
+import {capitalize} from '#/app/services/format';
+
+/*
+ * Days and months are text here, as the service writes them: "2026-12-24" and "2026-12". So they sort and compare by
+ * themselves, and no time zone can move them.
+ */
+
+const DAY = 24 * 60 * 60_000;
+const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+export const today = () => inParis().format('YYYY-MM-DD');
+
+export const addDays = (day: string, count: number) => dayAt(Date.parse(day) + count * DAY);
+
+export const monthOf = (day: string) => day.slice(0, 7);
+
+export function addMonths(month: string, count: number) {
+  const [year = 0, number = 1] = month.split('-').map(Number);
+  return monthOf(dayAt(Date.UTC(year, number - 1 + count)));
+}
+
+export const firstDayOf = (month: string) => `${month}-01`;
+export const lastDayOf = (month: string) => addDays(firstDayOf(addMonths(month, 1)), -1);
+
+/** The first day of the day's week. Weeks begin with `weekStart`: 0 is Sunday, 6 Saturday. */
+export function weekOf(day: string, weekStart: number) {
+  const since = (new Date(day).getUTCDay() - weekStart + 7) % 7;
+  return addDays(day, -since);
+}
+
+/** The first days of all weeks that have a day in the month. */
+export function weeksOf(month: string, weekStart: number) {
+  const weeks = [weekOf(firstDayOf(month), weekStart)];
+  for (;;) {
+    const next = addDays(weeks.at(-1) as string, 7);
+    if (monthOf(next) !== month) return weeks;
+    weeks.push(next);
+  }
+}
+
+/** "December 2026" in the language of the interface. */
+export const monthName = (month: string) => capitalize(readDate(firstDayOf(month)).format('MMMM YYYY'));
+
+/** "Thu 24". Some languages end the short name with a full stop. */
+export const dayName = (day: string) => capitalize(readDate(day).format('ddd D')).replace('.', '');

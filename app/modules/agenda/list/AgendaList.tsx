@@ -1,0 +1,125 @@
+import {type Ref, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {List, type ListHandle} from '#/app/components/ui/list';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {useEvent} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
+import {Colors, fade} from '#/app/theme/colors';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
+import type {ReleaseKind} from '#/sdk/planning/types';
+import {monthName} from '../days';
+import {restoreDays} from '../kept';
+import {EmptyAgenda} from './EmptyAgenda';
+import {Heading} from './Heading';
+import {ReleaseRow, useReleaseHeight} from './ReleaseRow';
+import {ReleaseSkeletons} from './ReleaseSkeletons';
+import {type AgendaRow, gapOf, heightOf, keyOf, placesOf, rowsOf} from './rows';
+import {useTimeline} from './useTimeline';
+import {useTopDay} from './useTopDay';
+
+export interface AgendaListHandle {
+  /** Leads to a day, or begins the list anew there if it isn't in the list. */
+  open(day: string): void;
+}
+
+interface AgendaListProps {
+  today: string;
+  kind: ReleaseKind;
+  /** How much of the list may lie below the window. */
+  hidden: number;
+  ref: Ref<AgendaListHandle>;
+}
+
+/** What comes out, day by day. The last known days show from the first render. */
+export function AgendaList(props: AgendaListProps) {
+  const [isRestored, setIsRestored] = useState(false);
+  const {kind} = props;
+  useLayoutEffect(() => {
+    restoreDays(kind);
+    setIsRestored(true);
+  }, [kind]);
+  return isRestored && <Days {...props} />;
+}
+
+const reach = (day: string) => void AppStore.dispatch({type: 'AGENDA_DAY_REACHED', payload: {day}});
+
+function Days({today, kind, hidden, ref}: AgendaListProps) {
+  const timeline = useTimeline(today, kind);
+  const {days, openedAt, isOpening, isComplete, state, again, refresh, next, open, follow} = timeline;
+  const release = useReleaseHeight();
+  const rows = rowsOf(days, kind, openedAt);
+  const places = placesOf(rows, release);
+
+  const list = useRef<ListHandle>(null);
+  const {onScroll, glideTo} = useTopDay(list, places, openedAt, day => {
+    reach(day);
+    follow(day);
+  });
+  useImperativeHandle(ref, () => ({
+    open(day) {
+      if (!places.days.includes(day)) return void open(day);
+      reach(day);
+      glideTo(day);
+      // What lies below it may be from an earlier time.
+      void handle('planning').doFetchTimeline({date: day, selection: 'after', type: kind});
+    },
+  }));
+
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab !== 'AgendaPage' || router.currentTab !== tab) return;
+    if (openedAt === today) list.current?.scrollToTop();
+    else void open(today);
+  });
+  useEvent('updateShowsListEvent', () => timeline.refreshSoon());
+  useEvent('updateMoviesListEvent', () => timeline.refreshSoon());
+
+  const drawRow = (row: AgendaRow, index: number) => {
+    const gap = {paddingTop: gapOf(row, index), height: heightOf(row, index, release)};
+    return (
+      <View style={gap}>
+        {row.kind === 'month' ? (
+          <Heading>{monthName(row.month)}</Heading>
+        ) : (
+          <ReleaseRow {...row} height={release} isToday={row.date === today} />
+        )}
+      </View>
+    );
+  };
+  return (
+    <>
+      <List
+        ref={list}
+        data={rows}
+        renderItem={drawRow}
+        keyOf={keyOf}
+        rowHeight={(row, index) => heightOf(row, index, release)}
+        load={{state, again}}
+        loading={<ReleaseSkeletons />}
+        empty={<EmptyAgenda />}
+        onRefresh={refresh}
+        onEndReached={isComplete ? undefined : next}
+        footer={isComplete && rows.length > 0 && <Heading>{getString('Agenda.agenda.noMoreItems')}</Heading>}
+        onScroll={onScroll}
+        contentStyle={[readableColumn, {paddingBottom: hidden}]}
+        testID="AgendaList"
+      />
+      {isOpening && (
+        <View style={styles.veil}>
+          <ActivitySpinner big />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    paddingTop: 5 * MARGIN,
+    backgroundColor: fade(Colors.darkBackground, 0.7),
+  },
+});

@@ -1,0 +1,132 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Icon} from '#/app/components/ui/icon';
+import {ImageMoviePoster, ImageShowPoster} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {formatString} from '#/app/i18n';
+import {capitalize, readableDuration} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {normalize, TextDetail, TextLabel, textRoles, useTextSize} from '#/app/theme/typography';
+import type {Release} from '#/sdk/planning/types';
+import {dayName} from '../days';
+import {type AgendaRow, LINE} from './rows';
+
+const POSTER = {width: 30, height: 45};
+const DAY = 34;
+const GAP = 3;
+
+/** Of the poster, or of the texts beside it where the member wants them large. */
+export function useReleaseHeight() {
+  const {width, height, fontScale} = useWindowDimensions();
+  const grown = 2 * Math.max(useTextSize(), 0);
+  const lines = [textRoles.label, textRoles.detail].map(
+    ({lineHeight}) => normalize(lineHeight + grown, width, height) * fontScale,
+  );
+  return Math.max(POSTER.height, Math.ceil(lines.reduce((sum, line) => sum + line, GAP)));
+}
+
+type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {isToday: boolean; height: number};
+
+export function ReleaseRow({date, release, isFirst, hasLine, isToday, height}: ReleaseRowProps) {
+  const {seen} = release.payload;
+  const {name, detail, isSpecial} = textsOf(release);
+  const open = useWayTo(release);
+  return (
+    <>
+      <OpacityTouchable
+        label={[dayName(date), name, detail].join(', ')}
+        aria-checked={seen}
+        onPress={open}
+        style={[styles.row, {height}]}
+      >
+        <View style={styles.day}>
+          {isFirst && (
+            <TextLabel
+              noResize
+              numberOfLines={2}
+              textAlign="center"
+              color={isToday ? Colors.lightText : undefined}
+            >
+              {dayName(date).replace(' ', '\n')}
+            </TextLabel>
+          )}
+        </View>
+        <Poster of={release} />
+        <View style={styles.texts}>
+          <TextLabel color={Colors.lightText} numberOfLines={1}>
+            {name}
+          </TextLabel>
+          <View style={styles.detail}>
+            {isSpecial && <Icon name="sparkles" size={14} color={Colors.orange} />}
+            <TextDetail color={Colors.text} numberOfLines={1} moreStyle={styles.words}>
+              {detail}
+            </TextDetail>
+          </View>
+        </View>
+        {seen && <Icon name="check" size={20} color={Colors.navBar} />}
+      </OpacityTouchable>
+      {hasLine && <View style={[styles.line, isToday && styles.todaysLine]} />}
+    </>
+  );
+}
+
+const look = {...POSTER, style: {borderRadius: Corners.small}};
+
+function Poster({of: {type, payload}}: {of: Release}) {
+  if (type === 'film_release') {
+    return <ImageMoviePoster id={Number(payload.id)} title={payload.title} {...look} />;
+  }
+  return <ImageShowPoster id={Number(payload.show_id)} title={payload.show_title} {...look} />;
+}
+
+/** Opens the page of the episode, of the show with the new season, or of the movie. */
+function useWayTo({type, payload}: Release) {
+  const push = usePush();
+  return () => {
+    if (type === 'episode_release') push('EpisodePagePage', {id: Number(payload.id), title: payload.title});
+    else if (type === 'film_release')
+      push('MoviePagePage', {movieId: Number(payload.id), title: payload.title});
+    else push('ShowPagePage', {showId: Number(payload.show_id), title: payload.show_title});
+  };
+}
+
+export function textsOf({type, payload}: Release) {
+  switch (type) {
+    case 'episode_release':
+      return {
+        name: payload.show_title,
+        detail: `${payload.code} - ${payload.title}`,
+        isSpecial: Number(payload.special) !== 0,
+      };
+    case 'new_season':
+      return {
+        name: payload.show_title,
+        detail: formatString('Agenda.agenda.season', payload.season, payload.episode_count),
+      };
+    case 'film_release': {
+      const length = readableDuration(payload.length, 'seconds', true);
+      const genres = capitalize(payload.genres?.join(', '));
+      return {
+        name: payload.title,
+        detail: [length === '-' ? '' : length, genres].filter(Boolean).join('\u00a0-\u00a0'),
+      };
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: MARGIN},
+  day: {width: DAY, alignSelf: 'flex-start'},
+  texts: {flex: 1, gap: GAP},
+  detail: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  words: {flexShrink: 1},
+  line: {
+    height: LINE,
+    marginTop: MARGIN / 2,
+    marginHorizontal: MARGIN,
+    backgroundColor: Colors.line,
+  },
+  todaysLine: {backgroundColor: Colors.navBar},
+});
