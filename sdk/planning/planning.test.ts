@@ -1,9 +1,7 @@
-import {ApiSdk} from '..';
-import {ada} from '../testing';
 import {planningCalendar, planningTimeline} from './reducers';
 import type {AskedDays} from './types';
 
-beforeEach(() => ApiSdk.setUser(ada));
+const me = 101;
 
 const daysOf = (dates: string) =>
   dates
@@ -40,17 +38,14 @@ test.each<[string, held: string, AskedDays, answer: string, result: string]>([
   ['nothing at all', '12 14', {date: '2026-03-12'}, '', ''],
 ])('the timeline takes %s', (_, held, asked, answer, result) => {
   const type = 'FETCH_PLANNING_TIMELINE';
-  const state = planningTimeline(
-    {[ada.userId]: daysOf(held)},
-    {type, payload: {...asked, days: daysOf(answer)}},
-  );
-  expect(state[ada.userId]).toEqual(daysOf(result));
+  const state = planningTimeline({[me]: daysOf(held)}, {type, me, payload: {...asked, days: daysOf(answer)}});
+  expect(state[me]).toEqual(daysOf(result));
 });
 
 test('a month’s answer replaces what was known of it, and of no other', () => {
   const light = (date: string) => ({date, density: 'light' as const});
   const payload = {start: '2026-03-01', end: '2026-03-31', days: [{date: '2026-03-04', density: 'bold'}]};
-  const held = {[ada.userId]: ['2026-02-28', '2026-03-03', '2026-03-04', '2026-04-01'].map(light)};
-  const state = planningCalendar(held, {type: 'FETCH_PLANNING_CALENDAR', payload});
-  expect(state[ada.userId]).toEqual([...payload.days, light('2026-02-28'), light('2026-04-01')]);
+  const held = {[me]: ['2026-02-28', '2026-03-03', '2026-03-04', '2026-04-01'].map(light)};
+  const state = planningCalendar(held, {type: 'FETCH_PLANNING_CALENDAR', me, payload});
+  expect(state[me]).toEqual([...payload.days, light('2026-02-28'), light('2026-04-01')]);
 });
