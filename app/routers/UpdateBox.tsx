@@ -4,23 +4,14 @@ import {Icon} from '#/app/components/ui/icon';
 import {Overlay} from '#/app/components/ui/overlay';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
-import {platformKind} from '#/app/platform/kind';
+import {formatString, getString, type TranslationKey} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';
 
-interface ReleaseNote {
-  version: Record<typeof platformKind, string>;
-  /** For every language; `{0}` is the version. */
-  fr: string;
-}
-
-/** What the members of a version are told at its first start. A version without a note comes silently. */
-const releaseNotes: ReleaseNote[] = [{version: {ios: '1.0.0', android: '1.0.0'}, fr: 'Tellvantis {0}'}];
-
-const getNote = (version: string) => releaseNotes.find(note => Object.values(note.version).includes(version));
+/** What members are told at the first start of a version. One without a note comes silently. */
+const releaseNotes: Record<string, TranslationKey> = {'1.0.0': 'Update.box.text'};
 
 interface UpdateBoxProps {
   version: string;
@@ -30,9 +21,9 @@ interface UpdateBoxProps {
 }
 
 export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
-  const note = getNote(version);
+  const note = releaseNotes[version];
   const title = getString('Update.box.title');
-  const text = note?.fr.replace('{0}', note.version[platformKind]);
+  const text = note && formatString(note, version);
   const label = text && `${title} ${text}`;
   useAnnouncement(label, delay);
   if (!label) return null;

@@ -996,6 +996,8 @@ export const de: Table = {
   'Unrated.note.sent': 'Bewertung gesendet!',
   'Unrated.note.updated': 'Bewertung aktualisiert!',
 
+  'Update.box.text':
+    'Mit Version {0} markieren Sie Episoden und Filme auch offline als gesehen. Gespeichert wird, sobald Sie online sind.',
   'Update.box.title': 'Neues Update! 🚀',
 
   'Word.new': 'Neu',

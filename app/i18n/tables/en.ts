@@ -967,6 +967,8 @@ export const en = {
   'Unrated.note.sent': 'Note sent!',
   'Unrated.note.updated': 'Note updated!',
 
+  'Update.box.text':
+    'With version {0}, you can mark episodes and movies as watched offline. They’re saved once you’re back online.',
   'Update.box.title': 'New update! 🚀',
 
   'Word.new': 'New',

@@ -963,6 +963,8 @@ export const es: Table = {
   'Unrated.note.sent': '¡Nota enviada!',
   'Unrated.note.updated': '¡Nota actualizada!',
 
+  'Update.box.text':
+    'Con la versión {0} puedes marcar capítulos y películas como vistos sin conexión. Se guardan cuando vuelve.',
   'Update.box.title': '¡Nueva actualización! 🚀',
 
   // Stands beside "Capítulos" and "Películas" alike, hence no participle.

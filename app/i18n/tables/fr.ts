@@ -979,6 +979,8 @@ export const fr: Table = {
   'Unrated.note.sent': 'Note envoyée !',
   'Unrated.note.updated': 'Note mise à jour !',
 
+  'Update.box.text':
+    'Avec la version {0}, marquez épisodes et films comme vus même hors connexion. Tout est enregistré dès son retour.',
   'Update.box.title': 'Nouvelle mise à jour ! 🚀',
 
   'Word.new': 'Nouveau',

@@ -980,6 +980,8 @@ export const it: Table = {
   'Unrated.note.sent': 'Nota inviata!',
   'Unrated.note.updated': 'Nota aggiornata!',
 
+  'Update.box.text':
+    'Con la versione {0} puoi segnare episodi e film come visti anche offline. Vengono salvati appena torni online.',
   'Update.box.title': 'Nuovo aggiornamento! 🚀',
 
   'Word.new': 'Nuovo',

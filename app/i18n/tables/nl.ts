@@ -959,6 +959,8 @@ export const nl: Table = {
   'Unrated.note.sent': 'Beoordeling verstuurd!',
   'Unrated.note.updated': 'Beoordeling gewijzigd!',
 
+  'Update.box.text':
+    'Met versie {0} markeer je afleveringen en films ook offline als bekeken. Ze worden opgeslagen zodra je weer online bent.',
   'Update.box.title': 'Nieuwe update! 🚀',
 
   'Word.new': 'Nieuw',

@@ -988,6 +988,8 @@ export const pl: Table = {
   'Unrated.note.sent': 'Ocena wysłana!',
   'Unrated.note.updated': 'Ocena zmieniona!',
 
+  'Update.box.text':
+    'W wersji {0} oznaczysz odcinki i filmy jako obejrzane także offline. Zapiszą się, gdy wróci internet.',
   'Update.box.title': 'Nowa aktualizacja! 🚀',
 
   'Word.new': 'Nowe',

@@ -961,6 +961,8 @@ export const pt: Table = {
   'Unrated.note.sent': 'Nota enviada!',
   'Unrated.note.updated': 'Nota atualizada!',
 
+  'Update.box.text':
+    'Com a versão {0}, pode marcar episódios e filmes como vistos sem ligação. Ficam guardados quando ela voltar.',
   'Update.box.title': 'Nova atualização! 🚀',
 
   'Word.new': 'Novo',

@@ -961,6 +961,8 @@ export const ptBr: Table = {
   'Unrated.note.sent': 'Nota enviada!',
   'Unrated.note.updated': 'Nota atualizada!',
 
+  'Update.box.text':
+    'Com a versão {0}, você pode marcar episódios e filmes como assistidos sem conexão. Eles são salvos quando ela volta.',
   'Update.box.title': 'Nova atualização! 🚀',
 
   'Word.new': 'Novo',
