@@ -1,12 +1,12 @@
 import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i18n';
 import {lockPortrait} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {keepChanges} from '#/app/store/changes';
+import {keepChanges} from '#/app/session/changes';
+import {announceNewVersion, followNewLists} from '#/app/session/newVersion';
+import {PushService} from '#/app/session/push';
+import {reportFailure} from '#/app/session/reportFailure';
+import {autoConnectUser, recallSession} from '#/app/session/session';
 import {setFailureHandler} from '#/app/store/failures';
-import {announceNewVersion} from '#/app/store/newVersion';
-import {PushService} from '#/app/store/push';
-import {reportFailure} from '#/app/store/reportFailure';
-import {autoConnectUser, recallSession} from '#/app/store/session';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {AnalyticsIdentitySubscriber} from '#/app/store/subscribers/identity';
 import {RefreshSubscriber} from '#/app/store/subscribers/refresh';
@@ -36,6 +36,7 @@ export function start() {
   });
   setFailureHandler(reportFailure);
   keepChanges();
+  followNewLists();
   ErrorLogger.initialize();
 
   // First, so that the other subscribers' requests carry the new token.
@@ -50,7 +51,7 @@ export function start() {
   PushService.initialize();
 
   if (DeviceConfig.isNormalBuild() && !DeviceConfig.isTablet()) lockPortrait();
-  speak();
+  applyLanguages();
   setAccessibilityTextValue(AppStorage.getAccessibilityTextSize());
   recallSession();
   // Last, since restoring the session is no change to react to.
@@ -58,7 +59,7 @@ export function start() {
 }
 
 /** Applies the member's languages. A change of the interface's language restarts the app. */
-function speak() {
+function applyLanguages() {
   setLanguage(AppStorage.getUserPreferedLocale());
   setContentLanguage(AppStorage.getUserPreferedContentLanguage());
   setFirstWeekDayListener((day, isChosen) => {

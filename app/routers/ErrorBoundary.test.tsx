@@ -1,9 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {stage} from '#/app/platform/stage';
-import {restartApp} from '#/app/store/restart';
+import {restartApp} from '#/app/session/restart';
 import {ErrorBoundary} from './ErrorBoundary';
 
-jest.mock('#/app/store/restart', () => ({restartApp: jest.fn()}));
+jest.mock('#/app/session/restart', () => ({restartApp: jest.fn()}));
 
 function Broken(): never {
   throw new Error('No such row');

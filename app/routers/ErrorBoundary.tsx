@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {EmptyState} from '#/app/components/ui/emptyState';
 import {getString} from '#/app/i18n';
 import {crashReports} from '#/app/platform/crashReports';
-import {restartApp} from '#/app/store/restart';
+import {restartApp} from '#/app/session/restart';
 import {Colors} from '#/app/theme/colors';
 
 /** Shows an apology with a restart button when something fails to render. */

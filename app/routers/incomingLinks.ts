@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent} from 'react';
 import {links} from '#/app/platform/links';
 import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
+import {keepLink, takeLink} from '#/app/session/restart';
+import {changeAccount} from '#/app/session/session';
 import {AppStore, useSelector} from '#/app/store';
-import {keepLink, takeLink} from '#/app/store/restart';
-import {changeAccount} from '#/app/store/session';
 import {getUser} from '#/sdk/members/selectors';
 
 /** The link that started the app, unless it was followed before the app restarted itself. */

@@ -70,11 +70,12 @@ const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
 /**
  * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
- * dialogs seen are restored, since records may have another shape.
+ * dialogs seen and the movies to watch are restored, since other records may have another shape.
  */
 export function restore(initial: RootState): RootState {
   const {visited, moviesToWatch, ...records} = readEntry();
-  const isUpdated = AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
+  const isUpdated =
+    AppStorage.getCacheOutdated() || AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
   const entry: Entry = isUpdated ? {visited} : {visited, ...records};
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {
@@ -82,7 +83,7 @@ export function restore(initial: RootState): RootState {
     if (Array.isArray(initial[name])) state[name] = Array.isArray(kept) ? kept : initial[name];
     else if (typeof kept === 'object' && !Array.isArray(kept)) state[name] = {...initial[name], ...kept};
   }
-  const kept = parse(isUpdated ? null : moviesToWatch) as {movies?: unknown} | null;
+  const kept = parse(moviesToWatch) as {movies?: unknown} | null;
   return withMoviesToWatch(state as unknown as RootState, kept?.movies);
 }
 

@@ -41,9 +41,6 @@ export const appReducers = {
   agenda,
   player,
   visited,
-  /** For debugging and tests. To react to an action, use `onAction`. */
-  lastAction: (_: unknown, {type}: Action) => type as keyof Payloads,
-  lastPayload: (_: unknown, {payload}: Action) => payload || null,
 };
 
 const combined = combineReducers({...sdkReducers, ...appReducers}) as unknown as (

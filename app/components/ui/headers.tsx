@@ -4,7 +4,7 @@ import {useLayoutEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
-import {leaveOnboarding} from '#/app/store/session';
+import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextMedium, TextRegular} from '#/app/theme/typography';

@@ -106,6 +106,8 @@ export const settings = {
   InstalledPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   DeeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),
+  /** The lists are those of an earlier version. They show until newer ones have come. */
+  CacheOutdated: device('@TL_CACHE_OUTDATED', false),
   LastVersionStored: device<string>('@TL_VERSION', '1'),
   LastBuildNumberStored: device<string>('@TL_BUILD_NUMBER', '1'),
 

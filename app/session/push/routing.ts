@@ -2,11 +2,11 @@ import {events} from '#/app/services/events';
 import {capitalize} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
+import {markAllNotifications, reloadNotifications} from '#/app/store/reloads';
+import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {ApiSdk} from '#/sdk';
 import type {Notification} from '#/sdk/members/types';
-import {AppStore} from '..';
-import {markAllNotifications, reloadNotifications} from '../reloads';
-import {getUnreadNotificationsCount} from '../selectors/notifications';
 
 /** What the service sends along with a message. */
 export interface PushData {

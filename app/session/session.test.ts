@@ -1,9 +1,9 @@
 import {stage} from '#/app/platform/stage';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {restore} from '#/app/store/persistence';
 import {openSdk} from '#/sdk/testing';
-import {AppStore} from '.';
-import {restore} from './persistence';
 import {PushService} from './push';
 import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
 

@@ -3,11 +3,11 @@ import {restart} from '#/app/platform/restart';
 import {stage} from '#/app/platform/stage';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {setFailureHandler} from '#/app/store/failures';
+import {named} from '#/app/store/handle';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
-import {AppStore} from '.';
-import {setFailureHandler} from './failures';
-import {named} from './handle';
 import {reportFailure} from './reportFailure';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));

@@ -1,13 +1,13 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {updateUserInfos} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
-import {AppStore} from '.';
-import {handle} from './handle';
 import {cleanCacheForNewVersion} from './newVersion';
 import {PushService} from './push';
-import {updateUserInfos} from './reloads';
 import {restartForAnother} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
 
@@ -83,6 +83,14 @@ async function loadMember(token: string) {
   return member;
 }
 
+/** Without the member's record, counters and badge are missing. */
+function loadMemberLater(token: string, wait = 15_000) {
+  setTimeout(async () => {
+    if (getState().user.token !== token) return;
+    if (!(await loadMember(token))) loadMemberLater(token, Math.min(2 * wait, 300_000));
+  }, wait);
+}
+
 /** Loads the restored session from the service. */
 export async function autoConnectUser() {
   const {token, onboardingStarted} = getState().user;
@@ -91,6 +99,9 @@ export async function autoConnectUser() {
   if (!onboardingStarted) AppStorage.removePreviousToken();
 
   const loaded = loadMember(token);
+  void loaded.then(member => {
+    if (!member) loadMemberLater(token);
+  });
   // The message that started the app is followed at once, unless the member isn't known yet.
   if (!isOnboarded()) await loaded;
   if (isOnboarded()) {

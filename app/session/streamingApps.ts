@@ -1,5 +1,5 @@
 import {LinkOpener, platformsDeeplinks} from '#/app/services/links';
-import {handle} from './handle';
+import {handle} from '#/app/store/handle';
 
 /** Adds the services whose apps are installed to the member's. False when the service didn't answer. */
 export async function subscribeInstalledPlatforms() {

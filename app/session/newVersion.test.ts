@@ -1,8 +1,8 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import {getUser} from '#/sdk/members/selectors';
-import {AppStore} from '.';
-import {announceNewVersion, detectMajorOrFeatureVersion} from './newVersion';
+import {announceNewVersion, detectMajorOrFeatureVersion, followNewLists} from './newVersion';
 import {recallSession} from './session';
 
 test.each`
@@ -17,7 +17,8 @@ test.each`
   expect(detectMajorOrFeatureVersion(version, last)).toBe(update);
 });
 
-test('after an update, the member is signed in, old lists and the unfinished onboarding are gone, and the news shows once', () => {
+test('after an update, the old lists show until new ones come, and the news shows once', () => {
+  followNewLists();
   AppStorage.setLastVersionStored('0.9.0');
   AppStorage.setToken('token');
   AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
@@ -38,7 +39,11 @@ test('after an update, the member is signed in, old lists and the unfinished onb
   const state = AppStore.getState();
   expect(state.user).toMatchObject({token: 'token', onboardingStarted: false});
   expect(getUser(state)?.login).toBe('ben');
-  expect(['', '_8'].map(AppStorage.getAgendaStorage)).toEqual([{}, {}]);
   expect(AppStorage.getOnboardingData('')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);
+
+  const agendas = () => ['', '_8'].map(AppStorage.getAgendaStorage);
+  expect(agendas()).toEqual([{days: [1]}, {days: [1]}]);
+  void AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 7, member: {id: 7, login: 'ben'}}});
+  expect(agendas()).toEqual([{}, {}]);
 });

@@ -2,7 +2,8 @@ import {AppRatingPrompt} from '#/app/services/appRating';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '.';
+import {AppStore} from '#/app/store';
+import {onAction} from '#/app/store/onAction';
 
 /** Two published versions whose cache the next ones couldn't read. */
 const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
@@ -11,7 +12,7 @@ const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
 let replaced: string | null = null;
 
 /**
- * At the first start after an update: deletes cached records, which may have another shape, and ends an unfinished
+ * At the first start after an update: lets the stored lists go as soon as new ones have come, and ends an unfinished
  * onboarding, which may have other steps.
  */
 export function cleanCacheForNewVersion() {
@@ -19,10 +20,18 @@ export function cleanCacheForNewVersion() {
   const last = AppStorage.getLastVersionStored();
   if (version === last) return cleanCacheForRebuild();
   replaced = last;
-  emptyCaches();
+  AppStorage.setCacheOutdated(true);
   AppStorage.setLastVersionStored(version);
   if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
 }
+
+/** Without a connection, the lists of the earlier version are better than none. */
+export const followNewLists = () =>
+  onAction('FETCH_USER', () => {
+    if (!AppStorage.getCacheOutdated()) return;
+    emptyCaches();
+    AppStorage.setCacheOutdated(false);
+  });
 
 /** For every account, since the member may change to another one later. */
 function emptyCaches() {

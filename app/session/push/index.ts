@@ -4,12 +4,12 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {AppStateTracker} from '#/app/services/appState';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {MemberRecord, PushKind} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {reloadNotifications} from '#/app/store/reloads';
+import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {ApiSdk} from '#/sdk';
 import {getUser} from '#/sdk/members/selectors';
-import {AppStore} from '..';
-import {handle} from '../handle';
-import {reloadNotifications} from '../reloads';
-import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {handleNotification, type PushData} from './routing';
 
 let isListening = false;

@@ -1,6 +1,6 @@
 import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
-import {persistor} from '.';
+import {persistor} from '#/app/store';
 
 /** A link that can't be followed yet: nobody is signed in, an onboarding is under way, or a restart will follow. */
 let waitingLink: string | null = null;

@@ -2,15 +2,15 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
+import type {FailureHandler} from '#/app/store/failures';
+import {onAction} from '#/app/store/onAction';
+import {isSocial} from '#/app/store/slices/user';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
-import type {FailureHandler} from './failures';
-import {onAction} from './onAction';
 import {registerInstead} from './registerInstead';
 import {restartApp, restartForAnother} from './restart';
-import {isSocial} from './slices/user';
 
 /** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;

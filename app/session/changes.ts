@@ -1,8 +1,8 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
+import {handle} from '#/app/store/handle';
+import {onAction} from '#/app/store/onAction';
 import {type KeptChange, openOutbox} from '#/sdk/core/outbox';
-import {handle} from './handle';
-import {onAction} from './onAction';
 
 /** Keeps on the device, for each account, what the service has still to be told. */
 export function keepChanges() {

@@ -1,8 +1,8 @@
 import {facebook} from '#/app/platform/facebook';
 import {ErrorLogger} from '#/app/services/logger';
 import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
 import type {SocialExtra} from '#/sdk/account/types';
-import {AppStore} from '.';
 import {startOnboarding} from './session';
 
 /** No account belongs to this Facebook or Apple login: goes on to the registration with the known data. */

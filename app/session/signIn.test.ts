@@ -2,14 +2,14 @@ import {restart} from '#/app/platform/restart';
 import {secureStore} from '#/app/platform/secureStore';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {onAction} from '#/app/store/onAction';
+import {restore} from '#/app/store/persistence';
+import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {openSdk} from '#/sdk/testing';
-import {AppStore} from '.';
-import {onAction} from './onAction';
-import {restore} from './persistence';
 import {PushService} from './push';
 import {keepLink, takeLink} from './restart';
 import {facebookLogin, getAccessToken} from './signIn';
-import {StorageSyncSubscriber} from './subscribers/storageSync';
 
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 
