@@ -5,6 +5,8 @@ import {sendChange} from '../core/outbox';
 import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
 import {config} from '../core/session';
+import {list, type Sound} from '../core/sound';
+import {author, category, post} from '../records';
 import type {Author, BlogTag, Category, HotTopic, PageView, Post} from './types';
 
 /** Pages that are no articles, such as the terms. */
@@ -26,10 +28,10 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
 /** The commas between ids stay as they are. */
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
-async function readList<T>(route: string, pairs: Pair[]): Promise<T[]> {
-  const list = (await read<T[] | null>(route, pairs).catch(nothingPastTheEnd)) ?? [];
-  if (!Array.isArray(list)) throw new ApiError(200, undefined, `No list at ${route}`, list);
-  return list;
+async function readList<T>(route: string, pairs: Pair[], of: Sound<T | undefined>): Promise<T[]> {
+  const found = (await read<unknown>(route, pairs).catch(nothingPastTheEnd)) ?? [];
+  if (!Array.isArray(found)) throw new ApiError(200, undefined, `No list at ${route}`, found as never);
+  return list(of)([])(found);
 }
 
 /** For the page after the last one, the blog answers with an error instead of an empty list. */
@@ -47,32 +49,41 @@ const without = (ids: number[]): Pair[] => (ids.length > 0 ? [['exclude', ids.jo
 export const doFetchBlogPosts =
   ({page, lang}: PostParams): Request<'FETCH_WP_POSTS'> =>
   async dispatch => {
-    const posts = await readList<Post>('wp/v2/posts', [
-      ['sticky', 'false'],
-      ['page', page],
-      ['lang', lang],
-      ['categories_exclude', NO_ARTICLES],
-    ]);
+    const posts = await readList<Post>(
+      'wp/v2/posts',
+      [
+        ['sticky', 'false'],
+        ['page', page],
+        ['lang', lang],
+        ['categories_exclude', NO_ARTICLES],
+      ],
+      post(),
+    );
     return dispatch({type: 'FETCH_WP_POSTS', payload: {page, lang, posts}});
   };
 
 export const doFetchBlogFeaturedPosts =
   ({lang}: {lang?: string}): Request<'FETCH_WP_FEATURED_POSTS'> =>
   async dispatch => {
-    const featuredPosts = await readList<Post>('wp/v2/posts', [
-      ['sticky', 'true'],
-      ['lang', lang],
-      ['categories_exclude', NO_ARTICLES],
-    ]);
+    const featuredPosts = await readList<Post>(
+      'wp/v2/posts',
+      [
+        ['sticky', 'true'],
+        ['lang', lang],
+        ['categories_exclude', NO_ARTICLES],
+      ],
+      post(),
+    );
     return dispatch({type: 'FETCH_WP_FEATURED_POSTS', payload: {lang, featuredPosts}});
   };
 
 export const doFetchBlogPost =
   ({postId}: {postId: number}): Request<'FETCH_WP_POST'> =>
   async dispatch => {
-    const post = await read<Post>(`wp/v2/posts/${encodeURIComponent(postId)}`);
-    if (!post?.id) throw new ApiError(200, undefined, `No article ${postId}`);
-    return dispatch({type: 'FETCH_WP_POST', payload: {postId, posts: [post]}});
+    const answer = await read<unknown>(`wp/v2/posts/${encodeURIComponent(postId)}`);
+    const [found] = list(post())([])([answer]);
+    if (!found) throw new ApiError(200, undefined, `No article ${postId}`);
+    return dispatch({type: 'FETCH_WP_POST', payload: {postId, posts: [found]}});
   };
 
 export const doFetchBlogCategoryPosts =
@@ -89,13 +100,17 @@ export const doFetchBlogCategoryPosts =
   }): Request<'FETCH_WP_POSTS_WITH_CATEGORY'> =>
   async dispatch => {
     const keep = dispatchFor(`posts of category ${categoryId}`, dispatch);
-    const posts = await readList<Post>('wp/v2/posts', [
-      ['page', page],
-      ['lang', lang],
-      ['categories', categoryId],
-      ['per_page', limit],
-      ...without(excludedIds),
-    ]);
+    const posts = await readList<Post>(
+      'wp/v2/posts',
+      [
+        ['page', page],
+        ['lang', lang],
+        ['categories', categoryId],
+        ['per_page', limit],
+        ...without(excludedIds),
+      ],
+      post(),
+    );
     return keep({
       type: 'FETCH_WP_POSTS_WITH_CATEGORY',
       payload: {page, lang, limit, categoryId, excludedIds, posts},
@@ -111,12 +126,11 @@ export const doFetchBlogTagPosts =
   }: PostParams & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
   async dispatch => {
     const keep = dispatchFor(`posts of tag ${tagSlug}`, dispatch);
-    const posts = await readList<Post>('wp/v2/posts', [
-      ['page', page],
-      ['lang', lang],
-      ['filter[tag]', tagSlug],
-      ...without(excludedIds),
-    ]);
+    const posts = await readList<Post>(
+      'wp/v2/posts',
+      [['page', page], ['lang', lang], ['filter[tag]', tagSlug], ...without(excludedIds)],
+      post(),
+    );
     return keep({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
   };
 
@@ -130,28 +144,29 @@ export const doFetchBlogRelatedPosts =
     relatedPosts: {id: number}[];
   }): Request<'FETCH_WP_RELATED_POSTS'> =>
   async dispatch => {
-    const relatedPosts = await readList<Post>('wp/v2/posts', [
-      ['categories_exclude', NO_ARTICLES],
-      ...including(pluckIds(related)),
-    ]);
+    const relatedPosts = await readList<Post>(
+      'wp/v2/posts',
+      [['categories_exclude', NO_ARTICLES], ...including(pluckIds(related))],
+      post(),
+    );
     return dispatch({type: 'FETCH_WP_RELATED_POSTS', payload: {parentId, relatedPosts}});
   };
 const including = (ids: number[]) => ids.map((id): Pair => ['include[]', id]);
 
 export const doFetchBlogAuthors = (): Request<'FETCH_WP_AUTHORS'> => async dispatch => {
-  const authors = await readList<Author>('wp/v2/users', [['per_page', 50]]);
+  const authors = await readList('wp/v2/users', [['per_page', 50]], author());
   return dispatch({type: 'FETCH_WP_AUTHORS', payload: {authors}});
 };
 
 export const doFetchBlogCategories = (): Request<'FETCH_WP_CATEGORIES'> => async dispatch => {
-  const categories = await readList<Category>('wp/v2/categories', [['per_page', 100]]);
+  const categories = await readList('wp/v2/categories', [['per_page', 100]], category());
   return dispatch({type: 'FETCH_WP_CATEGORIES', payload: {categories}});
 };
 
 export const doFetchBlogTags =
   ({tagIds}: {tagIds: number[]}): Request<'FETCH_WP_TAGS'> =>
   async dispatch => {
-    const tags = await readList<BlogTag>('wp/v2/tags', including(tagIds));
+    const tags = await readList<BlogTag>('wp/v2/tags', including(tagIds), category());
     return dispatch({type: 'FETCH_WP_TAGS', payload: {tagIds, tags}});
   };
 

@@ -1,3 +1,4 @@
+import {soundAnswer} from '../records';
 import {ApiError, OfflineError} from './errors';
 import {config, user} from './session';
 
@@ -61,7 +62,7 @@ export async function exchange<T>({method, address, body, form, isForSite}: Exch
     body: form ?? JSON.stringify(body),
   });
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
-  return (await readAnswer(answer)) as T;
+  return soundAnswer(await readAnswer(answer)) as T;
 }
 
 /** What it answers says nothing. */

@@ -1,0 +1,102 @@
+/**
+ * Gives a value of an answer the form that the app relies on: lists are lists, texts are texts. What can't be used is
+ * left out, since one odd record must not take a page down.
+ */
+export type Sound<T> = (value: unknown) => T;
+
+const UNUSABLE = new Error('A record without what it needs');
+
+const either = <T>(read: (value: unknown) => T | undefined) => {
+  function kind(): Sound<T | undefined>;
+  function kind(missing: T): Sound<T>;
+  function kind(missing?: T): Sound<T | undefined> {
+    return value => read(value) ?? missing;
+  }
+  return kind;
+};
+
+/** `text()` may be missing, `text('')` is always there. So with all kinds. */
+export const text = either(value => {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' ? String(value) : undefined;
+});
+export const number = either(value => {
+  const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+});
+/** A number that some answers have as text. */
+export const count = either<number | string>(value =>
+  typeof value === 'number' || (typeof value === 'string' && value !== '' && Number.isFinite(Number(value)))
+    ? value
+    : undefined,
+);
+export const flag = either(value => {
+  if (typeof value === 'boolean') return value;
+  return value === 1 || value === '1' || (value === 0 || value === '0' ? false : undefined);
+});
+/** One of the service's words. New ones may come, so they are only known to be text. */
+export const word = <T extends string>() => text() as Sound<T | undefined>;
+export const wordOr = <T extends string>(missing: T) => text(missing) as Sound<T>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const entriesOf = <T>(values: readonly unknown[], read: Sound<T>): NonNullable<T>[] =>
+  values.flatMap(value => {
+    try {
+      return (read(value) ?? []) as NonNullable<T>[];
+    } catch (error) {
+      if (error === UNUSABLE) return [];
+      throw error;
+    }
+  });
+
+/** Without the entries that can't be used. */
+export const list = <T>(read: Sound<T>) =>
+  either<NonNullable<T>[]>(value => (Array.isArray(value) ? entriesOf(value, read) : undefined));
+
+/** A record of values by any key. */
+export const map = <T>(read: Sound<T>) =>
+  either<Record<string, NonNullable<T>>>(value => {
+    if (!isRecord(value)) return;
+    return Object.fromEntries(
+      Object.entries(value).flatMap(([key, each]) => entriesOf([each], read).map(one => [key, one])),
+    );
+  });
+
+/** Without it, the record that has it can't be used. */
+export const needed =
+  <T>(read: Sound<T | undefined>): Sound<T> =>
+  value => {
+    const found = read(value);
+    if (found === undefined) throw UNUSABLE;
+    return found;
+  };
+
+/** Null says something of its own. */
+export const orNull =
+  <T>(read: Sound<T>): Sound<T | null> =>
+  value =>
+    value === null ? null : read(value);
+
+/** Fields that aren't named stay as they came. */
+export const record = <T extends object>(fields: {[K in keyof T]-?: Sound<T[K]>}) => {
+  const reads = Object.entries(fields) as [string, Sound<unknown>][];
+  return either<T>(value => {
+    if (!isRecord(value)) return;
+    const next: Record<string, unknown> = {...value};
+    for (const [name, read] of reads) {
+      const held = value[name];
+      const sound = read(held);
+      if (sound === undefined) delete next[name];
+      else if (sound !== held) next[name] = sound;
+    }
+    return next as T;
+  });
+};
+
+/** For records that hold each other. */
+export const later =
+  <T>(read: () => Sound<T>): Sound<T> =>
+  value =>
+    read()(value);

@@ -1,0 +1,34 @@
+import type {Movie} from './movies/types';
+import {soundAnswer} from './records';
+import type {Show} from './shows/types';
+
+const episode = {id: 1, code: 'S01E01', season: 1, show: {id: 7, title: 'Low Orbit'}};
+
+test.each([null, undefined, '', 'text', 0, true, {}, []])('one odd record takes nothing down: %j', odd => {
+  const spoilt = {
+    ...episode,
+    title: odd,
+    platform_links: odd,
+    subtitles: odd,
+    watched_by: [{id: 3, login: odd}, odd],
+  };
+  const {episodes} = soundAnswer({episodes: [spoilt, odd, {...episode, show: odd}]}) as {episodes: never[]};
+  expect(episodes).toHaveLength(1);
+  const {title, platform_links, subtitles, watched_by} = episodes[0] as unknown as Record<string, unknown>;
+  expect([typeof title, platform_links ?? [], subtitles ?? []]).toEqual(['string', [], []]);
+  expect(watched_by).toMatchObject([{id: 3, login: expect.any(String)}]);
+});
+
+test('what is well stays as it is', () => {
+  const show = {
+    id: 7,
+    title: 'Low Orbit',
+    user: null,
+    followers: '1200',
+    something: {new: 1},
+  } as unknown as Show;
+  const movie = {id: 8, title: 'Up', user: {in_account: true, status: 0, favorited: false}} as Movie;
+  const answer = {shows: [show], movie, total: 1, answered: 'at noon'};
+  expect(soundAnswer(answer)).toEqual(answer);
+  expect(soundAnswer({episodes: [{id: 1, title: 'Marked'}]})).toEqual({episodes: [{id: 1, title: 'Marked'}]});
+});

@@ -1,0 +1,451 @@
+import type {Badge} from './badges/types';
+import type {Author, Category, Post} from './blog/types';
+import type {Comment} from './comments/types';
+import {
+  count,
+  flag,
+  later,
+  list,
+  map,
+  needed,
+  number,
+  orNull,
+  record,
+  type Sound,
+  text,
+  word,
+  wordOr,
+} from './core/sound';
+import type {HomeBanner, HomeBlock} from './home/types';
+import type {Member, MemberCounters, MemberOptions, Notification} from './members/types';
+import type {Movie, MovieUser} from './movies/types';
+import type {Person} from './persons/types';
+import type {Platform, Service} from './platforms/types';
+import type {Poll} from './polls/types';
+import type {
+  Character,
+  Episode,
+  EpisodeShow,
+  EpisodeUser,
+  Friend,
+  Picture,
+  PlatformOffer,
+  Season,
+  Show,
+  ShowToWatch,
+  ShowUser,
+  Tag,
+  Video,
+} from './shows/types';
+import type {Subtitle} from './subtitles/types';
+import type {TimelineEvent} from './timelines/types';
+
+/*
+ * What the records of the service's answers are made of. The types say what a record has; here each field gets its sound
+ * form once, where it enters, so that no row has to ask whether a list is one. A new field of a type is asked for here.
+ */
+
+const id = needed(number());
+
+const friend = record<Friend>({id, login: text(''), note: number()});
+const friends = list(friend());
+const subtitle = record<Subtitle>({
+  id,
+  file: text(''),
+  url: text(''),
+  source: text(''),
+  language: text(''),
+  quality: number(0),
+});
+const offer = record<PlatformOffer>({
+  id,
+  name: text(''),
+  logo: text(''),
+  link_url: text(''),
+  available: record<{first: number; last: number}>({first: number(0), last: number(0)})(),
+});
+const link = record<{platform: string; link: string}>({platform: text(''), link: needed(text())});
+const notes = record<{total: number; mean: number; user: number}>({
+  total: number(0),
+  mean: number(0),
+  user: number(0),
+});
+
+const season = record<Season>({
+  number: needed(number()),
+  episodes: count(0),
+  seen: flag(false),
+  hidden: flag(false),
+  has_subtitles: flag(),
+  note: number(),
+  notes: record<{mean: number; user: number}>({mean: number(0), user: number(0)})(),
+});
+
+const showUser = record<ShowUser>({
+  remaining: number(0),
+  status: number(0),
+  note: number(0),
+  archived: flag(false),
+  favorited: flag(false),
+  last: text(),
+  next: record<NonNullable<ShowUser['next']>>({id, title: text(''), code: text(''), date: text('')})(),
+  tags: text(),
+  friends_watching: friends(),
+});
+
+const show = record<Show>({
+  id,
+  title: text(''),
+  original_title: text(),
+  description: text(),
+  status: word(),
+  creation: count(),
+  seasons: count(),
+  episodes: count(),
+  length: count(),
+  network: text(),
+  genres: map(text())(),
+  showrunners: list(
+    record<{id: number; name: string; picture: string | null}>({
+      id,
+      name: text(''),
+      picture: orNull(text('')),
+    })(),
+  )(),
+  followers: count(),
+  comments: count(),
+  notes: notes(),
+  images: record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text(''))})(),
+  poster: value => (typeof value === 'object' ? (value as null) : text()(value)),
+  trailer: text(),
+  next_trailer: text(),
+  next_trailer_host: text(),
+  resource_url: text(),
+  thetvdb_id: number(),
+  platforms: record<NonNullable<Show['platforms']>>({
+    svods: list(offer())([]),
+    vod: list(offer())([]),
+    forced: list(offer())([]),
+  })(),
+  svods: map(list(offer())())(),
+  seasons_details: list(season())(),
+  in_account: flag(),
+  user: orNull(showUser()),
+});
+
+const character = record<Character>({
+  id: number(0),
+  name: text(''),
+  actor: text(''),
+  picture: orNull(text('')),
+  person_id: count(),
+  movie_id: number(),
+});
+
+const episodeShow = record<EpisodeShow>({
+  id,
+  title: text(''),
+  in_account: flag(),
+  poster: text(),
+  remaining: number(),
+  progress: number(),
+  minutes_remaining: number(),
+});
+const episodeUser = record<EpisodeUser>({
+  seen: flag(),
+  seen_date: text(),
+  hidden: flag(),
+  downloaded: flag(),
+  friends_watched: friends(),
+});
+
+const episode = record<Episode>({
+  id,
+  title: text(''),
+  code: text(''),
+  season: number(0),
+  episode: number(0),
+  global: number(0),
+  special: number(0),
+  date: text(''),
+  description: text(),
+  director: text(),
+  writers: list(text())(),
+  characters: list(character())(),
+  youtube_id: text(),
+  platform_links: list(link())(),
+  comments: count(),
+  seen_total: count(),
+  note: record<{mean: number; user: number | string}>({mean: number(0), user: count(0)})(),
+  resource_url: text(),
+  thetvdb_id: number(),
+  subtitles: list(subtitle())(),
+  watched_by: friends(),
+  is_new: flag(),
+  hidden: flag(),
+  show: needed(episodeShow()),
+  user: episodeUser(),
+});
+/** Only the list to watch says what is unseen. */
+const showToWatch: Sound<ShowToWatch | undefined> = value => {
+  const held = show()(value) as ShowToWatch | undefined;
+  return held?.unseen ? {...held, unseen: list(episode())([])(held.unseen)} : held;
+};
+
+const movieUser = record<MovieUser>({
+  in_account: flag(false),
+  status: value => number(-1)(value) as MovieUser['status'],
+  favorited: flag(false),
+  date: text(),
+  tags: text(),
+  friends_watched: friends(),
+  friends_want_to_watch: friends(),
+});
+const movie = record<Movie>({
+  id,
+  title: text(''),
+  other_title: record<{language: string; title: string}>({language: text(''), title: text('')})(),
+  tagline: text(),
+  synopsis: text(),
+  director: text(),
+  language: text(),
+  genres: list(text())(),
+  length: count(),
+  release_date: text(),
+  original_release_date: text(),
+  followers: count(),
+  comments: count(),
+  notes: notes(),
+  poster: text(),
+  backdrop: text(),
+  trailer: text(),
+  tmdb_id: number(),
+  resource_url: text(),
+  platforms_svod: list(offer())(),
+  platform_links: list(link())(),
+  user: movieUser(),
+  auth_user: movieUser(),
+});
+
+const badge = record<Badge>({
+  id,
+  name: text(''),
+  description: text(''),
+  picture_url: text(''),
+  level: number(0),
+  width: number(0),
+  height: number(0),
+});
+
+const member = record<Member>({
+  id,
+  login: text(''),
+  avatar: text(),
+  profile_banner: text(),
+  xp: number(),
+  subscription: count(),
+  locale: text(),
+  valid_email: flag(),
+  fb_id: count(),
+  apple_id: text(),
+  twitterLogin: text(),
+  ads: map(flag())(),
+  badges: list(badge())(),
+  options: value => (typeof value === 'object' && value ? (value as MemberOptions) : undefined),
+  stats: map(count())() as Sound<MemberCounters | undefined>,
+  in_account: flag(),
+  is_private: flag(),
+  is_blocked: flag(),
+  shows: list(show())(),
+  movies: list(movie())(),
+  favorites: list(show())(),
+  favorite_movies: list(movie())(),
+});
+
+const texts = map(count())() as Sound<Notification['payload']>;
+const notification = record<Notification>({
+  id,
+  type: text(''),
+  ref_id: text(''),
+  url: text(),
+  title: text(),
+  text: text(''),
+  html: text(''),
+  date: text(''),
+  seen: text(),
+  payload: texts,
+});
+
+const comment = record<Comment>({
+  id,
+  inner_id: number(0),
+  ref_id: number(0),
+  type: wordOr('show'),
+  in_reply_to: number(),
+  user_id: number(0),
+  login: text(''),
+  text: text(''),
+  date: text(''),
+  replies: number(0),
+  user_note: number(),
+  is_subscribed: flag(),
+});
+
+const event = record<TimelineEvent>({
+  id,
+  type: needed(word()),
+  ref_id: number(0),
+  ref: text(),
+  user: text(''),
+  user_id: number(0),
+  date: text(''),
+  comments: number(0),
+  comments_by_user: number(0),
+  data: record<TimelineEvent['data']>({note: number(), type: text(), id: number()})({}),
+  html: text(''),
+  first_comments: list(comment())([]),
+});
+
+const poll = record<Poll>({
+  id,
+  title: text(''),
+  question: orNull(text('')),
+  answers: list(record<{answer: string; percentage: number}>({answer: text(''), percentage: number(0)})())(
+    [],
+  ),
+  total_answers: number(0),
+  user_answer: value => number()(value) ?? null,
+  comments: number(0),
+  active: flag(false),
+  video_slug: text(),
+  last: flag(),
+});
+
+const picture = record<Picture>({id, url: text(''), width: number(0), height: number(0), date: text('')});
+const video = record<Video>({
+  id,
+  host: text(''),
+  slug: text(''),
+  url: text(''),
+  title: text(''),
+  date: text(''),
+  season: number(),
+  show: later(() => show()),
+});
+
+const role = <T extends object>(of: {[K in keyof T]-?: Sound<T[K]>}) =>
+  list(record<T & {name: string}>({...of, name: text('')} as never)())();
+const person = record<Person>({
+  id: number(0),
+  name: text(''),
+  birthday: text(),
+  deathday: text(),
+  description: text(),
+  picture: text(),
+  showrunner_shows: list(show())(),
+  shows: role<{show: Show}>({show: needed(show())}),
+  movies: role<{movie: Movie}>({movie: needed(movie())}),
+  last: record<NonNullable<Person['last']>>({show: show(), movie: movie()})(),
+});
+
+const platform = record<Platform>({id, name: text(''), logo: text('')});
+const service = record<Service>({
+  id,
+  name: text(''),
+  logo: text(''),
+  subscribed: flag(false),
+  filter: text(),
+});
+const tag = record<Tag>({tag: needed(text())});
+
+const homeBlock = record<HomeBlock>({
+  type: word(),
+  id: count(),
+  slug: text(),
+  title: text(),
+  post_title: text(),
+  endpoint: word(),
+  config: record<NonNullable<HomeBlock['config']>>({banner_id: number(), platform_id: number()})(),
+  partner: flag(),
+  logo: text(),
+});
+const homeBanner = record<HomeBanner>({
+  title: text(''),
+  text: text(''),
+  image_url: text(''),
+  dest_url: text(''),
+});
+
+const rendered = record<{rendered: string}>({rendered: text('')})({rendered: ''});
+const extras = (value: unknown) => (value && typeof value === 'object' ? value : false) as Post['acf'];
+export const post = record<Post>({
+  id,
+  date: text(''),
+  link: text(''),
+  title: rendered,
+  excerpt: rendered,
+  content: rendered,
+  author: number(0),
+  categories: list(number())([]),
+  jetpack_featured_media_url: text(),
+  'jetpack-related-posts': list(record<{id: number}>({id})())(),
+  acf: extras,
+});
+export const author = record<Author>({id, name: text('')});
+export const category = record<Category>({id, name: text('')});
+
+/** Those that were marked with a season come with their ids alone. */
+const marked = record<{id: number}>({id});
+const anyEpisode: Sound<unknown> = value =>
+  typeof value === 'object' && value && 'season' in value ? episode()(value) : marked()(value);
+
+/** What stands under a name in an answer, whatever was asked. */
+const parts: Record<string, Sound<unknown>> = {
+  show: orNull(show()),
+  shows: list(showToWatch)(),
+  episode: episode(),
+  episodes: list(anyEpisode)(),
+  seasons: list(season())(),
+  characters: list(character())(),
+  pictures: list(picture())(),
+  videos: list(video())(),
+  subtitles: list(subtitle())(),
+  movie: movie(),
+  movies: list(movie())(),
+  member: member(),
+  users: list(member())(),
+  notifications: list(notification())(),
+  badge: badge(),
+  badges: list(badge())(),
+  comment: comment(),
+  comments: list(comment())(),
+  event: event(),
+  events: list(event())(),
+  poll: poll(),
+  polls: list(poll())(),
+  person: person(),
+  services: list(service())(),
+  tags: list(tag())(),
+  blocks: list(homeBlock())(),
+  banner: homeBanner(),
+  posters: list(text())(),
+  total: number(),
+};
+const platforms = record<{svod?: Platform[]; vod?: Platform[]}>({
+  svod: list(platform())(),
+  vod: list(platform())(),
+});
+
+/** An answer whose records can be relied on. */
+export function soundAnswer(answer: unknown): unknown {
+  if (typeof answer !== 'object' || answer === null || Array.isArray(answer)) return answer;
+  const next: Record<string, unknown> = {...answer};
+  for (const [name, value] of Object.entries(answer)) {
+    const read = name === 'platforms' ? platforms() : Object.hasOwn(parts, name) ? parts[name] : undefined;
+    if (!read) continue;
+    const sound = read(value);
+    if (sound === undefined) delete next[name];
+    else next[name] = sound;
+  }
+  return next;
+}
