@@ -7,7 +7,7 @@ import type {Request} from '../core/request';
 import {config} from '../core/session';
 import {list, type Sound} from '../core/sound';
 import {author, category, post} from '../records';
-import type {Author, BlogTag, Category, HotTopic, PageView, Post} from './types';
+import type {BlogTag, HotTopic, PageView, Post} from './types';
 
 /** Pages that are no articles, such as the terms. */
 const NO_ARTICLES = 2848;
