@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {AppApiClient} from '#/app/services/api';
+import {handle} from '#/app/store/handle';
 import {usePlayback} from '../player';
 import type {PlayerTrack} from '../tracks';
 
@@ -15,9 +15,10 @@ export function useLiveTitle({live, title: name}: PlayerTrack, isShown: boolean)
   useEffect(() => {
     if (!isAsking) return;
     async function ask() {
-      const answer = await AppApiClient.getRadioLive().catch(() => null);
+      const answer = await handle('device').doFetchRadioLive();
       if (!timer) return;
-      if (answer) setTitle(answer.title === 'Unknown' ? name : answer.title);
+      const now = answer?.payload.title;
+      if (answer) setTitle(now === 'Unknown' ? name : now);
       if (isPlaying) timer = setTimeout(ask, PACE);
     }
     let timer: ReturnType<typeof setTimeout> | undefined = setTimeout(ask, isPlaying ? 0 : FIRST);
