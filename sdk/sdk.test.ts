@@ -155,8 +155,8 @@ test('the blog comes from the web site, and other answers are no articles', asyn
   const [tag, , view] = await sdk.asked();
   expect(tag?.query).toEqual({page: '1', lang: 'fr', 'filter[tag]': 'a&page=9', exclude: '1,2'});
   expect(tag?.headers).not.toHaveProperty('x-tellvantis-token');
-  const hit = new URLSearchParams(String(view?.body)).get('wp_statistics_hit');
-  expect(JSON.parse(hit ?? '')).toMatchObject({
+  const [, hit = ''] = /^wp_statistics_hit=(.*)$/.exec(String(view?.body)) ?? [];
+  expect(JSON.parse(hit)).toMatchObject({
     page_uri: '/a&b=100%+',
     current_page_id: null,
     track_all: '1',

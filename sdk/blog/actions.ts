@@ -219,7 +219,8 @@ export const doSendBlogAnalytics =
     await sendChange({
       method: 'POST',
       address: `article/view?_=${view.timestamp}`,
-      body: `wp_statistics_hit=${encodeURIComponent(JSON.stringify(hit))}`,
+      // The statistics read it as it is.
+      body: `wp_statistics_hit=${JSON.stringify(hit)}`,
       isForSite: true,
     });
     return dispatch({type: 'SEND_WP_ANALYTICS', payload: view});

@@ -11,9 +11,18 @@ export const getBlogAuthors = (state: SdkState) => state.blogAuthors;
 export const getBlogCategories = (state: SdkState) => state.blogCategories;
 export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
 
+/** A post that any list holds. */
 export function getBlogPost(state: SdkState, props: {postId: Id}): Post | undefined {
   const postId = toId(props.postId);
-  return state.blogPosts.find(({id}) => id === postId);
+  const {blogPosts, blogFeaturedPosts, homeArticles} = state;
+  const byKey = [state.blogCategoryPosts, state.blogTagPosts, state.blogRelatedPosts].flatMap(
+    Object.values<Posts>,
+  );
+  for (const posts of [blogPosts, blogFeaturedPosts, homeArticles, ...byKey]) {
+    const post = posts.find(({id}) => id === postId);
+    if (post) return post;
+  }
+  return undefined;
 }
 
 export const getBlogCategoryPosts = (state: SdkState, {categoryId}: {categoryId: Id}): Posts =>

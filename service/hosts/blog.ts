@@ -35,7 +35,7 @@ export const blog = new Hono<Env>()
   )
   /** The site's statistics: posts that are read more move up in the lists. */
   .post('/view', async ({req, body, var: {world}}) => {
-    const hit = JSON.parse(String((await req.parseBody()).wp_statistics_hit ?? '{}'));
+    const hit = JSON.parse((await req.text()).replace('wp_statistics_hit=', ''));
     const post = hit.current_page_type === 'post' && world.posts.get(hit.current_page_id);
     if (post) post.views += 1;
     return body(null, 204);
