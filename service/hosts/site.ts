@@ -27,9 +27,17 @@ export const site = new Hono<Env>()
     const member = c.var.world.members.get(Number(id));
     return c.html(page(path, `Signed in as ${member?.login ?? `member ${id}`}.`));
   })
+  /** Makes cards of the tweets in a page, as their host's own script does. */
+  .get('/tweets.js', ({text}) => text(tweets, 200, {'Content-Type': 'text/javascript; charset=UTF-8'}))
   .get('/ip', ({text}) => text('203.0.113.7'))
   /** Any other address that a browser opens is a page of the site. Requests of the app go on to their 404. */
   .get('*', (c, next) => (c.req.header('Accept')?.includes('text/html') ? sitePage(c) : next()));
+
+const tweets = `
+  for (const tweet of document.querySelectorAll('blockquote.twitter-tweet')) {
+    tweet.style = 'margin: 0; padding: 16px; border: 1px solid #536471; border-radius: 12px; background: #15202b';
+  }
+`;
 
 function sitePage(c: Context<Env>) {
   const path = c.req.path;
