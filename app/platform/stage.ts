@@ -49,8 +49,6 @@ type Properties = Record<string, string>;
 export const stage = {
   /** Opens any screen, also one that nothing leads to yet. `NavigationService` sets it. */
   push(_name: string, _params?: object) {},
-  /** Plays any sound: `tellvantis.displayPlayer(true, {uuid: '1', title: 'A podcast', url: '…'})`. */
-  displayPlayer(_isShown: boolean, _track?: object) {},
   openLink: lines.link.say,
   /** As if the member had touched the message. */
   openPush: lines.openedPush.say,

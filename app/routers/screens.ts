@@ -82,7 +82,12 @@ export const screens: {[R in RouteName]: Place<R>} = {
   HomeDiscoverNewsPage: {in: ['home'], hasPlayer: true},
   RecommendationModalePage: {in: ['modal']},
 
-  HomeWPPostPage: {in: ['home', 'agenda', 'toWatch', 'feed'], hasPlayer: true},
+  HomeWPPostPage: {
+    in: everyTab,
+    isBare: true,
+    hasPlayer: true,
+    load: () => import('#/app/modules/home/HomeWPPostPage'),
+  },
   HomeWPCategoryPostsPage: {in: ['home'], hasPlayer: true},
   HomeWPMorePopularPostsPage: {in: ['home'], hasPlayer: true},
 

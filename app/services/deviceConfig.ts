@@ -32,6 +32,7 @@ export const DeviceConfig = {
   getDailymotionHost: () => required('DAILYMOTION_HOST'),
   getDailymotionPlayerHost: () => required('DAILYMOTION_PLAYER_HOST'),
   getVideoStreamHost: () => required('VIDEO_STREAM_HOST'),
+  getTweetScriptUrl: () => required('TWEET_SCRIPT_URL'),
   getStaticHost: () => required('STATIC_HOST'),
   getAvatarHost: () => required('AVATAR_HOST'),
   getImageServerHost: () => required('IMAGE_SERVER_HOST'),
@@ -73,6 +74,7 @@ export const DeviceConfig = {
   getBuildNumber: () => device.buildNumber,
   getDeviceVersion: () => device.systemVersion,
   getDeviceModel: () => device.model,
+  getUserAgent: device.userAgent,
   isTablet: () => device.isTablet,
   hasSystemFace: () => device.hasSystemFace,
 

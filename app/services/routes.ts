@@ -116,18 +116,22 @@ export type Routes = {
     refId: number;
     title?: string;
     source?: string;
+    /** Back returns there, and not to the first page of the tab. */
     fromMediaPage?: boolean;
+    /** Of the article's podcast. */
     autoplay?: boolean;
+    /** The podcast replaces what is playing. */
+    broadcastDrawer?: boolean;
   };
+  /** The posts of a category, by its id, or of a tag, by its slug. */
   HomeWPCategoryPostsPage: {
     categoryId?: number;
     slug?: string;
-    type?: string;
     title?: string;
+    /** Of the blog: "fr". */
     lang?: string;
-    source?: string;
   };
-  HomeWPMorePopularPostsPage: {title?: string; source?: string} | undefined;
+  HomeWPMorePopularPostsPage: {title?: string} | undefined;
 
   // Lists' own filters
   FilterAgendaPage: undefined;

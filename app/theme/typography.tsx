@@ -154,8 +154,8 @@ function useText(role: Role, props: AppTextProps) {
 }
 
 /** Some words of a text in another font or colour. All else is as around them. */
-export const TextPart = ({font, color, ...props}: {font?: Font; color?: string} & TextProps) => (
-  <Text style={[font && faceOf(font), color !== undefined && {color}]} {...props} />
+export const TextPart = ({font, color, style, ...props}: {font?: Font; color?: string} & TextProps) => (
+  <Text style={[font && faceOf(font), color !== undefined && {color}, style]} {...props} />
 );
 
 /** What a page opens with: a welcome, one great figure. */

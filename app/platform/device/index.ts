@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import Constants from 'expo-constants';
 import {randomUUID} from 'expo-crypto';
 import * as System from 'expo-device';
 import {getLocales} from 'expo-localization';
@@ -31,4 +32,5 @@ export const device: Device = {
       region: languageRegionCode ?? regionCode,
     })),
   country: () => (getLocales()[0]?.regionCode ?? 'us').toLowerCase(),
+  userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
 };

@@ -23,4 +23,5 @@ export const device: Device = {
   hasSystemFace: false,
   locales,
   country: () => (locales()[0]?.region ?? 'us').toLowerCase(),
+  userAgent: async () => globalThis.navigator?.userAgent ?? '',
 };

@@ -18,4 +18,6 @@ export interface Device {
   locales(): DeviceLocale[];
   /** Where the member says to be: "fr". */
   country(): string;
+  /** What web pages are told of the device. */
+  userAgent(): Promise<string>;
 }

@@ -3,7 +3,7 @@ import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {Colors} from '#/app/theme/colors';
 import {useOrientation} from '#/app/theme/layout';
-import {ArticleFaces, type Font, TextBody, TextPart} from '#/app/theme/typography';
+import {ArticleFaces, type Font, TextBody, TextLabel, TextPart} from '#/app/theme/typography';
 import type {ArticlePicture, Line, Look} from './blocks';
 import {openLink} from './openLink';
 
@@ -57,6 +57,7 @@ export function Words({line, kind = 'text', isCentred, from}: WordsProps) {
             key={index}
             font={fontOf(part.look, open && linkFont)}
             color={open && Colors.navBarLight}
+            style={part.look.isUnderlined ? styles.underlined : part.look.isStruck && styles.struck}
             onPress={open}
             role={open && 'link'}
           >
@@ -90,6 +91,7 @@ function Badge({picture: {src, alt, width = 20, ratio = 1}, onPress}: BadgeProps
       height={width * ratio}
       label={alt}
       noPreview
+      fallback={<TextLabel numberOfLines={1}>{alt}</TextLabel>}
       style={styles.badge}
     />
   );
@@ -102,5 +104,7 @@ function Badge({picture: {src, alt, width = 20, ratio = 1}, onPress}: BadgeProps
 }
 
 const styles = StyleSheet.create({
+  underlined: {textDecorationLine: 'underline'},
+  struck: {textDecorationLine: 'line-through'},
   badge: {marginRight: 8, borderRadius: 7, backgroundColor: 'transparent'},
 });

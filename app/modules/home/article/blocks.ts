@@ -34,7 +34,8 @@ export type Block =
   /** Of the radio. The article that has the sound, and the time to start at: "12:30". */
   | {kind: 'podcast'; postId: number; start?: string}
   | {kind: 'sound'; source: string}
-  /** A video, a map or another page within the page. */
+  | {kind: 'video'; host: 'youtube' | 'dailymotion'; slug: string}
+  /** Another page within the page, such as a map. */
   | {kind: 'frame'; source: string; ratio: number}
   /** A post from elsewhere, in the markup of its host. */
   | {kind: 'post'; html: string}
@@ -43,7 +44,8 @@ export type Block =
 export interface TextBlock {
   kind: 'text';
   text: Line;
-  form?: 'caption' | 'code';
+  /** Verses keep their lines. */
+  form?: 'caption' | 'verse';
   isCentred?: boolean;
   /** How many lists are around it. */
   depth: number;

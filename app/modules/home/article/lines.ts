@@ -21,9 +21,9 @@ export function createLines(isFrench: boolean) {
 
   const lines = {
     write(text: string, {look, form}: Place) {
-      const isCode = form === 'code';
-      const even = isCode ? text : text.replace(/[ \t\n\r\f]+/g, ' ');
-      const words = isAfterBlank && !isCode ? even.replace(/^ /, '') : even;
+      const isVerse = form === 'verse';
+      const even = isVerse ? text : text.replace(/[ \t\n\r\f]+/g, ' ');
+      const words = isAfterBlank && !isVerse ? even.replace(/^ /, '') : even;
       if (!words) return;
       line.push({text: words, look});
       isAfterBlank = words.endsWith(' ');

@@ -46,6 +46,9 @@ export function readCard(attributes: Attributes): Block | undefined {
   }
 }
 
+const VIDEO =
+  /^https?:\/\/(?:www\.)?(youtube|youtube-nocookie|dailymotion)\.com\/embed\/(?:video\/)?([\w-]+)/;
+
 /** What another page within the article is: the radio's player, mostly a video, or nothing that can be seen. */
 export function readFrame(attributes: Attributes, siteHost: string): Block | undefined {
   const {src = '', class: classes = ''} = attributes;
@@ -56,6 +59,9 @@ export function readFrame(attributes: Attributes, siteHost: string): Block | und
   if (postId && page.origin === new URL(siteHost).origin && page.pathname === '/radio') {
     return {kind: 'podcast', postId, start: page.searchParams.get('start') ?? undefined};
   }
+  const [, host, slug] = VIDEO.exec(page.href) ?? [];
+  if (host && slug)
+    return {kind: 'video', host: host.startsWith('youtube') ? 'youtube' : 'dailymotion', slug};
   return {kind: 'frame', source: page.href, ratio: shapeOf(attributes)};
 }
 

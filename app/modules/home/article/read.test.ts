@@ -89,8 +89,8 @@ test.each<[name: string, html: string, ...shown: string[]]>([
   ],
   [
     'videos',
-    '<iframe width="400" height="200" src="//video.example/1" /><p>A</p>',
-    ...['frame https://video.example/1 0.5', 'A'],
+    '<iframe width="400" height="200" src="//video.example/1" /><p>A</p><iframe src="https://www.youtube.com/embed/a-B?rel=0"></iframe>',
+    ...['frame https://video.example/1 0.5', 'A', 'video youtube a-B'],
   ],
 ])('an article shows %s', (_, html, ...shown) => {
   expect(read(html).map(tell)).toEqual(shown);

@@ -69,7 +69,7 @@ const changes: Record<string, (attributes: Attributes, outer: Place) => Partial<
   h5: inHeading(5),
   h6: inHeading(6),
   p: ({style = ''}) => (/text-align: ?center/.test(style) ? {isCentred: true} : {}),
-  pre: () => ({form: 'code'}),
+  pre: () => ({form: 'verse'}),
   figcaption: () => ({form: 'caption'}),
   ul: (_, {depth}) => ({depth: depth + 1, list: {}}),
   ol: ({start = '1'}, {depth}) => ({depth: depth + 1, list: {next: Number.parseInt(start, 10) || 1}}),

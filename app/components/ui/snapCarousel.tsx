@@ -1,0 +1,55 @@
+import {useIsFocused} from '@react-navigation/native';
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {interpolate} from 'react-native-reanimated';
+import {Carousel} from 'react-native-reanimated-carousel';
+import {useWindow} from '#/app/theme/layout';
+
+interface SnapCarouselProps<T> {
+  data: readonly T[];
+  renderItem: (item: T, index: number) => ReactElement;
+  keyOf: (item: T) => string | number;
+  /** Of an item, with the space around it. */
+  width: number;
+  height: number;
+  /** Of the neighbours, as a part of the middle one. */
+  scale?: number;
+  opacity?: number;
+  /** Goes on by itself while its screen is in front. */
+  autoplay?: boolean;
+}
+
+/** One item in the middle of the window, and the ends of its neighbours. After the last follows the first. */
+export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
+  const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
+  const window = useWindow();
+  const isInFront = useIsFocused();
+  const start = (window.width - width) / 2;
+  return (
+    <Carousel
+      data={[...data]}
+      keyExtractor={item => String(keyOf(item))}
+      renderItem={({item, index}) => <View style={[styles.item, {width}]}>{renderItem(item, index)}</View>}
+      loop={data.length > 1}
+      autoplay={autoplay && isInFront}
+      autoplayInterval={5000}
+      itemSize={width}
+      itemAnimation={progress => {
+        'worklet';
+        const away = Math.min(1, Math.abs(progress));
+        return {
+          transform: [{translateX: start + progress * width}, {scale: interpolate(away, [0, 1], [1, scale])}],
+          opacity: interpolate(away, [0, 1], [1, opacity]),
+        };
+      }}
+      // A finger that moves up or down scrolls the page.
+      onConfigurePanGesture={pan => {
+        pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+        pan.config.touchAction = 'pan-y';
+      }}
+      style={{width: window.width, height}}
+    />
+  );
+}
+
+const styles = StyleSheet.create({item: {flex: 1}});

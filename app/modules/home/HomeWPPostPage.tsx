@@ -1,0 +1,128 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AdBanner, AdInterstitial} from '#/app/components/ui/ads';
+import {FailedState} from '#/app/components/ui/emptyState';
+import type {ListHandle} from '#/app/components/ui/list';
+import {ParallaxRows} from '#/app/components/ui/parallaxRows';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {signedPicture} from '#/app/services/pictures';
+import type {Routes, ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
+import {getBlogPost, getBlogRelatedPosts} from '#/sdk/blog/selectors';
+import type {Post} from '#/sdk/blog/types';
+import {usePlayerSpace} from '../player/playerSpace';
+import {sharePage} from '../titles/sharePage';
+import {ArticleBlock} from './article/ArticleBlock';
+import {ArticleHeader} from './article/ArticleHeader';
+import {ArticleIntro} from './article/ArticleIntro';
+import {ArticlePlaceholder} from './article/ArticlePlaceholder';
+import {beginArticle} from './article/opening';
+import {OwnPodcastButton} from './article/PodcastButton';
+import {type ArticleRow, rowsOf} from './article/rows';
+import {useBlogNames} from './blogNames';
+import {PostCarousel} from './PostCarousel';
+import {postExtras, postTitle} from './posts';
+
+/** An article, made for the phone from the blog's markup. */
+export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'>) {
+  const {refId, fromMediaPage} = route.params;
+  const {post, ...load} = useArticle(route.params);
+  const title = post ? postTitle(post) : (route.params.title ?? '');
+  const related = useSelector(state => getBlogRelatedPosts(state, {parentId: refId}));
+  const names = useBlogNames();
+  const playerSpace = usePlayerSpace();
+  const list = useRef<ListHandle>(null);
+  const rows = post ? rowsOf(post) : [];
+
+  return (
+    <View style={styles.page}>
+      <ParallaxRows
+        ref={list}
+        name={`post_${refId}`}
+        title={title}
+        onBack={fromMediaPage ? undefined : () => navigation.popToTop()}
+        action={{
+          icon: 'share',
+          label: getString('Modal.episode.rating.option3'),
+          onPress: () => sharePage(post && addressOf(post)),
+        }}
+        picture={(width, height) => {
+          const source = post?.jetpack_featured_media_url;
+          return source && signedPicture(source, width, height);
+        }}
+        isShaded
+        header={<ArticleHeader title={title} post={post} {...names} />}
+        intro={
+          post ? (
+            <ArticleIntro
+              post={post}
+              {...names}
+              onCommentsPress={() => list.current?.scrollToIndex(rows.length - 1)}
+            />
+          ) : load.state === 'failed' ? (
+            <FailedState again={load.again} />
+          ) : (
+            <ArticlePlaceholder />
+          )
+        }
+        data={rows}
+        renderItem={({block}: ArticleRow) => (
+          <View style={styles.column}>{post && <ArticleBlock block={block} post={post} />}</View>
+        )}
+        footer={
+          <>
+            {post && (
+              <View style={styles.column}>
+                <OwnPodcastButton post={post} />
+                {/* The comments on the article stand here, before the ad. */}
+                <AdBanner view="article" target="Mobile_Pos2" />
+              </View>
+            )}
+            {related.length > 0 && (
+              <PostCarousel title={getString('Blog.related')} posts={related} {...names} />
+            )}
+            <View style={{height: playerSpace + tabBarSize + 2 * MARGIN}} />
+          </>
+        }
+        testID="HomeWPPostView"
+      />
+      {post && <AdInterstitial view="article" />}
+    </View>
+  );
+}
+
+/** The article as the store has it, or from the blog. */
+function useArticle(params: Routes['HomeWPPostPage']) {
+  const {refId: postId} = params;
+  const held = useSelector(state => getBlogPost(state, {postId}));
+  const {result, ...load} = useLoad(async () => {
+    if (held && !isOnAir(held)) return held;
+    const answer = await handle('blog').doFetchBlogPost({postId});
+    return answer?.payload.posts[0];
+  }, [postId]);
+  const post = result ?? held;
+  const begin = useEffectEvent(() => post && beginArticle(post, params));
+  const isOpen = post !== undefined && load.state !== 'loading';
+  useEffect(() => {
+    if (isOpen) begin();
+  }, [isOpen]);
+  return {post, ...load};
+}
+
+/** What the radio sends changes, and its article with it. */
+const isOnAir = (post: Post) => Boolean(postExtras(post).podcast_is_live && postExtras(post).podcast_url);
+
+/** "https://example.org/article/12-best-of-the-year" */
+function addressOf({id, link = ''}: Post): string | undefined {
+  const slug = link.split('/').filter(Boolean).at(-1);
+  return slug && `${DeviceConfig.getSiteHost()}/article/${id}-${slug}`;
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  column: {...readableColumn, paddingHorizontal: MARGIN},
+});

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+import {SnapCarousel} from '#/app/components/ui/snapCarousel';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {MARGIN} from '#/app/theme/layout';
+import {TextHeading} from '#/app/theme/typography';
+import type {Category, Post} from '#/sdk/blog/types';
+import {openPost} from './openPost';
+import {PostPicture} from './PostPicture';
+import {postTitle} from './posts';
+import {useBlogSizes} from './sizes';
+
+interface PostCarouselProps {
+  title: string;
+  posts: readonly Post[];
+  categories: readonly Category[];
+  autoplay?: boolean;
+}
+
+/** Some posts to leaf through, under a title. */
+export function PostCarousel({title, posts, categories, autoplay}: PostCarouselProps) {
+  const {slide} = useBlogSizes();
+  return (
+    <View style={styles.carousel}>
+      <TextHeading role="heading" textAlign="center">
+        {title}
+      </TextHeading>
+      <SnapCarousel
+        data={posts}
+        keyOf={({id}) => id}
+        width={slide.width}
+        height={slide.height}
+        autoplay={autoplay}
+        renderItem={post => (
+          <OpacityTouchable label={postTitle(post)} accessibilityRole="link" onPress={() => openPost(post)}>
+            <PostPicture post={post} categories={categories} {...slide} />
+          </OpacityTouchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({carousel: {gap: MARGIN, paddingVertical: 1.5 * MARGIN}});

@@ -1,0 +1,41 @@
+import {StyleSheet, View} from 'react-native';
+import {WebPage} from '#/app/platform/webPage';
+import {Corners} from '#/app/theme/surfaces';
+import {VideoPicture} from '../../player/VideoPicture';
+import type {VideoHost} from '../../player/videoAddresses';
+import {useArticleWidth} from './ArticlePicture';
+
+interface ArticleFrameProps {
+  source: string;
+  /** Height by width. */
+  ratio: number;
+}
+
+/** Another page, as wide as the article. */
+export function ArticleFrame({source, ratio}: ArticleFrameProps) {
+  const width = useArticleWidth();
+  return (
+    <View style={[styles.frame, {width, height: width * ratio}]}>
+      <WebPage label={new URL(source).host} source={{address: source}} />
+    </View>
+  );
+}
+
+interface ArticleVideoProps {
+  label: string;
+  slug: string;
+  host: VideoHost;
+}
+
+export function ArticleVideo(video: ArticleVideoProps) {
+  const width = useArticleWidth();
+  return (
+    <View style={styles.frame}>
+      <VideoPicture {...video} width={width} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {marginVertical: 10, borderRadius: Corners.small, overflow: 'hidden'},
+});

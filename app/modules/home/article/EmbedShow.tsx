@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+import {Button} from '#/app/components/ui/buttons';
+import {ImageShowPoster} from '#/app/components/ui/picture';
+import {formatString, getString} from '#/app/i18n';
+import {capitalize, counted, readableDuration, readableTotalDuration} from '#/app/services/format';
+import {getCredentialsFromSlug} from '#/app/services/links';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {getShow} from '#/sdk/shows/selectors';
+import type {Show} from '#/sdk/shows/types';
+import {PlatformButton} from '../../titles/ActionBar';
+import {EmbedCard} from './EmbedCard';
+
+/** Takes no room until the show is known. */
+export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
+  const showId = id ?? getCredentialsFromSlug(slug)?.id ?? 0;
+  const show = useSelector(state => getShow(state, {showId}));
+  const isHeld = show.id !== undefined;
+  const push = usePush();
+  useLoad(async () => isHeld || !showId || handle('shows').doFetchShow({showId}), [showId]);
+  if (!isHeld) return null;
+  const {title = ''} = show;
+  return (
+    <EmbedCard
+      id={showId}
+      title={title}
+      Poster={ImageShowPoster}
+      note={show.notes?.mean}
+      date={Number(show.creation) ? `${show.creation}` : undefined}
+      facts={factsOf(show)}
+      text={show.description?.trimEnd()}
+      numberOfLines={8}
+      link={formatString('Comment.visit.page.text', getString('Feed.show.type'))}
+      onPress={() => push('ShowPagePage', {showId, title})}
+      actions={<Actions showId={showId} show={show} />}
+    />
+  );
+}
+
+/** "3 seasons, 24 episodes", its genres, and how long it takes. */
+function factsOf({seasons, seasons_details = [], episodes, genres = {}, length}: Partial<Show>): string[] {
+  const [seasonCount, episodeCount] = [Number(seasons) || seasons_details.length, Number(episodes) || 0];
+  const counts = [
+    seasonCount > 0 && counted('Feed.season.type', seasonCount),
+    episodeCount > 0 && counted('Feed.episode.type', episodeCount),
+  ];
+  const durations = [
+    [getString('Show.time.info.title'), readableDuration(length)],
+    [getString('Show.total.time.info.title'), readableTotalDuration(Number(length) * episodeCount)],
+  ];
+  return [
+    episodeCount > 0 || seasonCount > 1 ? counts.filter(Boolean).join(', ') : '',
+    capitalize(Object.values(genres).slice(0, 3).join(', ')),
+    ...durations.flatMap(([label, duration]) => (duration === '-' ? [] : `${label} ${duration}`)),
+  ];
+}
+
+/** Where to watch the show, and to follow it. */
+function Actions({showId, show: {platforms, user}}: {showId: number; show: Partial<Show>}) {
+  const isSignedIn = useSelector(state => Boolean(state.user.token));
+  const push = usePush();
+  const follow = () =>
+    isSignedIn ? handle('shows').doAddShow({showId}) : push('WelcomePage', {modal: true});
+  const offers = platforms?.svods ?? [];
+  if (offers.length === 0 && user) return null;
+  return (
+    <View style={styles.actions}>
+      {offers.map(offer => (
+        <PlatformButton key={offer.id} offer={offer} />
+      ))}
+      {!user && (
+        <Button
+          title={getString('Show.add')}
+          icon="plus"
+          leftIcon
+          backgroundColor={Colors.darkNavBar}
+          onPress={follow}
+          style={styles.follow}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12},
+  follow: {minHeight: 36, marginBottom: 0, marginLeft: 'auto'},
+});

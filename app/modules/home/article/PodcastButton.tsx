@@ -1,0 +1,62 @@
+import {StyleSheet} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {formatString, getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import type {Post} from '#/sdk/blog/types';
+import {usePlayback} from '../../player/player';
+import {postExtras} from '../posts';
+import {playPodcast, playPodcastOf, playSound, readTimecode} from './podcasts';
+
+interface PlayButtonProps {
+  title: string;
+  /** Its track in the player. */
+  uuid?: string;
+  onPress: () => Promise<void>;
+}
+
+function PlayButton({title, uuid, onPress}: PlayButtonProps) {
+  const isPlaying = usePlayback(({playing, track}) => playing && track.uuid === uuid);
+  return (
+    <ButtonStandard
+      title={title}
+      font="medium"
+      height={44}
+      icon={isPlaying ? 'pause' : 'play'}
+      leftIcon
+      backgroundColor={Colors.darkNavBar}
+      onPress={onPress}
+      style={styles.button}
+    />
+  );
+}
+
+/** Of the article itself. */
+export function OwnPodcastButton({post}: {post: Post}) {
+  const {podcast_url, podcast_is_live} = postExtras(post);
+  if (!podcast_url) return null;
+  return (
+    <PlayButton
+      title={getString(podcast_is_live ? 'Blog.podcast.button.live' : 'Blog.podcast.button')}
+      uuid={String(post.id)}
+      onPress={() => playPodcast(post)}
+    />
+  );
+}
+
+/** Of another article, from a time that the author names. */
+export const PodcastButton = ({postId, start}: {postId: number; start?: string}) => (
+  <PlayButton
+    title={
+      readTimecode(start)
+        ? formatString('Blog.podcast.timecode.button', start ?? '')
+        : getString('Blog.podcast.button')
+    }
+    onPress={() => playPodcastOf(postId, start)}
+  />
+);
+
+export const SoundButton = ({source, post}: {source: string; post: Post}) => (
+  <PlayButton title={getString('Blog.podcast.vo')} uuid={source} onPress={() => playSound(source, post)} />
+);
+
+const styles = StyleSheet.create({button: {alignSelf: 'center', minWidth: '65%', marginVertical: 8}});

@@ -1,0 +1,22 @@
+import {decode} from 'html-entities';
+import type {Author, Category, Post} from '#/sdk/blog/types';
+
+/** The texts of the blog are markup. */
+export const postTitle = ({title}: Post) => decode(title.rendered).trim();
+export const postExcerpt = ({excerpt}: Post) => decode(excerpt.rendered.replace(/<[^>]*>/g, '')).trim();
+
+export const postExtras = ({acf}: Post) => acf || {};
+
+export const postAuthor = (authors: readonly Author[], {author}: Post) =>
+  authors.find(({id}) => id === author)?.name ?? 'Tellvantis';
+
+/** What a post is labelled with: its only category. That of links isn't shown, and the radio's only if it is alone. */
+export function postCategory(categories: readonly Category[], {categories: ids}: Post) {
+  const names = ids.flatMap(id => {
+    const name = categories.find(category => category.id === id)?.name;
+    return !name || name === 'Link' || (name === 'La radio' && ids.length > 1) ? [] : [name];
+  });
+  return names.length === 1 ? names[0] : undefined;
+}
+
+export const postComments = (post: Post) => Number.parseInt(`${postExtras(post).comments}`, 10) || 0;

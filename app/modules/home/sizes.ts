@@ -1,0 +1,30 @@
+import {platformKind} from '#/app/platform/kind';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+
+const isTablet = DeviceConfig.isTablet();
+
+/** All pictures of the blog have this shape. */
+const heightOf = (width: number) => Math.round((193 * width) / 343);
+const sized = (width: number) => ({width, height: heightOf(width)});
+
+/** How large the blog's pictures are in this window. */
+export function useBlogSizes() {
+  const {width, orientation} = useWindow();
+  const isWide = isTablet && orientation === 'LANDSCAPE';
+  const [ofSlide, ofCard] = !isTablet
+    ? [0, 0]
+    : !isWide
+      ? [12, 14]
+      : platformKind === 'ios'
+        ? [24, 28]
+        : [32, 36];
+  return {
+    /** In the middle of a carousel. */
+    slide: sized(width - (4 + ofSlide) * MARGIN),
+    /** One of three in a row. */
+    card: sized(width - (8 + ofCard) * MARGIN),
+    /** In a list, which has two columns on tablets. */
+    banner: sized(isTablet ? (width - 5 * MARGIN) / 2 : width - 2 * MARGIN),
+  };
+}
