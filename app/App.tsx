@@ -1,8 +1,9 @@
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {StoreProvider} from '#/app/store';
+import {ErrorBoundary} from './components/ui/errorBoundary';
 import {AppContainer} from './routers/AppContainer';
-import {ErrorBoundary} from './routers/ErrorBoundary';
 import {prepareTabs} from './routers/LazyScreen';
+import {RestartPage} from './routers/RestartPage';
 import {getCurrentTab} from './routers/screenRouters';
 import {refresh, start} from './start';
 
@@ -12,7 +13,7 @@ void prepareTabs(getCurrentTab());
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <StoreProvider>
-      <ErrorBoundary>
+      <ErrorBoundary fallback={() => <RestartPage />} isFatal>
         <AppContainer onDrawn={refresh} />
       </ErrorBoundary>
     </StoreProvider>

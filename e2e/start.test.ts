@@ -22,6 +22,17 @@ test('a link opens after the member has signed in', async ({page, open, asked}) 
   await expect(page.getByRole('button', {name: 'Back'})).toBeVisible();
 });
 
+test('a screen that fails leaves the way back', async ({page, open}) => {
+  await open();
+  const title = page.getByRole('heading', {name: 'Welcome to tellvantis'});
+  await title.waitFor();
+  // Its params are missing.
+  await page.evaluate(() => tellvantis.push('EpisodeSubtitlesListPage'));
+  await page.getByRole('button', {name: 'Retry'}).click();
+  await page.getByRole('button', {name: 'Close'}).click();
+  await expect(title).toBeVisible();
+});
+
 test.describe('with two accounts on the phone', () => {
   test.use({accounts: ['ada', 'ben']});
 

@@ -1,4 +1,7 @@
 import {type ComponentType, useDeferredValue, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FailedState} from '#/app/components/ui/emptyState';
+import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {HeaderModal} from '#/app/components/ui/headers';
 import {ToCome} from '#/app/components/ui/toCome';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
@@ -38,18 +41,41 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
 
   // Deferred, so that the tab or card responds before a heavy screen has rendered.
   const Drawn = useDeferredValue(Screen, isUnderWay ? null : Screen);
-  if (Drawn) return <Drawn {...props} />;
+  if (Drawn) {
+    return (
+      <ErrorBoundary fallback={again => <FailedScreen {...props} again={again} />}>
+        <Drawn {...props} />
+      </ErrorBoundary>
+    );
+  }
   return screens[name].load ? null : <Placeholder {...props} />;
 }
 
+/** A screen whose code, record or params are wrong takes nothing else down. */
+const FailedScreen = ({again, ...props}: ScreenProps<RouteName> & {again: () => void}) => (
+  <View style={styles.failed}>
+    <WayBack {...props} />
+    <View style={styles.middle}>
+      <FailedState again={again} />
+    </View>
+  </View>
+);
+
 /** For screens that don't exist yet: shows developers the name, and everybody a way back. */
-function Placeholder({navigation, route: {name}}: ScreenProps<RouteName>) {
+const Placeholder = (props: ScreenProps<RouteName>) => (
+  <>
+    <WayBack {...props} />
+    <ToCome name={props.route.name} />
+  </>
+);
+
+/** The bar, where screens draw their own. */
+function WayBack({navigation, route: {name}}: ScreenProps<RouteName>) {
   const isModal = navigation.getState()?.routeNames.includes('Connected');
-  const drawsHeader = isModal || screens[name].isBare;
-  return (
-    <>
-      {drawsHeader && <HeaderModal title="" />}
-      <ToCome name={name} />
-    </>
-  );
+  return (isModal || screens[name].isBare) && <HeaderModal title="" />;
 }
+
+const styles = StyleSheet.create({
+  failed: {flex: 1},
+  middle: {flex: 1, justifyContent: 'center'},
+});

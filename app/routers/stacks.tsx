@@ -1,6 +1,13 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {createStackNavigator, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
+import {
+  createStackNavigator,
+  Header,
+  type StackHeaderProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
+import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {
   cardStyle,
   connectedCardStyle,
@@ -21,9 +28,24 @@ const Screen = LazyScreen as ComponentType<object>;
 const cards: StackNavigationOptions = {
   ...defaultNavigationOptions,
   cardStyle: connectedCardStyle,
+  header: props => <CardHeader {...props} />,
   // Covered cards neither render nor follow the store.
   freezeOnBlur: true,
 };
+
+/** What a screen puts into the bar may fail like the screen. The way back stays. */
+const CardHeader = (props: StackHeaderProps) => (
+  <ErrorBoundary
+    fallback={() => (
+      <Header
+        {...props}
+        options={{...defaultNavigationOptions, ...(!props.back && {headerLeft: undefined})}}
+      />
+    )}
+  >
+    <Header {...props} />
+  </ErrorBoundary>
+);
 
 function stackOf(tab: TabName) {
   return () => (

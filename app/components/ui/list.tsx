@@ -174,7 +174,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       showsHorizontalScrollIndicator={false}
       ListHeaderComponent={header ? <View onLayout={measureHeader}>{header}</View> : null}
       ListEmptyComponent={
-        <Instead load={load} loading={props.loading} empty={props.empty} horizontal={horizontal} />
+        <EmptyList load={load} loading={props.loading} empty={props.empty} horizontal={horizontal} />
       }
       ListFooterComponent={
         <>
@@ -256,9 +256,9 @@ function placesOf<T>(
   };
 }
 
-type InsteadProps = Pick<ListProps<unknown>, 'load' | 'loading' | 'empty' | 'horizontal'>;
+type EmptyListProps = Pick<ListProps<unknown>, 'load' | 'loading' | 'empty' | 'horizontal'>;
 
-function Instead({load, loading, empty, horizontal}: InsteadProps) {
+function EmptyList({load, loading, empty, horizontal}: EmptyListProps) {
   // A horizontal list is only a part of a page.
   if (load?.state === 'failed') return horizontal ? <Again {...load} /> : <FailedState again={load.again} />;
   if (load?.state === 'loading') return loading ?? <Waiting />;

@@ -14,6 +14,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {getString} from '#/app/i18n';
 import {onBack} from '#/app/platform/back';
 import {keepDragsFromPressing} from '#/app/platform/drags';
+import {ErrorBoundary} from './errorBoundary';
 import {useReadingStart} from './screenReader';
 
 keepDragsFromPressing();
@@ -55,7 +56,16 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
           {children}
         </View>
         {layers.map((layer, index) => (
-          <Lying key={layer.id} {...layer} isCovered={index < highest} />
+          <ErrorBoundary
+            key={layer.id}
+            fallback={() => null}
+            onError={() => {
+              host.hide(layer.id);
+              layer.leave?.();
+            }}
+          >
+            <LayerView {...layer} isCovered={index < highest} />
+          </ErrorBoundary>
         ))}
       </HostContext>
       {top}
@@ -66,7 +76,7 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
 /** Neither a screen reader nor, in a browser, the keyboard gets there. */
 const covered = {'aria-hidden': true, inert: true};
 
-function Lying({label, content, isModal, leave, isCovered}: Layer & {isCovered: boolean}) {
+function LayerView({label, content, isModal, leave, isCovered}: Layer & {isCovered: boolean}) {
   const ground = useReadingStart(isModal);
   return (
     <View

@@ -1,7 +1,8 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {stage} from '#/app/platform/stage';
 import {restartApp} from '#/app/session/restart';
-import {ErrorBoundary} from './ErrorBoundary';
+import {RestartPage} from './RestartPage';
 
 jest.mock('#/app/session/restart', () => ({restartApp: jest.fn()}));
 
@@ -12,7 +13,7 @@ function Broken(): never {
 test('an error in a render is reported, and the member can continue', () => {
   jest.spyOn(console, 'error').mockImplementation();
   render(
-    <ErrorBoundary>
+    <ErrorBoundary fallback={() => <RestartPage />} isFatal>
       <Broken />
     </ErrorBoundary>,
   );
