@@ -16,7 +16,7 @@ interface Settings {
   now: string;
 }
 
-/** What the address may say besides: `app/platform/stage.ts` tells it all, and `gallery` opens a page of the UI kit. */
+/** What the address may say besides: `app/platform/fakePhone.ts` tells it all, and `gallery` opens a page of the UI kit. */
 type Start = Partial<Record<'link' | 'push' | 'apps' | 'gallery', string>>;
 
 interface Tools {

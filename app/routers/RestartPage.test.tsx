@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {restartApp} from '#/app/session/restart';
 import {RestartPage} from './RestartPage';
 
@@ -17,7 +17,7 @@ test('an error in a render is reported, and the member can continue', () => {
       <Broken />
     </ErrorBoundary>,
   );
-  expect(stage.recorded.crashReports).toEqual([{problem: 'Error: No such row', level: 'fatal'}]);
+  expect(fakePhone.recorded.crashReports).toEqual([{problem: 'Error: No such row', level: 'fatal'}]);
   fireEvent.press(screen.getByRole('button', {name: 'Restart'}));
   expect(restartApp).toHaveBeenCalled();
 });

@@ -24,7 +24,7 @@ export const NavigationService = {
   /** The ref of the mounted navigation container. */
   setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {
     navigator = next;
-    // Phones have no stage.
+    // A real phone has none.
     if (globalThis.tellvantis) tellvantis.push = NavigationService.push;
   },
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {

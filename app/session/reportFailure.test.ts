@@ -1,6 +1,6 @@
 import {type AlertOptions, showAlert} from '#/app/platform/alert';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {restart} from '#/app/platform/restart';
-import {stage} from '#/app/platform/stage';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -12,7 +12,7 @@ import {reportFailure} from './reportFailure';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
-const {recorded} = stage;
+const {recorded} = fakePhone;
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,4 +1,4 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -20,7 +20,7 @@ test('the message that started the app opens at once, even if the service is slo
   const opened: string[] = [];
   const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload.name)};
   NavigationService.setTopLevelNavigator(navigator as never);
-  stage.openPush({body: 'A new poll', data: {type: 'poll', ref_id: 4}});
+  fakePhone.openPush({body: 'A new poll', data: {type: 'poll', ref_id: 4}});
 
   recallSession();
   void autoConnectUser();

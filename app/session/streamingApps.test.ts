@@ -1,9 +1,9 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {openSdk} from '#/sdk/testing';
 import {subscribeInstalledPlatforms} from './streamingApps';
 
 test("installed streaming apps are added to the member's services", async () => {
-  stage.installedApps = ['nflx', 'disneyplus', 'sixplay'];
+  fakePhone.installedApps = ['nflx', 'disneyplus', 'sixplay'];
   const services = [
     {id: 1, subscribed: false},
     {id: 2, subscribed: false}, // its app is not there

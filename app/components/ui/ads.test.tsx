@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import type {MemberRecord} from '#/app/services/storage';
 import {AppStore, StoreProvider} from '#/app/store';
 import {ApiSdk} from '#/sdk';
@@ -28,7 +28,7 @@ test.each<[string, Known | null, boolean]>([
 
 test('every fifth page shows a full-screen ad, unless the member has left it', async () => {
   const open = () => renderFor(null, <AdInterstitial view="fiche-film" />);
-  const {fullScreenAds} = stage.recorded;
+  const {fullScreenAds} = fakePhone.recorded;
   open().unmount();
   await act(async () => {});
   expect(fullScreenAds).toHaveLength(0);

@@ -1,4 +1,4 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
 import {openSdk} from '#/sdk/testing';
 import {addMovie} from './actions';
@@ -15,13 +15,13 @@ test.each([
     const {asked} = await openSdk({path: 'movies/movie', body: {movie: {id: 123}}});
     await addMovie(123, to, note);
     expect((await asked())[0]?.query).toEqual({id: '123', ...sent});
-    expect(stage.recorded.events).toContainEqual({tracker: 'first', name, params: {event}});
+    expect(fakePhone.recorded.events).toContainEqual({tracker: 'first', name, params: {event}});
   },
 );
 
 test('a refused movie is not counted', async () => {
   await openSdk({path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}});
-  stage.recorded.events.length = 0;
+  fakePhone.recorded.events.length = 0;
   expect(await addMovie(123, 'watched')).toBeUndefined();
-  expect(stage.recorded.events).toEqual([]);
+  expect(fakePhone.recorded.events).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {save} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
-import {stage} from '#/app/platform/stage';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {EpisodeSubtitlesListPage} from './EpisodeSubtitlesListPage';
@@ -32,6 +32,6 @@ test("a season's subtitles load, the best first, and only web addresses open", a
   ]);
 
   for (const row of rows) await act(async () => fireEvent.press(row));
-  const taken = platformKind === 'ios' ? [stage.recorded.opened] : jest.mocked(save).mock.calls;
+  const taken = platformKind === 'ios' ? [fakePhone.recorded.opened] : jest.mocked(save).mock.calls;
   expect(taken).toEqual([['http://service/2', ...(platformKind === 'ios' ? [] : ['2.srt'])]]);
 });

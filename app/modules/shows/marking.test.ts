@@ -1,4 +1,4 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStore} from '#/app/store';
 import {ApiSdk} from '#/sdk';
@@ -22,13 +22,13 @@ test.each([
 ])('an episode marked %s', async (_, how, listed, paths, value) => {
   const {asked} = await openSdk({path: 'episodes/watched', body: {episode}}, {path: '*', body: {shows: []}});
   await AppStore.dispatch(toSee(listed));
-  stage.recorded.events.length = 0;
+  fakePhone.recorded.events.length = 0;
   const isMarked = await markAsWatched({episodeId: 51, ...how});
 
   const requests = await asked();
   expect(requests.map(({path}) => path)).toEqual(paths);
   expect(requests[0]?.query.note).toBe('note' in how ? String(how.note) : undefined);
-  expect(stage.recorded.events).toContainEqual(expect.objectContaining({params: {event: value}}));
+  expect(fakePhone.recorded.events).toContainEqual(expect.objectContaining({params: {event: value}}));
   expect(isMarked).toBe(true);
 });
 

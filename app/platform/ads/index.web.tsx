@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {Text, View} from 'react-native';
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {AdBannerProps, AdPlace, BannerSize, FullScreenAd} from './types';
 
 export type * from './types';
@@ -14,7 +14,7 @@ const heights: Record<BannerSize, number> = {
 
 /** A box where the ad would be. */
 export function AdBannerView({unit, slot, size, onLoaded, onFailed}: AdBannerProps) {
-  const answer = useEffectEvent(() => (stage.hasAds ? onLoaded() : onFailed()));
+  const answer = useEffectEvent(() => (fakePhone.hasAds ? onLoaded() : onFailed()));
   useEffect(() => answer(), []);
   return (
     <View
@@ -32,6 +32,6 @@ export function AdBannerView({unit, slot, size, onLoaded, onFailed}: AdBannerPro
 }
 
 export async function requestFullScreenAd({unit, slot}: AdPlace): Promise<FullScreenAd> {
-  if (!stage.hasAds) throw new Error('No ad to show.');
-  return {show: async () => void stage.recorded.fullScreenAds.push(`${unit} ${slot}`)};
+  if (!fakePhone.hasAds) throw new Error('No ad to show.');
+  return {show: async () => void fakePhone.recorded.fullScreenAds.push(`${unit} ${slot}`)};
 }

@@ -1,9 +1,9 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {StartTrackers, Tracker} from './types';
 
 export type * from './types';
 
-const {recorded} = stage;
+const {recorded} = fakePhone;
 
 const recording = (tracker: 'first' | 'second'): Tracker => ({
   recordEvent: (name, params) => void recorded.events.push({tracker, name, params}),

@@ -1,13 +1,13 @@
 import {Pressable, Text} from 'react-native';
+import {fakePhone} from '../fakePhone';
 import {platformKind} from '../kind';
-import {stage} from '../stage';
 import type {AppleButtonProps, AppleCredential} from './types';
 
 export type * from './types';
 
 export const isAppleSignInAvailable = async () => platformKind === 'ios';
 
-export const signInWithApple = async (): Promise<AppleCredential | null> => stage.appleCredential;
+export const signInWithApple = async (): Promise<AppleCredential | null> => fakePhone.appleCredential;
 
 export const AppleButton = ({isSignIn, isWhite, cornerRadius, style, onPress}: AppleButtonProps) => {
   const [ground, ink] = isWhite ? ['#fff', '#000'] : ['#000', '#fff'];

@@ -1,4 +1,4 @@
-import {startedWith} from '../stage';
+import {startedWith} from '../fakePhone';
 import {settingsFor} from './settings';
 
 export type * from './types';

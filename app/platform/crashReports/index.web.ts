@@ -1,10 +1,10 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import {cleaned} from './breadcrumbs';
 import type {CrashReports} from './types';
 
 export type * from './types';
 
-const {recorded} = stage;
+const {recorded} = fakePhone;
 
 export const crashReports: CrashReports = {
   start: () => undefined,

@@ -1,10 +1,10 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {Facebook} from './types';
 
 export type * from './types';
 
 export const facebook: Facebook = {
-  logIn: async () => stage.facebookToken,
+  logIn: async () => fakePhone.facebookToken,
   profile: async () => ({
     id: '10',
     email: 'camille@example.com',

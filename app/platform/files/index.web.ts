@@ -1,4 +1,4 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import {fileName} from './fileName';
 import type {Files} from './types';
 
@@ -12,7 +12,7 @@ export const cacheFolder: Files['cacheFolder'] = () => ({
 });
 
 export const sharePicture: Files['sharePicture'] = async address => {
-  stage.recorded.shared.push(address);
+  fakePhone.recorded.shared.push(address);
 };
 
 export const save: Files['save'] = async (address, name) => {

@@ -1,6 +1,6 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {HapticKind} from './types';
 
 export type * from './types';
 
-export const knock = (kind: HapticKind) => void stage.recorded.haptics.push(kind);
+export const knock = (kind: HapticKind) => void fakePhone.recorded.haptics.push(kind);

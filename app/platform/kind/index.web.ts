@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {startedWith} from '../stage';
+import {startedWith} from '../fakePhone';
 import type {PlatformKind} from './types';
 
 export type * from './types';

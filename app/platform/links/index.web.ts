@@ -1,4 +1,4 @@
-import {lines, stage, startedWith} from '../stage';
+import {fakePhone, lines, startedWith} from '../fakePhone';
 import type {Links} from './types';
 
 export type * from './types';
@@ -6,7 +6,7 @@ export type * from './types';
 const isWebPage = (link: string) => /^https?:/.test(link);
 
 async function open(link: string) {
-  stage.recorded.opened.push(link);
+  fakePhone.recorded.opened.push(link);
   if (isWebPage(link)) globalThis.open?.(link, '_blank', 'noopener');
 }
 
@@ -14,6 +14,7 @@ export const links: Links = {
   launch: async () => startedWith('link') ?? null,
   subscribe: lines.link.hear,
   open,
-  canOpen: async link => isWebPage(link) || stage.installedApps.some(scheme => link.startsWith(`${scheme}:`)),
+  canOpen: async link =>
+    isWebPage(link) || fakePhone.installedApps.some(scheme => link.startsWith(`${scheme}:`)),
   openInside: open,
 };

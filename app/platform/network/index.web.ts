@@ -1,4 +1,4 @@
-import {lines} from '../stage';
+import {lines} from '../fakePhone';
 import type {Network, NetworkState} from './types';
 
 export type * from './types';

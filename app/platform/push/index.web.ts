@@ -1,9 +1,9 @@
-import {lines, stage, startedWith} from '../stage';
+import {fakePhone, lines, startedWith} from '../fakePhone';
 import type {Push, PushMessage} from './types';
 
 export type * from './types';
 
-const {recorded} = stage;
+const {recorded} = fakePhone;
 
 /** What was opened before the app asked for it. */
 const early: PushMessage[] = JSON.parse(`[${startedWith('push') ?? ''}]`);

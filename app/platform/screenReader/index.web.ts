@@ -1,9 +1,9 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {ScreenReader} from './types';
 
 /** A browser's screen reader follows the keyboard. */
 export const screenReader: ScreenReader = {
-  say: text => void stage.recorded.announcements.push(text),
+  say: text => void fakePhone.recorded.announcements.push(text),
   moveTo(view) {
     const before = globalThis.document?.activeElement as HTMLElement | null | undefined;
     (view as unknown as HTMLElement).focus({preventScroll: true});

@@ -1,4 +1,4 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 import type {ShareLink} from './types';
 
-export const shareLink: ShareLink = async address => void stage.recorded.shared.push(address);
+export const shareLink: ShareLink = async address => void fakePhone.recorded.shared.push(address);

@@ -1,3 +1,3 @@
-import {stage} from '../stage';
+import {fakePhone} from '../fakePhone';
 
-export const playSound = async (file: unknown) => void stage.recorded.sounds.push(file);
+export const playSound = async (file: unknown) => void fakePhone.recorded.sounds.push(file);

@@ -1,5 +1,5 @@
+import {fakePhone} from '#/app/platform/fakePhone';
 import {platformKind} from '#/app/platform/kind';
-import {stage} from '#/app/platform/stage';
 import {ApiSdk} from '#/sdk';
 import {createService} from '#/service';
 import {NavigationService} from '../navigation';
@@ -19,7 +19,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   navigated.length = 0;
-  stage.recorded.opened.length = 0;
+  fakePhone.recorded.opened.length = 0;
 });
 
 const show = (showId: number, title: string) => ({name: 'ShowPagePage', params: {showId, title}});
@@ -96,12 +96,12 @@ test.each<[link: string, opens: object | object[], onAndroid?: object | object[]
   await DeepLinkHandler.initialize(link);
   const expected = platformKind === 'android' ? onAndroid : opens;
   expect(navigated).toMatchObject(Array.isArray(expected) ? expected : [expected]);
-  expect(stage.recorded.opened).toEqual([]);
+  expect(fakePhone.recorded.opened).toEqual([]);
 });
 
 test('other links open outside the app on request, and a link can have an account', async () => {
   await DeepLinkHandler.initialize('https://elsewhere.example/?a=b', true);
-  expect(stage.recorded.opened).toEqual(['https://elsewhere.example/?a=b']);
+  expect(fakePhone.recorded.opened).toEqual(['https://elsewhere.example/?a=b']);
 
   const related = ['tellvantis://agenda?relatedUser=7', `${site}/agenda?a=b&relatedUser=x`, 'no link'];
   expect(related.map(getRelatedUser)).toEqual([7, null, null]);
@@ -129,15 +129,15 @@ test.each([
   ['intent://x#http://', signedIn('intent%3A%2F%2Fx%23http%3A%2F%2F')],
 ])('the address %s opens as %s', async (address, opened) => {
   await LinkOpener.openURL(address);
-  expect(stage.recorded.opened).toEqual([opened]);
+  expect(fakePhone.recorded.opened).toEqual([opened]);
 });
 
 test('the web site accepts the signature, and the web page opens if an app is missing', async () => {
   const page = await answer(LinkOpener.getConnectedUrl(`${site}/membre/ben`));
   expect([page.status, await page.text()]).toEqual([200, expect.stringContaining('/membre/ben')]);
 
-  stage.installedApps = ['nflx'];
+  fakePhone.installedApps = ['nflx'];
   await LinkOpener.openDeeplink('nflx://title/1', 'https://films.example/1');
   await LinkOpener.openDeeplink('aiv://title/2', 'https://films.example/2');
-  expect(stage.recorded.opened).toEqual(['nflx://title/1', 'https://films.example/2']);
+  expect(fakePhone.recorded.opened).toEqual(['nflx://title/1', 'https://films.example/2']);
 });

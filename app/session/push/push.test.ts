@@ -1,5 +1,5 @@
+import {fakePhone} from '#/app/platform/fakePhone';
 import {platformKind} from '#/app/platform/kind';
-import {stage} from '#/app/platform/stage';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
@@ -8,7 +8,7 @@ import {openSdk} from '#/sdk/testing';
 import {PushService} from '.';
 import {handleNotification, type PushData} from './routing';
 
-const {recorded} = stage;
+const {recorded} = fakePhone;
 let opened: {name: string; params?: object}[] = [];
 
 beforeEach(() => {
@@ -80,7 +80,7 @@ test('the message that started the app opens once the member is signed in, and i
   recorded.badge = 9;
   const shown = jest.fn();
   events.on('displayBadge', shown);
-  stage.openPush({body: 'A badge', data: {type: 'badge', ref_id: '12'}});
+  fakePhone.openPush({body: 'A badge', data: {type: 'badge', ref_id: '12'}});
 
   await Promise.all([PushService.configure(), PushService.configure()]);
   await jest.advanceTimersByTimeAsync(5000);
@@ -105,7 +105,7 @@ test('a message that arrives while the app is open counts in the badge', async (
     {path: 'push/subscription', body: {}},
   );
   await PushService.configure();
-  stage.receivePush({badge: 2});
+  fakePhone.receivePush({badge: 2});
   await jest.advanceTimersByTimeAsync(100);
   recorded.badge = 0;
   PushService.updateBadgeIcon();

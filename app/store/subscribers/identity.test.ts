@@ -1,11 +1,11 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStore} from '..';
 import {AuthHeaderSubscriber} from './authHeader';
 import {AnalyticsIdentitySubscriber} from './identity';
 
 const {dispatch} = AppStore;
-const {recorded} = stage;
+const {recorded} = fakePhone;
 
 test('analytics and crash reports get the member once, and never the token', async () => {
   AnalyticsService.initTrackers();

@@ -1,4 +1,4 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStateTracker} from '#/app/services/appState';
 import {events} from '#/app/services/events';
@@ -14,7 +14,7 @@ const press = (tab: Tab, playing = false) =>
 
 test("each press counts as one view, and thirty on the open tab play the lift's sounds and win its badge", async () => {
   const {asked} = await openSdk({path: 'badges/elevator', body: {badge: {id: 77, level: 1}}});
-  const {recorded} = stage;
+  const {recorded} = fakePhone;
   const shown = jest.fn();
   events.on('displayBadge', shown);
   AnalyticsService.initTrackers();

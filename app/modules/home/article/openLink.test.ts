@@ -1,4 +1,4 @@
-import {stage} from '#/app/platform/stage';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {NavigationService} from '#/app/services/navigation';
 import {openSdk} from '#/sdk/testing';
@@ -27,10 +27,10 @@ test.each<[link: string, opens: object | 'outside' | 'nothing']>([
 ])('a link in an article to %s opens %j', async (link, opens) => {
   await openSdk();
   const opened: unknown[] = [];
-  stage.recorded.opened.length = 0;
+  fakePhone.recorded.opened.length = 0;
   const navigator = {dispatch: ({payload}: {payload: object}) => opened.push(payload)};
   NavigationService.setTopLevelNavigator(navigator as never);
   await openLink(link.startsWith('/') ? site + link : link, from);
   expect(opened).toMatchObject(typeof opens === 'object' ? [opens] : []);
-  expect(stage.recorded.opened).toHaveLength(opens === 'outside' ? 1 : 0);
+  expect(fakePhone.recorded.opened).toHaveLength(opens === 'outside' ? 1 : 0);
 });

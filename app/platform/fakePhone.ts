@@ -46,7 +46,7 @@ function setVisibility(state: DocumentVisibilityState) {
 
 type Properties = Record<string, string>;
 
-export const stage = {
+export const fakePhone = {
   /** Opens any screen, also one that nothing leads to yet. `NavigationService` sets it. */
   push(_name: string, _params?: object) {},
   openLink: lines.link.say,
@@ -94,6 +94,6 @@ export const stage = {
 };
 
 declare global {
-  var tellvantis: typeof stage;
+  var tellvantis: typeof fakePhone;
 }
-globalThis.tellvantis = stage;
+globalThis.tellvantis = fakePhone;
