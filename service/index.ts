@@ -7,6 +7,7 @@ import type {Env} from './hosts/env';
 import {search} from './hosts/search';
 import {site} from './hosts/site';
 import {sound} from './hosts/sound';
+import {videos} from './hosts/videos';
 import {pictures} from './pictures';
 import {Refusal} from './route';
 import {routes} from './routes';
@@ -39,6 +40,7 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
     .route('/', blog)
     .route('/', search)
     .route('/', sound)
+    .route('/', videos)
     .route('/', site)
     .notFound(({req}) => refuse(new Refusal(404, `Nobody answers ${req.method} ${req.path}.`, 404)))
     .onError(error => {

@@ -10,13 +10,6 @@ export interface Toast {
   delay?: number;
 }
 
-/** What the audio player is at, when it pauses or ends. */
-export interface Playback {
-  track?: {uuid: string; duration?: number} | null;
-  currentTime: number;
-  duration: number;
-}
-
 export interface WatchedTitle {
   type: 'episode' | 'movie';
   id: number;
@@ -57,8 +50,9 @@ export interface AppEvents {
 
   firstDayEvent: Signal;
 
-  player_add_audio: Playback;
-  player_reset_progress: Playback;
+  /** A podcast was heard to its end. */
+  player_reset_progress: Signal;
+  videoStarted: Signal;
 
   /** A comment was written, by kind of title and id: `comment_show_12`. */
   [comment: `comment_${string}_${number}`]: Signal;

@@ -1,9 +1,18 @@
-import {type Ref, useImperativeHandle} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
-import type {VideoHost} from './videoAddresses';
+import {NavigationContext} from '@react-navigation/native';
+import {type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {Video, type VideoReport} from '#/app/platform/video';
+import {events} from '#/app/services/events';
+import {LinkOpener} from '#/app/services/links';
+import {player} from './player';
+import {sourceOf, type VideoHost, watchPage} from './videoAddresses';
 
 export interface VideoPlayerHandle {
-  /** For the play button above the picture. Pauses a video that plays in place. */
+  /** For the play button above the picture. */
   playVideo(): void;
 }
 
@@ -19,6 +28,13 @@ interface VideoPlayerProps {
   onEnded?: () => void;
 }
 
+/** Milliseconds. */
+const FADE = 300;
+/** For a host that doesn't begin by itself, but waits for another touch. */
+const COVERED = 1200;
+/** Nobody returns to a video that was paused for so long. */
+const PAUSED = {dailymotion: platformKind === 'android' ? 7000 : 5000, others: 4000};
+
 /**
  * A video over its preview picture, which the owner draws below. Nothing shows until `playVideo`:
  *
@@ -28,7 +44,102 @@ interface VideoPlayerProps {
  *       <VideoPlayer ref={video} slug={slug} host={host} />
  *     </View>
  */
-export function VideoPlayer({ref}: VideoPlayerProps) {
-  useImperativeHandle(ref, () => ({playVideo() {}}));
-  return null;
+export const VideoPlayer = ({slug = '', host = 'youtube', ...props}: VideoPlayerProps) => (
+  <OneVideo key={`${host} ${slug}`} slug={slug} host={host} {...props} />
+);
+
+function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: string; host: VideoHost}) {
+  const [phase, setPhase] = useState<'closed' | 'starting' | 'open' | 'leaving'>('closed');
+  /** Where it was paused. */
+  const seconds = useRef(0);
+  const hasFailed = useRef(false);
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function after(delay: number, happen: () => void) {
+    clearTimeout(next.current);
+    next.current = setTimeout(happen, delay);
+  }
+  function close() {
+    setPhase('closed');
+    onEnded?.();
+  }
+  function leave() {
+    setPhase('leaving');
+    after(FADE, close);
+  }
+  const interrupt = useEffectEvent(() => {
+    if (phase === 'closed') return;
+    clearTimeout(next.current);
+    close();
+  });
+  const screen = use(NavigationContext);
+  useEffect(() => {
+    const unfollow = [
+      events.on('videoStarted', () => interrupt()),
+      screen?.addListener('blur', () => interrupt()),
+    ];
+    return () => {
+      for (const end of unfollow) end?.();
+      clearTimeout(next.current);
+    };
+  }, [screen]);
+
+  function playVideo() {
+    if (!slug || phase !== 'closed') return;
+    // Most often its owner lets nobody but the host show it.
+    if (hasFailed.current)
+      return void LinkOpener.openDeeplink(`vnd.youtube://${slug}`, watchPage(slug), false);
+    player.pause();
+    // Two would drown each other.
+    events.emit('videoStarted');
+    setPhase('starting');
+  }
+  useImperativeHandle(ref, () => ({playVideo}));
+
+  function follow(report: VideoReport) {
+    if (phase === 'leaving') return;
+    if (report.seconds) seconds.current = report.seconds;
+    switch (report.state) {
+      case 'ready':
+        return phase === 'starting' && after(COVERED, () => setPhase('open'));
+      case 'playing':
+        clearTimeout(next.current);
+        return setPhase('open');
+      case 'paused':
+        return after(host === 'dailymotion' ? PAUSED.dailymotion : PAUSED.others, leave);
+      case 'failed':
+        hasFailed.current = host === 'youtube' && phase === 'starting';
+    }
+    seconds.current = 0;
+    leave();
+  }
+
+  if (phase === 'closed') return null;
+  const isCovered = phase !== 'open';
+  return (
+    <View style={[styles.place, style]}>
+      <Video
+        source={sourceOf(slug, host)}
+        from={seconds.current}
+        label={getString('Show.videos')}
+        onReport={follow}
+      />
+      <Animated.View style={[styles.cover, fading, {opacity: isCovered ? 1 : 0}]}>
+        <ActivitySpinner animating={phase === 'starting'} />
+      </Animated.View>
+    </View>
+  );
 }
+
+const fading = {transitionProperty: 'opacity', transitionDuration: FADE} as const;
+
+const styles = StyleSheet.create({
+  place: {...StyleSheet.absoluteFill, backgroundColor: 'black'},
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'black',
+    pointerEvents: 'none',
+  },
+});

@@ -1,3 +1,4 @@
+import type {VideoSource} from '#/app/platform/video';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
 /** "cloudfare" is how the service writes it. Any other text counts as YouTube. */
@@ -10,3 +11,24 @@ export function getPreviewImageUrl(slug: string, host: VideoHost = 'youtube'): s
   if (host === 'dailymotion') return `${DeviceConfig.getDailymotionHost()}/thumbnail/video/${id}`;
   return `${DeviceConfig.getYouTubeImageHost()}/vi/${id}/hqdefault.jpg`;
 }
+
+export function sourceOf(slug: string, host: VideoHost): VideoSource {
+  const site = DeviceConfig.getSiteHost();
+  if (host === 'cloudfare') {
+    const stream = `${DeviceConfig.getVideoStreamHost()}/${encodeURIComponent(slug)}/manifest/video.m3u8`;
+    return {stream, picture: getPreviewImageUrl(slug, host)};
+  }
+  if (host === 'dailymotion') {
+    return {
+      host: 'dailymotion',
+      slug,
+      site,
+      script: `${DeviceConfig.getDailymotionPlayerHost()}/libs/player.js`,
+    };
+  }
+  return {host: 'youtube', slug, site, script: `${DeviceConfig.getYouTubeHost()}/iframe_api`};
+}
+
+/** On the host's own site. */
+export const watchPage = (slug: string) =>
+  `${DeviceConfig.getYouTubeHost()}/watch?v=${encodeURIComponent(slug)}`;

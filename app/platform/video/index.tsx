@@ -1,0 +1,57 @@
+import {useEventListener} from 'expo';
+import {useVideoPlayer, VideoView} from 'expo-video';
+import {StyleSheet} from 'react-native';
+import {WebView} from 'react-native-webview';
+import {pageOf, readReport} from './pages';
+import type {VideoProps, VideoSource} from './types';
+
+export type * from './types';
+
+type Of<K extends PropertyKey> = Omit<VideoProps, 'source'> & {
+  source: Extract<VideoSource, Record<K, unknown>>;
+};
+
+/** Fills what it stands in, and can fill the screen. */
+export const Video = ({source, ...props}: VideoProps) =>
+  'stream' in source ? <Stream source={source} {...props} /> : <Hosted source={source} {...props} />;
+
+const Hosted = ({source, from, label, onReport}: Of<'host'>) => (
+  <WebView
+    // The hosts refuse pages without a site.
+    source={{html: pageOf(source, from), baseUrl: source.site}}
+    onMessage={({nativeEvent}) => {
+      const report = readReport(nativeEvent.data);
+      if (report) onReport(report);
+    }}
+    // The player's links would replace it.
+    onShouldStartLoadWithRequest={({url, isTopFrame}) =>
+      !isTopFrame || url.startsWith('about:') || url === new URL(source.site).href
+    }
+    setSupportMultipleWindows={false}
+    originWhitelist={['*']}
+    scrollEnabled={false}
+    mediaPlaybackRequiresUserAction={false}
+    allowsInlineMediaPlayback
+    allowsFullscreenVideo
+    accessibilityLabel={label}
+    style={styles.ground}
+  />
+);
+
+function Stream({source, from, label, onReport}: Of<'stream'>) {
+  const player = useVideoPlayer(source.stream, created => {
+    created.currentTime = from;
+    created.play();
+  });
+  useEventListener(player, 'statusChange', ({status}) => {
+    if (status === 'readyToPlay') onReport({state: 'ready'});
+    if (status === 'error') onReport({state: 'failed'});
+  });
+  useEventListener(player, 'playingChange', ({isPlaying}) =>
+    onReport({state: isPlaying ? 'playing' : 'paused', seconds: player.currentTime}),
+  );
+  useEventListener(player, 'playToEnd', () => onReport({state: 'ended'}));
+  return <VideoView player={player} accessibilityLabel={label} style={styles.stream} />;
+}
+
+const styles = StyleSheet.create({ground: {backgroundColor: 'black'}, stream: {flex: 1}});
