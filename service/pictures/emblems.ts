@@ -101,6 +101,16 @@ export function drawPlatform({id, name}: {id: number; name: string}, width: numb
   return c.toString();
 }
 
+/** The radio's square: the service's mark, sending. */
+export const drawRadio = (): string =>
+  [
+    '<rect width="600" height="600" fill="#296291"/>',
+    '<g fill="none" stroke="#ffffff" stroke-width="26" stroke-linecap="round" opacity=".35">',
+    '<path d="M150 190A160 160 0 0 0 150 410M450 190A160 160 0 0 1 450 410M84 130A250 250 0 0 0 84 470M516 130A250 250 0 0 1 516 470"/></g>',
+    '<g transform="translate(188 188)scale(.35)" fill="#ffffff" stroke="#ffffff" stroke-width="36" stroke-linejoin="round">',
+    '<path d="M78 78h290v472l-50-46-50 46V182H78zM442 78h120v104H442z"/></g>',
+  ].join('');
+
 /** The avatar of a member without a picture. It has no ids, so that pages can contain several. */
 export function drawFace(id: string, colours: readonly string[]): string {
   const random = createRandom('face', id);

@@ -6,7 +6,7 @@ import {Refusal} from '../route';
 import type {HeldMovie, HeldPerson, HeldShow, Portrait, World} from '../world';
 import {noteOf} from '../world/marks';
 import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './art';
-import {drawBadge, drawFace, drawPlatform} from './emblems';
+import {drawBadge, drawFace, drawPlatform, drawRadio} from './emblems';
 import {drawPortrait} from './people';
 import {photograph} from './photograph';
 
@@ -64,6 +64,7 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   banners: ({members}, {id, width}) =>
     sentOr(members.get(id)?.banner, () => drawBackdrop(anyArt(id + 1), width)),
   posts: (_, {id, width}) => drawBackdrop(anyArt(id), width),
+  radio: drawRadio,
   videos: (world, {query, width}) => {
     const slug = query.get('slug') ?? '';
     const isTrailer = ({facts}: HeldShow | HeldMovie) => facts.trailer === slug;
@@ -109,6 +110,8 @@ const galleryNumber = (query: URLSearchParams) => /^\d+$/.exec(query.get('picked
 /** Of the three hosts of videos: `/youtube/vi/SLUG/hqdefault.jpg`. */
 const PREVIEW = /^\/(?:youtube\/vi|dailymotion\/thumbnail\/video|video)\/([^/]+)/;
 
+const RADIO = '/logo_carre_bleu_1400.jpg';
+
 /** Answers all addresses of pictures: those of the API, the web site, the static host and the hosts of videos. */
 async function pictureAt(
   world: World,
@@ -117,6 +120,7 @@ async function pictureAt(
 ): Promise<Response> {
   const [, slug] = PREVIEW.exec(pathname) ?? [];
   if (slug) return pictureAt(world, new URL(`http://service/pictures/videos?slug=${slug}`), box);
+  if (pathname.endsWith(RADIO)) return pictureAt(world, new URL('http://service/pictures/radio'), box);
   const [, file] = /(\d+)\.jpg$/.exec(pathname) ?? [];
   const kind = pathname.startsWith('/images/films/')
     ? 'movies'

@@ -561,6 +561,12 @@ export const de: Table = {
 
   'Platforms.reminder.text': 'Mit Ihren Lieblingsplattformen werden die Empfehlungen noch besser!',
 
+  'Player.back': '{0} Sekunden zurück',
+  'Player.forward': '{0} Sekunden vor',
+  'Player.pause': 'Pause',
+  'Player.play': 'Abspielen',
+  'Player.position': 'Position',
+
   'Poll.close.tab': 'Beendet',
   'Poll.closed.subtitle': 'Umfrage beendet.',
   'Poll.emptyState.text': 'Zurzeit gibt es keine aktiven Umfragen',

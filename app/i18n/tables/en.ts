@@ -539,6 +539,12 @@ export const en = {
 
   'Platforms.reminder.text': 'Add your preferred platforms for a better recommendation!',
 
+  'Player.back': 'Back {0} seconds',
+  'Player.forward': 'Forward {0} seconds',
+  'Player.pause': 'Pause',
+  'Player.play': 'Play',
+  'Player.position': 'Position',
+
   'Poll.close.tab': 'Completed',
   'Poll.closed.subtitle': 'Survey completed.',
   'Poll.emptyState.text': 'No active polls currently available',

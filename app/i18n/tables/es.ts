@@ -534,6 +534,12 @@ export const es: Table = {
 
   'Platforms.reminder.text': '¡Añade tus plataformas favoritas y afinaremos tus recomendaciones!',
 
+  'Player.back': 'Retroceder {0} segundos',
+  'Player.forward': 'Avanzar {0} segundos',
+  'Player.pause': 'Pausar',
+  'Player.play': 'Reproducir',
+  'Player.position': 'Posición',
+
   'Poll.close.tab': 'Terminadas',
   'Poll.closed.subtitle': 'Encuesta terminada.',
   'Poll.emptyState.text': 'No hay encuestas activas en este momento',

@@ -545,6 +545,12 @@ export const fr: Table = {
 
   'Platforms.reminder.text': 'Ajoutez vos plateformes préférées pour de meilleures recommandations !',
 
+  'Player.back': 'Reculer de {0} secondes',
+  'Player.forward': 'Avancer de {0} secondes',
+  'Player.pause': 'Pause',
+  'Player.play': 'Lecture',
+  'Player.position': 'Position',
+
   'Poll.close.tab': 'Terminés',
   'Poll.closed.subtitle': 'Sondage terminé.',
   'Poll.emptyState.text': 'Aucun sondage ouvert pour le moment',

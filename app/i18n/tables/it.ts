@@ -550,6 +550,12 @@ export const it: Table = {
 
   'Platforms.reminder.text': 'Aggiungi le tue piattaforme per avere consigli migliori!',
 
+  'Player.back': 'Indietro di {0} secondi',
+  'Player.forward': 'Avanti di {0} secondi',
+  'Player.pause': 'Pausa',
+  'Player.play': 'Riproduci',
+  'Player.position': 'Posizione',
+
   'Poll.close.tab': 'Conclusi',
   'Poll.closed.subtitle': 'Sondaggio concluso.',
   'Poll.emptyState.text': 'Al momento non ci sono sondaggi attivi',

@@ -532,6 +532,12 @@ export const nl: Table = {
 
   'Platforms.reminder.text': 'Voeg je favoriete platforms toe voor betere aanbevelingen!',
 
+  'Player.back': '{0} seconden terug',
+  'Player.forward': '{0} seconden vooruit',
+  'Player.pause': 'Pauzeren',
+  'Player.play': 'Afspelen',
+  'Player.position': 'Positie',
+
   'Poll.close.tab': 'Afgelopen',
   'Poll.closed.subtitle': 'Peiling afgelopen.',
   'Poll.emptyState.text': 'Er zijn nu geen lopende peilingen',

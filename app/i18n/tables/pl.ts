@@ -544,6 +544,12 @@ export const pl: Table = {
 
   'Platforms.reminder.text': 'Dodaj swoje platformy, a trafimy w Twój gust!',
 
+  'Player.back': 'Cofnij o {0} sekund',
+  'Player.forward': 'Do przodu o {0} sekund',
+  'Player.pause': 'Wstrzymaj',
+  'Player.play': 'Odtwórz',
+  'Player.position': 'Pozycja',
+
   'Poll.close.tab': 'Zakończone',
   'Poll.closed.subtitle': 'Ankieta zakończona.',
   'Poll.emptyState.text': 'Nie ma teraz aktywnych ankiet',

@@ -532,6 +532,12 @@ export const pt: Table = {
 
   'Platforms.reminder.text': 'Adicione as suas plataformas e receba melhores recomendações!',
 
+  'Player.back': 'Recuar {0} segundos',
+  'Player.forward': 'Avançar {0} segundos',
+  'Player.pause': 'Pausa',
+  'Player.play': 'Reproduzir',
+  'Player.position': 'Posição',
+
   'Poll.close.tab': 'Terminadas',
   'Poll.closed.subtitle': 'Sondagem terminada.',
   'Poll.emptyState.text': 'De momento, não há sondagens ativas',

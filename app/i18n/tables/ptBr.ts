@@ -532,6 +532,12 @@ export const ptBr: Table = {
 
   'Platforms.reminder.text': 'Adicione suas plataformas e receba recomendações melhores!',
 
+  'Player.back': 'Voltar {0} segundos',
+  'Player.forward': 'Avançar {0} segundos',
+  'Player.pause': 'Pausar',
+  'Player.play': 'Reproduzir',
+  'Player.position': 'Posição',
+
   'Poll.close.tab': 'Encerradas',
   'Poll.closed.subtitle': 'Enquete encerrada.',
   'Poll.emptyState.text': 'Nenhuma enquete ativa no momento',

@@ -143,6 +143,9 @@ const drawings = {
   // Titles
   play: {area: 'M8 5.6v12.8a.4.4 0 0 0 .6.3l10-6.4a.4.4 0 0 0 0-.6l-10-6.4a.4.4 0 0 0-.6.3z'},
   pause: {area: box(7, 5.5, 2, 13, 0.6) + box(15, 5.5, 2, 13, 0.6)},
+  /** With room for the seconds. */
+  skipBack: {line: 'M4 13.2a8 8 0 1 0 8-8H8.7M11.6 2.2l-3 3 3 3'},
+  skipForward: {line: 'M20 13.2a8 8 0 1 1-8-8h3.3M12.4 2.2l3 3-3 3'},
   star: {line: star, filled: {area: star}},
   starHalf: {line: star, area: 'M12 3.7V17L6.71 19.98 7.91 14.03 3.44 9.92 9.47 9.22z'},
   heart: {line: heart, filled: {area: heart}},

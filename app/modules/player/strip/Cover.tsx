@@ -1,0 +1,41 @@
+import {StyleSheet, View} from 'react-native';
+import Animated, {Keyframe} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {ThumborImage} from '#/app/components/ui/picture';
+import {Corners} from '#/app/theme/surfaces';
+import {usePlayback} from '../player';
+import {TLRadioInfo} from '../tracks';
+
+const SIZE = 44;
+
+const coming = new Keyframe({
+  0: {opacity: 0, transform: [{scale: 0.8}]},
+  80: {opacity: 1, transform: [{scale: 1.05}]},
+  100: {opacity: 1, transform: [{scale: 1}]},
+}).duration(600);
+const going = new Keyframe({
+  0: {opacity: 1, transform: [{scale: 1}]},
+  100: {opacity: 0, transform: [{scale: 0.8}]},
+}).duration(400);
+
+const brightening = {transitionProperty: 'opacity', transitionDuration: 300} as const;
+
+/** Dimmed until the sound has come. */
+export function Cover({source = TLRadioInfo().podcastImageURL}: {source?: string}) {
+  const isLoading = usePlayback(({loading}) => loading);
+  return (
+    <View style={styles.place}>
+      <AnimatedEntryView key={source} entering={coming} exiting={going} style={styles.cover}>
+        <Animated.View style={[brightening, {opacity: isLoading ? 0.6 : 1}]}>
+          <ThumborImage source={source} width={SIZE} height={SIZE} style={styles.picture} noPreview />
+        </Animated.View>
+      </AnimatedEntryView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {width: SIZE, height: SIZE},
+  cover: {position: 'absolute'},
+  picture: {borderRadius: Corners.medium},
+});

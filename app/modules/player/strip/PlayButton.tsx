@@ -1,0 +1,43 @@
+import {StyleSheet} from 'react-native';
+import {Keyframe} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {Icon} from '#/app/components/ui/icon';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {player, usePlayback} from '../player';
+
+const popping = new Keyframe({
+  0: {transform: [{scale: 0}]},
+  50: {transform: [{scale: 1.1}]},
+  100: {transform: [{scale: 1}]},
+}).duration(320);
+
+/** A spinner until the sound has come. */
+export function PlayButton({uuid}: {uuid?: string}) {
+  const isPlaying = usePlayback(({playing}) => playing);
+  const isLoading = usePlayback(({loading}) => loading);
+  return (
+    <OpacityTouchable
+      label={getString(isPlaying ? 'Player.pause' : 'Player.play')}
+      aria-busy={isLoading}
+      disabled={isLoading}
+      onPress={player.togglePlayback}
+      style={[styles.button, !isLoading && styles.ready]}
+    >
+      {isLoading ? (
+        <ActivitySpinner />
+      ) : (
+        <AnimatedEntryView key={uuid} entering={popping}>
+          <Icon name={isPlaying ? 'pause' : 'play'} size={26} />
+        </AnimatedEntryView>
+      )}
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
+  ready: {backgroundColor: Colors.navBar},
+});
