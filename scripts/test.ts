@@ -58,6 +58,18 @@ async function underJest(): Promise<Result> {
   };
 }
 
+/** The linter, and what the React Compiler would skip in silence. */
+async function lint(): Promise<Result> {
+  const ended = await Promise.all([
+    runNode([bin.biome, 'ci', '--colors=off']),
+    runNode(['scripts/run.mjs', 'compiler']),
+  ]);
+  return {
+    status: Math.max(...ended.map(({status}) => status)),
+    output: ended.map(({output}) => output).join('\n'),
+  };
+}
+
 /** In a temporary folder, since `ios/` and `android/` aren't committed. */
 async function nativeProjects(): Promise<Result> {
   const copy = mkdtempSync(join(tmpdir(), 'tellvantis-'));
@@ -91,7 +103,7 @@ export async function run() {
   const forBrowser = exportApp(site, ['web']);
   await Promise.all([
     step('types', runNode([bin.tsc, '--noEmit'])),
-    step('lint', runNode([bin.biome, 'ci', '--colors=off'])),
+    step('lint', lint()),
     step('build for the browser', forBrowser),
     step('builds for iOS and Android', exportApp('dist/phones', ['ios', 'android'])),
     step('native projects', nativeProjects()),

@@ -15,6 +15,8 @@ import {RootStack} from './stacks';
 import {UpdateBox} from './UpdateBox';
 import {ValidEmailAlert} from './ValidEmailAlert';
 
+const {setTopLevelNavigator} = NavigationService;
+
 /** The tabs, with the shell's banners and dialogs over them. */
 export function MainNavigatorContainer() {
   const memberId = useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
@@ -39,7 +41,7 @@ export function MainNavigatorContainer() {
       }}
     >
       <NavigationContainer
-        ref={NavigationService.setTopLevelNavigator}
+        ref={setTopLevelNavigator}
         theme={DarkTheme}
         documentTitle={{enabled: false}}
         onStateChange={state => setIsOnFirstPage(isFirstPage(state))}

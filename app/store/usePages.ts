@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {uniqueById} from '#/sdk/core/records';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
@@ -15,7 +15,7 @@ export interface PagesSource<T> {
 const SOON = 100;
 
 /** Loads a paged list. Answers to overtaken requests are dropped, and a failure keeps the pages. */
-export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
+export function createPages<T>(source: PagesSource<T>) {
   let state: Load['state'] = 'loading';
   let wasFirst = true;
   let run = 0;
@@ -34,16 +34,20 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     const mine = ++run;
     wasFirst = isFirst;
     become('loading');
-    const answer = await ask(isFirst);
+    const answer = await source.ask(isFirst);
     if (mine !== run) return;
     if (answer !== undefined) {
       if (isFirst) isOutdated = false;
-      take(answer, isFirst);
+      source.take(answer, isFirst);
     }
     become(answer === undefined ? 'failed' : 'ready');
   }
 
   return {
+    /** After each render, since a component's functions see the values of that one. */
+    update(next: PagesSource<T>) {
+      source = next;
+    },
     getState: () => state,
     follow(follower: () => void) {
       followers.add(follower);
@@ -64,7 +68,7 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
     /** Loads the next page. After a failure the member has to ask for it. */
     next() {
       const hasFailed = state === 'failed' && !wasFirst;
-      if (state !== 'loading' && !hasFailed && hasMore()) void read(isOutdated);
+      if (state !== 'loading' && !hasFailed && source.hasMore()) void read(isOutdated);
     },
     /** Retries what failed. */
     again: () => read(wasFirst),
@@ -83,10 +87,9 @@ export function createPages<T>({ask, take, hasMore}: PagesSource<T>) {
 /** For a list whose pages are in the store. The screen calls `refresh` first. */
 export function usePages<T>(source: PagesSource<T>) {
   // A request that throws is reported, and a failure like any other.
-  const ask = useEffectEvent((isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst)));
-  const take = useEffectEvent(source.take);
-  const hasMore = useEffectEvent(source.hasMore);
-  const [pages] = useState(() => createPages<T>({ask, take, hasMore}));
+  const reported = {...source, ask: (isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst))};
+  const [pages] = useState(() => createPages<T>(reported));
+  useLayoutEffect(() => pages.update(reported));
   useEffect(() => pages.show(), [pages]);
   const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);
   return {...pages, state};

@@ -122,22 +122,13 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
 
 /** A hook instead of a component, to save a layer under each of thousands of texts. */
 function useText(role: Role, props: AppTextProps) {
-  const {
-    font = role.font,
-    color = role.color ?? Colors.text,
-    fontSize = role.fontSize ?? 0,
-    lineHeight = role.lineHeight ?? 0,
-    textAlign = 'left',
-    noResize,
-    moreStyle,
-    ...rest
-  } = props;
+  const {font, color, fontSize, lineHeight, textAlign = 'left', noResize, moreStyle, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
   const {window, step} = useSyncExternalStore(follow, getScale, getScale);
   const grown = noResize ? 0 : step;
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
-  const size = more.fontSize || fontSize;
-  const line = more.lineHeight || lineHeight;
+  const size = more.fontSize || (fontSize ?? role.fontSize ?? 0);
+  const line = more.lineHeight || (lineHeight ?? role.lineHeight ?? 0);
   const sizes: TextStyle = {
     fontSize: size && size + grown > 0 ? normalize(size + grown, window.width, window.height) : undefined,
     // Line height grows faster than the font, and never shrinks.
@@ -147,7 +138,7 @@ function useText(role: Role, props: AppTextProps) {
     <Text
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
-      style={[faceOf(font), {color, textAlign}, more, sizes]}
+      style={[faceOf(font ?? role.font), {color: color ?? role.color ?? Colors.text, textAlign}, more, sizes]}
       {...rest}
     />
   );

@@ -107,11 +107,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
     for (const name of names) inputs.current[name]?.blur();
     setAnswered({});
     setIsBusy(true);
-    try {
-      await onSubmit(sent);
-    } finally {
-      setIsBusy(false);
-    }
+    await onSubmit(sent).finally(() => setIsBusy(false));
   }
 
   function change(name: Name, value: string) {

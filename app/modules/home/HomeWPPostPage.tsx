@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AdBanner, AdInterstitial} from '#/app/components/ui/ads';
 import {FailedState} from '#/app/components/ui/emptyState';
 import type {ListHandle} from '#/app/components/ui/list';
 import {ParallaxRows} from '#/app/components/ui/parallaxRows';
 import {getString} from '#/app/i18n';
+import {AdBanner, AdInterstitial} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {signedPicture} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';

@@ -11,12 +11,12 @@ import {
 } from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FadeInDown, FadeInRight} from 'react-native-reanimated';
-import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/components/ui/ads';
 import {FailedState} from '#/app/components/ui/emptyState';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
+import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';

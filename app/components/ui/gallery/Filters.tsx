@@ -2,9 +2,6 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {getPlatformPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
-import {AdBanner} from '../ads';
-import {ButtonStandard} from '../buttons';
-import {FilterCarousels} from '../filterCarousels';
 import {type Choice, type ChosenTags, FilterChoices, TagChoices} from '../filterChoices';
 import {FilterRow} from '../filterRow';
 import {FilterSearchSection} from '../filterSection';
@@ -24,7 +21,6 @@ const long = 'Benachrichtigen, wenn jemand auf meine Kommentare antwortet';
 
 export function Filters() {
   const [isOn, setIsOn] = useState(true);
-  const [isOpen, setIsOpen] = useState(false);
   const [chosenYears, setYears] = useState<Choice[]>([{id: 4, text: '1999'}]);
   const [chosenPlatforms, setPlatforms] = useState(platforms.slice(0, 1));
   const [chosenGenres, setGenres] = useState<Choice[]>([]);
@@ -85,13 +81,6 @@ export function Filters() {
             <FilterChoices choices={years} chosen={[]} onChange={nothing} />
           </FilterSearchSection>
         </View>
-      </Section>
-      <Section title="FilterCarousels" file="filterCarousels">
-        <ButtonStandard title="Sort" onPress={() => setIsOpen(true)} />
-        <FilterCarousels type="seasons" isOpen={isOpen} onClose={() => setIsOpen(false)} />
-      </Section>
-      <Section title="AdBanner" file="ads">
-        <AdBanner view="home" target="Mobile_Pos1" />
       </Section>
     </>
   );

@@ -42,7 +42,7 @@ export default function Gallery() {
   function open(name: Page) {
     setPage(name);
     // The page around several devices then opens it in all of them.
-    if (window.top) window.top.location.hash = name;
+    window.top?.location.replace(`#${name}`);
   }
   return (
     <StoreProvider>

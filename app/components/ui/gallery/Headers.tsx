@@ -1,10 +1,7 @@
 import {NavigationContainer, NavigationIndependentTree} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {useState} from 'react';
 import {View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {ProfileFilter, ProfileModal, ProfileTitle} from '../accountPicker';
-import {ButtonStandard} from '../buttons';
 import {TLContainer} from '../container';
 import {
   connectedCardStyle,
@@ -20,10 +17,6 @@ const Stack = createStackNavigator();
 const Screen = () => <TLContainer hideTabBar />;
 const nothing = () => {};
 const long = 'The extraordinarily long journey of a small town detective';
-const accounts = {
-  a: {id: 1, login: 'Camille', storageKey: ''},
-  b: {id: 2, login: 'camille-at-work', storageKey: '_2'},
-};
 
 const headers = {
   Short: {title: 'Home'},
@@ -34,19 +27,13 @@ const headers = {
     headerLeft: () => <HeaderBackImage modal />,
     headerRight: () => <HeaderRight title="Send" onPress={nothing} />,
   },
-  Profile: {
-    headerTitle: () => <ProfileTitle login="Camille" onPickerPressed={nothing} />,
-    headerRight: () => <ProfileFilter currentSubTab={1} onPress={nothing} />,
-  },
 };
 
 export function Headers() {
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
   return (
     <>
       {Object.entries(headers).map(([name, options]) => (
-        <Section key={name} title={name} file="headers, accountPicker">
+        <Section key={name} title={name} file="headers">
           <View style={{height: 96}}>
             <NavigationIndependentTree>
               <NavigationContainer>
@@ -64,10 +51,6 @@ export function Headers() {
           <MarqueeText isRound>{long}</MarqueeText>
           <MarqueeText>Short</MarqueeText>
         </View>
-      </Section>
-      <Section title="ProfileModal" file="accountPicker">
-        <ButtonStandard title="Accounts" onPress={() => setIsOpen(true)} />
-        <ProfileModal isOpen={isOpen} accounts={accounts} onClosePicker={close} onChangeAccount={close} />
       </Section>
     </>
   );

@@ -21,10 +21,9 @@ const GAP = 3;
 export function useReleaseHeight() {
   const {width, height, fontScale} = useWindowDimensions();
   const grown = 2 * Math.max(useTextSize(), 0);
-  const lines = [textRoles.label, textRoles.detail].map(
-    ({lineHeight}) => normalize(lineHeight + grown, width, height) * fontScale,
-  );
-  return Math.max(POSTER.height, Math.ceil(lines.reduce((sum, line) => sum + line, GAP)));
+  const lineOf = ({lineHeight}: {lineHeight: number}) =>
+    normalize(lineHeight + grown, width, height) * fontScale;
+  return Math.max(POSTER.height, Math.ceil(lineOf(textRoles.label) + lineOf(textRoles.detail) + GAP));
 }
 
 type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {isToday: boolean; height: number};

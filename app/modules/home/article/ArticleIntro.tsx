@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {AdBanner} from '#/app/components/ui/ads';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {AdBanner} from '#/app/modules/ads';
 import {readableDate} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';

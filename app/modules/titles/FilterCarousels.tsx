@@ -1,9 +1,9 @@
+import {RadioRows} from '#/app/components/ui/filterRow';
+import {FilterSearchSection} from '#/app/components/ui/filterSection';
+import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
-import {RadioRows} from './filterRow';
-import {FilterSearchSection} from './filterSection';
-import {Sheet} from './sheet';
 
 interface FilterCarouselsProps {
   type: 'seasons' | 'episodes';

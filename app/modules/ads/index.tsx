@@ -84,12 +84,12 @@ export function AdBannerStickyBottom({view, style, onAdLoaded = () => {}}: AdBan
 const sticky: BannerSize[] = ['banner', 'smartBannerPortrait'];
 
 let pagesOpened = 0;
+const isFifthPage = () => pagesOpened++ % 5 === 0;
 
 /** A full-screen ad, at every fifth page with this component. */
 export function AdInterstitial({view}: {view: AdView}) {
   useEffect(() => {
-    const isDue = pagesOpened++ % 5 === 0;
-    if (!isDue || !allowsAds(AppStore.getState(), view, 'interstitial')) return;
+    if (!isFifthPage() || !allowsAds(AppStore.getState(), view, 'interstitial')) return;
     // Ignore an ad that loads after the page was left.
     let isThere = true;
     async function show() {

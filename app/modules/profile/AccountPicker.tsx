@@ -1,16 +1,16 @@
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
+import {BUTTON_RADIUS} from '#/app/components/ui/buttons';
+import {HeaderRight} from '#/app/components/ui/headers';
+import {Icon} from '#/app/components/ui/icon';
+import {MarqueeText} from '#/app/components/ui/marquee';
+import {Overlay} from '#/app/components/ui/overlay';
+import {ImageMember} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import type {AccountsState} from '#/app/store/slices/accounts';
 import {Colors} from '#/app/theme/colors';
 import {TextRegular} from '#/app/theme/typography';
-import {BUTTON_RADIUS} from './buttons';
-import {HeaderRight} from './headers';
-import {Icon} from './icon';
-import {MarqueeText} from './marquee';
-import {Overlay} from './overlay';
-import {ImageMember} from './picture';
-import {OpacityTouchable} from './touchable';
 
 const CELL_HEIGHT = 56;
 const PROFILE_MARGIN = 40;

@@ -4,7 +4,7 @@ import {fakePhone} from '#/app/platform/fakePhone';
 import type {MemberRecord} from '#/app/services/storage';
 import {AppStore, StoreProvider} from '#/app/store';
 import {ApiSdk} from '#/sdk';
-import {AdBanner, AdInterstitial} from './ads';
+import {AdBanner, AdInterstitial} from '.';
 
 type Known = Pick<MemberRecord, 'id' | 'ads'>;
 function renderFor(member: Known | null, element: ReactElement) {
