@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent} from 'react';
 
 export interface Toast {
   text?: string;
-  /** A spinner is shown until "close_toast", a tick for a second, a text for half a second. */
+  /** A spinner is shown until it is closed, a tick for a second, a text for half a second. */
   type?: 'spinner' | 'check' | 'default';
-  /** Milliseconds; 0 keeps it until "close_toast". */
+  /** Milliseconds; 0 keeps it until it is closed. */
   duration?: number;
   position?: 'top' | 'center' | 'bottom' | 'custom';
   delay?: number;
@@ -22,8 +22,9 @@ type Signal = undefined;
 
 /** Events between screens that have no common parent, with their payloads. */
 export interface AppEvents {
+  /** `showToast` of the UI kit emits both. */
   add_toast: Toast;
-  close_toast: Signal;
+  close_toast: Toast;
   displayBadge: {id: number; userId: number};
   /** The version that the member has just got. */
   updateBoxEvent: string;

@@ -1,22 +1,27 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {ActivityIndicator} from 'react-native';
-import {events} from '#/app/services/events';
-import {ToastOverlay, withSpinner} from './toast';
+import {showToast, ToastOverlay, withSpinner} from './toast';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-const say = (text: string, duration?: number) => act(() => events.emit('add_toast', {text, duration}));
+function show(text: string, duration?: number) {
+  let close = () => {};
+  act(() => {
+    close = showToast({text, duration});
+  });
+  return close;
+}
 
 test('a toast stays for its time, even if the one before it would have ended', () => {
   render(<ToastOverlay />);
-  say('Archived');
+  show('Archived');
   pass(1700);
   expect(screen.getByText('Archived')).toBeTruthy();
 
   // The first one would be gone 50 ms from now.
-  say('Removed');
+  show('Removed');
   pass(1700);
   expect(screen.getByText('Removed')).toBeTruthy();
   pass(50);
@@ -25,21 +30,27 @@ test('a toast stays for its time, even if the one before it would have ended', (
 
 test('a toast without an end stays until it is closed, also if that happens twice or before it renders', () => {
   render(<ToastOverlay />);
-  say('Sending', 0);
+  const close = show('Sending', 0);
   pass(60_000);
   expect(screen.getByText('Sending')).toBeTruthy();
-  act(() => events.emit('close_toast'));
-  act(() => events.emit('close_toast'));
+  act(close);
+  act(close);
   pass(750);
   expect(screen.queryByText('Sending')).toBeNull();
 
-  act(() => {
-    events.emit('add_toast', {text: 'Sending', duration: 0});
-    events.emit('close_toast');
-  });
+  act(() => showToast({text: 'Sending', duration: 0})());
   expect(screen.getByText('Sending')).toBeTruthy();
   pass(750);
   expect(screen.queryByText('Sending')).toBeNull();
+});
+
+test('closing a toast leaves the one that has followed it', () => {
+  render(<ToastOverlay />);
+  const close = show('Loading', 0);
+  show('Sending', 0);
+  act(close);
+  pass(750);
+  expect(screen.getByText('Sending')).toBeTruthy();
 });
 
 test('a spinner stays until its promise has settled', async () => {

@@ -9,7 +9,7 @@ import {TextMedium, TextRegular} from '#/app/theme/typography';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 
-/** Until "close_toast". */
+/** Until it is closed. */
 const FOREVER = 0;
 
 /** The defaults by type. */
@@ -23,22 +23,23 @@ const FADE = 500;
 const PAUSE_BEFORE_CLOSING = 250;
 const FROM_EDGE = 120;
 
-/** Shows a spinner over the app until the promise settles. */
-export async function withSpinner<T>(work: Promise<T>): Promise<T> {
-  events.emit('add_toast', {type: 'spinner'});
-  try {
-    return await work;
-  } finally {
-    events.emit('close_toast');
-  }
+/** Shows it over the app, in place of the one before. The returned function closes this one, and no other's. */
+export function showToast(toast: Toast): () => void {
+  events.emit('add_toast', toast);
+  return () => events.emit('close_toast', toast);
 }
 
-/** Shows the toasts of "add_toast", one at a time. */
+/** Shows a spinner over the app until the promise settles. */
+export const withSpinner = <T,>(work: Promise<T>): Promise<T> => work.finally(showToast({type: 'spinner'}));
+
+/** Shows one toast at a time. */
 export function ToastOverlay() {
   const [toast, setToast] = useState<Toast | null>(null);
   const opacity = useSharedValue(0);
   // The timer of the current toast. A new toast cancels it.
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Also before it shows. */
+  const latest = useRef<Toast>(undefined);
 
   function after(ms: number, happen: () => void) {
     clearTimeout(next.current);
@@ -56,8 +57,14 @@ export function ToastOverlay() {
     if (duration !== FOREVER) after(FADE + duration + PAUSE_BEFORE_CLOSING, fadeOut);
     if (text) screenReader.say(text);
   }
-  useEvent('add_toast', added => (added.delay ? after(added.delay, () => show(added)) : show(added)));
-  useEvent('close_toast', () => after(PAUSE_BEFORE_CLOSING, fadeOut));
+  useEvent('add_toast', added => {
+    latest.current = added;
+    if (added.delay) after(added.delay, () => show(added));
+    else show(added);
+  });
+  useEvent('close_toast', closed => {
+    if (closed === latest.current) after(PAUSE_BEFORE_CLOSING, fadeOut);
+  });
   useEffect(() => () => clearTimeout(next.current), []);
 
   const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));

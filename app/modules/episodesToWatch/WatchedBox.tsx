@@ -3,6 +3,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {FadeInDown, FadeOut} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
 import {screenReader} from '#/app/platform/screenReader';
 import {events, useEvent, type WatchedTitle} from '#/app/services/events';
@@ -35,7 +36,7 @@ export function announceWatched(watched: WatchedTitle) {
 async function rate(episodeId: number, note: number) {
   const rated = await handle('shows').doRateEpisode({episodeId, note});
   // Above the box, whose stars show the note.
-  if (rated) events.emit('add_toast', {text: getString('Unrated.note.sent'), position: 'custom'});
+  if (rated) showToast({text: getString('Unrated.note.sent'), position: 'custom'});
 }
 
 /** Shows briefly what was marked, with stars to rate it. */

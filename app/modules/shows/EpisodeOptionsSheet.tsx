@@ -1,6 +1,6 @@
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
-import {events} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -43,7 +43,7 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
   return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onClose={onClose} />;
 }
 
-const say = (text: TranslationKey) => events.emit('add_toast', {text: getString(text)});
+const say = (text: TranslationKey) => showToast({text: getString(text)});
 
 async function collect(episodeId: number, isCollected: boolean) {
   const name = isCollected ? 'doMarkEpisodeAsDownloaded' : 'doUnmarkEpisodeAsDownloaded';

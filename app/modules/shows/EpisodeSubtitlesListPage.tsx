@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 import {ModalPage} from '#/app/components/ui/container';
 import {Icon} from '#/app/components/ui/icon';
 import {List} from '#/app/components/ui/list';
+import {showToast} from '#/app/components/ui/toast';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {save} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
 import {links} from '#/app/platform/links';
-import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -74,7 +74,7 @@ async function download({url, file}: Subtitle) {
     // On iOS, the browser handles the download.
     if (platformKind === 'ios') await links.open(url);
     else if (await save(url, file)) {
-      events.emit('add_toast', {type: 'check', position: 'center'});
+      showToast({type: 'check', position: 'center'});
     }
   } catch {
     showAlert({

@@ -1,15 +1,14 @@
 import {useState} from 'react';
 import {showAlert} from '#/app/platform/alert';
-import {events} from '#/app/services/events';
 import {BottomActionSheet, type SheetAction} from '../actionSheet';
 import {ButtonStandard} from '../buttons';
 import {PhotoSheet} from '../photoSheet';
 import {Sheet} from '../sheet';
-import {withSpinner} from '../toast';
+import {showToast, withSpinner} from '../toast';
 import {Section} from './Section';
 
 const nothing = () => {};
-const say = (text: string) => () => events.emit('add_toast', {text});
+const say = (text: string) => () => showToast({text});
 
 const actions: SheetAction[] = [
   {name: 'Mark as watched', icon: 'eye', onPress: say('Watched')},
@@ -29,12 +28,12 @@ export function Notices() {
   const close = () => setOpen(undefined);
   return (
     <>
-      <Section title="events.emit('add_toast', …), withSpinner" file="services/events, toast">
+      <Section title="showToast, withSpinner" file="toast">
         <ButtonStandard title="Text" onPress={say('The show has been archived')} />
-        <ButtonStandard title="Done" onPress={() => events.emit('add_toast', {type: 'check'})} />
+        <ButtonStandard title="Done" onPress={() => showToast({type: 'check'})} />
         <ButtonStandard
           title="Done, with a text"
-          onPress={() => events.emit('add_toast', {type: 'check', text: 'Comment sent'})}
+          onPress={() => showToast({type: 'check', text: 'Comment sent'})}
         />
         <ButtonStandard
           title="Spinner"

@@ -1,8 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {showToast} from '#/app/components/ui/toast';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
-import {events, useEvent} from '#/app/services/events';
+import {useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -25,6 +26,7 @@ const getList = () => AppStore.getState().episodesToWatch;
 export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   /** Some episodes are marked as new, until the member leaves the tab. */
   const hasNews = useRef(false);
+  const closeSpinner = useRef(() => {});
   const navigation = useNavigation();
 
   const pages = usePages<Answer>({
@@ -35,7 +37,7 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
       }
       const page = isFirst ? 1 : getList().page + 1;
       const answer = await fetchEpisodesToSee({page});
-      if (isFirst) events.emit('close_toast');
+      if (isFirst) closeSpinner.current();
       return answer?.payload;
     },
     take(answer, isFirst) {
@@ -66,15 +68,15 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
   const begin = useEffectEvent(comeBack);
   useEffect(() => {
     // Only a slow answer lets it be seen.
-    events.emit('add_toast', {type: 'spinner', delay: 500, duration: 2000});
+    closeSpinner.current = showToast({type: 'spinner', delay: 500, duration: 2000});
     begin();
-    return () => events.emit('close_toast');
+    return () => closeSpinner.current();
   }, []);
 
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
   /** The spinner goes when the list has come. */
   function reloadVisibly(wait?: number) {
-    events.emit('add_toast', {type: 'spinner'});
+    closeSpinner.current = showToast({type: 'spinner'});
     pages.refreshSoon(wait);
   }
   /** Reloads after a pause, since rows that move under the finger would get the wrong tick. */
