@@ -29,7 +29,7 @@ export function MainNavigatorContainer() {
   useEvent('showConnectionBanner', () => setIsOffline(true));
   useEvent('hideConnectionBanner', () => setIsOffline(false));
   // Once per run: an empty text means that it was closed.
-  useEvent('updateBoxEvent', version => setNewVersion(held => held ?? version));
+  useEvent('updateBoxEvent', version => setNewVersion(state => state ?? version));
 
   return (
     <View

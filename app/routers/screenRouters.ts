@@ -64,7 +64,7 @@ const beginStack = (tab: TabName) =>
 function openInTabs(state: TabState, action: NavigationAction): TabState | null {
   const name = nameIn(action);
   const open = state.routes[state.index]?.name as TabName;
-  const tab = [open, ...tabNames].find(each => routesOf(each).some(held => held === name));
+  const tab = [open, ...tabNames].find(each => routesOf(each).some(route => route === name));
   if (!tab) return null;
 
   const router = TabRouter({}) as AnyRouter<TabState>;
@@ -77,9 +77,9 @@ function openInTabs(state: TabState, action: NavigationAction): TabState | null 
   };
 }
 
-function openInStack(tab: TabName, held: StackState, action: NavigationAction) {
+function openInStack(tab: TabName, state: StackState, action: NavigationAction) {
   const router = StackRouter({}) as AnyRouter<StackState>;
-  return router.getStateForAction(held, returning(action), optionsOf(routesOf(tab))) ?? held;
+  return router.getStateForAction(state, returning(action), optionsOf(routesOf(tab))) ?? state;
 }
 
 export const findInTabs: Overrides<TabState> = original => ({
@@ -87,7 +87,7 @@ export const findInTabs: Overrides<TabState> = original => ({
     original.getStateForAction(state, action, options) ?? openInTabs(state, action),
 });
 
-/** React Navigation keeps no state of new tabs before their first change, but a modal may come earlier. */
+/** Workaround until React Navigation keeps a state of new tabs before their first change: a modal may come earlier. */
 const withTabs = (state: StackState): StackState => ({
   ...state,
   routes: state.routes.map(route =>

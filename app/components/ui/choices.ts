@@ -29,8 +29,8 @@ export interface ChosenTags {
   excluded: Tag[];
 }
 
-const has = (tags: Tag[], {tag}: Tag) => tags.some(held => held.tag === tag);
-const without = (tags: Tag[], {tag}: Tag) => tags.filter(held => held.tag !== tag);
+const has = (tags: Tag[], {tag}: Tag) => tags.some(other => other.tag === tag);
+const without = (tags: Tag[], {tag}: Tag) => tags.filter(other => other.tag !== tag);
 
 export function markOf({included, excluded}: ChosenTags, tag: Tag): keyof ChosenTags | undefined {
   if (has(included, tag)) return 'included';

@@ -78,7 +78,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
   );
 }
 
-/** Not `withInitialValues`: in a browser that draws late, the view then stays invisible. */
+/** Workaround until Reanimated keeps the styles of `withInitialValues`: a browser that draws late would show nothing. */
 const growing = {
   animationName: css.keyframes({from: {transform: [{scale: 0.92}]}}),
   animationDuration: 200,

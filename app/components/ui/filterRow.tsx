@@ -27,7 +27,7 @@ export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControl
     {...browserThumb}
   />
 );
-// react-native-web's name for `thumbColor` while on.
+// Workaround until react-native-web takes `thumbColor` for a switch that is on.
 const browserThumb = {activeThumbColor: 'white'};
 
 interface FilterRowProps {

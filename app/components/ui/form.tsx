@@ -112,8 +112,8 @@ export function Form<Name extends string>(props: FormProps<Name>) {
 
   function change(name: Name, value: string) {
     // Password managers fill several fields at once.
-    setValues(held => ({...held, [name]: value}));
-    setAnswered(held => ({...held, [name]: fields[name].error}));
+    setValues(state => ({...state, [name]: value}));
+    setAnswered(state => ({...state, [name]: fields[name].error}));
   }
 
   function focus(name: Name) {

@@ -41,12 +41,12 @@ export function OverlayHost({children, top}: {children: ReactNode; top?: ReactNo
   const [layers, setLayers] = useState<Layer[]>([]);
   const [host] = useState<Host>(() => ({
     show: layer =>
-      setLayers(held =>
-        held.some(({id}) => id === layer.id)
-          ? held.map(other => (other.id === layer.id ? layer : other))
-          : [...held, layer],
+      setLayers(state =>
+        state.some(({id}) => id === layer.id)
+          ? state.map(other => (other.id === layer.id ? layer : other))
+          : [...state, layer],
       ),
-    hide: id => setLayers(held => held.filter(layer => layer.id !== id)),
+    hide: id => setLayers(state => state.filter(layer => layer.id !== id)),
   }));
   const highest = layers.findLastIndex(({isModal}) => isModal);
   return (

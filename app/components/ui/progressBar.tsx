@@ -41,7 +41,7 @@ const filling = {
   transitionTimingFunction: 'ease-out',
 } as const;
 
-/** The names of phones and browsers for it. A gradient component would measure itself in every row. */
+/** Workaround until React Native drops `experimental_`: both names. A gradient component would measure every row. */
 const colors = `linear-gradient(90deg, rgba(59, 141, 208, 0.5), ${Colors.navBar})`;
 const gradient = {experimental_backgroundImage: colors, backgroundImage: colors} as ViewStyle;
 

@@ -84,7 +84,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
       // For a row that gets its next title at once, and so is never rendered as ticked.
       filled.set(withSequence(withSpring(1, shown), withDelay(SHOWN_FOR, withTiming(0, {duration: 180}))));
     }
-    if ((await onPress()) === false) setOwn(held => ({...held, isTicked: false}));
+    if ((await onPress()) === false) setOwn(state => ({...state, isTicked: false}));
   }
 
   function pressIn() {

@@ -30,8 +30,8 @@ export const openAudio: OpenAudio = listener => {
 
   function showControls() {
     const texts = {title: shown.title, artworkUrl: shown.picture};
-    // On iOS, expo-audio 56 adds its handlers again each time, and a headset's button would pause and play at once. So
-    // the controls are shown once and stay. When a version removes its handlers, both phones can do as Android does.
+    // Workaround until expo-audio removes its handlers on iOS: it adds them again each time, and a headset's button would
+    // pause and play at once. So the controls are shown once and stay.
     if (hasControls && Platform.OS === 'ios') player?.updateLockScreenMetadata(texts);
     else {
       const canSkip = Platform.OS === 'ios' || !shown.isLive;

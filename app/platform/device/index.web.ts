@@ -6,7 +6,7 @@ export type * from './types';
 
 const {width, height} = Dimensions.get('window');
 
-/** Expo's own form also formats numbers, which delays the start by more than all other facts together. */
+/** Workaround until expo-localization reads languages alone: it also formats numbers, which delays the start. */
 const locales = () =>
   (globalThis.navigator?.languages ?? ['en-US']).map(tag => {
     const {language, region = null} = new Intl.Locale(tag);

@@ -1,6 +1,6 @@
 const SLACK = 10;
 
-/** In a browser, a drag with the mouse ends in a click on the row where it began. */
+/** Workaround until react-native-web ignores the click that ends a drag with the mouse: it presses the row below. */
 export function keepDragsFromPressing() {
   let start = {clientX: 0, clientY: 0};
   const listen = globalThis.window?.addEventListener;

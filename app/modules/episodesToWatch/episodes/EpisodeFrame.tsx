@@ -121,7 +121,7 @@ function Arriving({what, children}: {what: number; children: ReactNode}) {
     </AnimatedEntryView>
   );
 }
-// As it is: with initial values of its own, browsers take the texts out of the row when it has ended.
+// Workaround until Reanimated keeps the styles of `withInitialValues`: browsers would take the texts out of the row.
 const arrival = FadeInRight.duration(250);
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
