@@ -51,14 +51,16 @@ export const Colors = {
   /** What the member hasn't seen yet. */
   new: 'rgba(59, 141, 208, 0.1)',
   /** What is still to be filled: placeholders, the rest of a progress bar. */
-  empty: 'rgba(255, 255, 255, 0.1)',
+  empty: 'rgba(255, 255, 255, 0.12)',
   /** Between rows and around boxes. */
   line: 'rgba(255, 255, 255, 0.15)',
   /** Grey buttons that lie on a card or a picture. */
-  raised: 'rgba(255, 255, 255, 0.2)',
+  raised: 'rgba(255, 255, 255, 0.15)',
   /** Around what can be filled in or ticked. */
   outline: 'rgba(255, 255, 255, 0.4)',
 
+  /** Behind videos and pictures that fill the window. */
+  black: '#000000',
   /** White sheets and buttons, and what stands on them. */
   white: '#FFFFFF',
   ink: '#0D151C',
@@ -72,6 +74,9 @@ export const Colors = {
   included: '#2a7d24',
   excluded: '#d03b3b',
 } as const;
+
+/** Neighbours differ while their posters load. */
+export const PosterGreys = [Colors.darkGrey, '#373e44', '#4d5359'] as const;
 
 /** For gradients: `fade(Colors.darkBackground, 0)` is its clear end. */
 export const fade = (color: `#${string}`, opacity: number) =>

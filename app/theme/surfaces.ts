@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from './colors';
 
-/** What is round keeps half its height instead. */
 export const Corners = {
   /** Tags, logos, what lies in a row. */
   small: 4,
@@ -9,6 +8,8 @@ export const Corners = {
   medium: 8,
   /** Sheets, dialogs and all that floats. */
   large: 14,
+  /** Circles, and bars with round ends. */
+  round: 999,
 } as const;
 
 /** For everything that floats over a page: `box: {...floating, borderRadius: Corners.large}`. */

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {faceOf} from '#/app/theme/typography';
 import type {IconName} from './icon';
 import {Sheet} from './sheet';
 
@@ -56,11 +55,7 @@ function Actions({items, description}: Pick<BottomActionSheetProps, 'items' | 'd
       {platformKind === 'ios' && (
         <>
           <View style={styles.gap} />
-          <Sheet.Row
-            title={getString('ActionSheet.cancel.action')}
-            onPress={() => {}}
-            textStyle={faceOf('medium')}
-          />
+          <Sheet.Row title={getString('ActionSheet.cancel.action')} onPress={() => {}} font="medium" />
         </>
       )}
     </>

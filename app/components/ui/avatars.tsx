@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
-import {TextBold, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextDetail, TextSmall} from '#/app/theme/typography';
 import type {Friend} from '#/sdk/shows/types';
 import {ImageMember} from './picture';
 import {OpacityTouchable} from './touchable';
@@ -32,9 +33,9 @@ export function Avatars({friends, size = AVATAR_SIZE}: AvatarsProps) {
       ))}
       {more > 0 && (
         <View style={[styles.round, styles.more, {width: size + 2, height: size + 2}]}>
-          <TextBold fontSize={10} color={Colors.greyText} noResize>
+          <TextSmall font="bold" noResize>
             {`+${more}`}
-          </TextBold>
+          </TextSmall>
         </View>
       )}
     </View>
@@ -57,9 +58,9 @@ export const Avatar = ({
     hitSlop={{top: 9, bottom: 9}}
     style={[styles.round, {width: size + 2, height: size + 2}]}
   >
-    <TextRegular fontSize={12} noResize>
+    <TextDetail color={Colors.text} noResize>
       {login.charAt(0).toUpperCase()}
-    </TextRegular>
+    </TextDetail>
     <ImageMember id={id} width={size} height={size} style={styles.picture} />
   </OpacityTouchable>
 );
@@ -70,11 +71,11 @@ const styles = StyleSheet.create({
   round: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 99,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.tabBar,
     backgroundColor: Colors.darkGrey,
   },
-  picture: {position: 'absolute', borderRadius: 99, backgroundColor: 'transparent'},
+  picture: {position: 'absolute', borderRadius: Corners.round, backgroundColor: 'transparent'},
   more: {marginLeft: 4},
 });

@@ -3,38 +3,23 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {
-  TextBold,
-  TextItalic,
-  TextLight,
-  TextMedium,
-  TextRegular,
-  TextSemiBold,
-  type Weight,
-} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {type Font, TextBody, TextDetail, TextLabel, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 import {OpacityTouchable} from './touchable';
 
-export const BUTTON_RADIUS = platformKind === 'android' ? 2 : 8;
-
-const captions = {
-  regular: TextRegular,
-  medium: TextMedium,
-  semibold: TextSemiBold,
-  bold: TextBold,
-  light: TextLight,
-  italic: TextItalic,
-} satisfies Record<Weight, unknown>;
+export const BUTTON_RADIUS = platformKind === 'android' ? Corners.small : Corners.medium;
 
 interface ButtonProps {
   /** The caption, and what a screen reader says. */
   title: string;
   /** While a promise that it returns is pending, the button is busy and can't be pressed. */
   onPress: () => unknown;
-  font?: Weight;
-  fontSize?: number;
+  font?: Font;
+  /** How the caption is written. */
+  Caption?: typeof TextBody;
   /** At least: a long caption takes several lines. */
   height?: number;
   backgroundColor?: string;
@@ -56,10 +41,10 @@ export function ButtonStandard({
   title,
   onPress,
   font = 'regular',
-  fontSize = 14,
+  Caption = TextBody,
   height = 36,
   backgroundColor = Colors.darkGrey,
-  textColor = inks[backgroundColor] ?? 'white',
+  textColor = inks[backgroundColor] ?? Colors.text,
   icon,
   leftIcon = false,
   disabled = false,
@@ -68,7 +53,6 @@ export function ButtonStandard({
   textStyle,
   testID,
 }: ButtonProps) {
-  const Caption = captions[font];
   const [isWaiting, setIsWaiting] = useState(false);
   const isBusy = submitting || isWaiting;
   async function press() {
@@ -90,12 +74,7 @@ export function ButtonStandard({
     >
       {/* Its size stays, whatever it shows. */}
       <View style={[styles.caption, leftIcon && styles.reversed, isBusy && styles.unseen]}>
-        <Caption
-          color={textColor}
-          fontSize={fontSize}
-          textAlign="center"
-          moreStyle={[styles.words, textStyle]}
-        >
+        <Caption color={textColor} font={font} textAlign="center" moreStyle={[styles.words, textStyle]}>
           {title}
         </Caption>
         {icon && <Icon name={icon} size={16} color={textColor} />}
@@ -108,16 +87,22 @@ export function ButtonStandard({
     </OpacityTouchable>
   );
 }
-const inks: Record<string, string> = {white: Colors.darkNavBar, [Colors.darkGrey]: Colors.lightText};
+const inks: Record<string, string> = {[Colors.white]: Colors.darkNavBar, [Colors.darkGrey]: Colors.lightText};
 
 /** The high one, at the end of a list or a page. */
 export const ButtonLarge = ({style, ...props}: ButtonProps) => (
-  <ButtonStandard height={44} fontSize={16} textColor="white" {...props} style={[styles.apart, style]} />
+  <ButtonStandard
+    height={44}
+    Caption={TextName}
+    textColor={Colors.text}
+    {...props}
+    style={[styles.apart, style]}
+  />
 );
 
 /** The low one, for what matters less. */
 export const Button = ({style, ...props}: ButtonProps) => (
-  <ButtonStandard height={28} fontSize={13} {...props} style={[styles.apart, style]} />
+  <ButtonStandard height={28} Caption={TextLabel} {...props} style={[styles.apart, style]} />
 );
 
 interface ActionButtonProps {
@@ -165,9 +150,9 @@ export function ActionButton({
         )}
       </View>
       {title && (
-        <TextRegular fontSize={12} lineHeight={18} textAlign="center" moreStyle={styles.actionTitle}>
+        <TextDetail color={Colors.text} textAlign="center" moreStyle={styles.actionTitle}>
           {title}
-        </TextRegular>
+        </TextDetail>
       )}
     </OpacityTouchable>
   );
@@ -193,8 +178,8 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 4,
+    borderRadius: Corners.small,
   },
-  ground: {backgroundColor: 'rgba(255, 255, 255, 0.2)'},
+  ground: {backgroundColor: Colors.raised},
   actionTitle: {marginHorizontal: MARGIN / 2},
 });

@@ -4,7 +4,8 @@ import Animated, {css, FadeIn} from 'react-native-reanimated';
 import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {faceOf, TextMedium, TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextBody, TextHeading, TextName, useFieldText} from '#/app/theme/typography';
 import {BUTTON_RADIUS} from './buttons';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
@@ -16,6 +17,7 @@ export function Dialog() {
 }
 
 function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAlert) {
+  const fieldText = useFieldText();
   const [typed, setTyped] = useState(field?.value ?? '');
   const press = ({onPress}: AlertButton) => {
     close();
@@ -28,19 +30,15 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
         <KeyboardAvoidingView behavior="padding" style={styles.place}>
           <Animated.View style={[styles.box, growing]}>
-            {!!title && (
-              <TextSemiBold fontSize={17} lineHeight={22} textAlign="center">
-                {title}
-              </TextSemiBold>
-            )}
+            {!!title && <TextHeading textAlign="center">{title}</TextHeading>}
             {!!message && (
-              <TextRegular fontSize={14} lineHeight={20} textAlign="center" color="rgba(255, 255, 255, 0.7)">
+              <TextBody textAlign="center" color={Colors.searchBar}>
                 {message}
-              </TextRegular>
+              </TextBody>
             )}
             {field && (
               <TextInput
-                style={styles.field}
+                style={[fieldText, styles.field]}
                 aria-label={title}
                 value={typed}
                 placeholder={field.value}
@@ -65,9 +63,9 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
                     button.style === 'destructive' && styles.destructive,
                   ]}
                 >
-                  <TextMedium fontSize={15} lineHeight={20} textAlign="center">
+                  <TextName font="medium" textAlign="center">
                     {button.text}
-                  </TextMedium>
+                  </TextName>
                 </OpacityTouchable>
               ))}
             </View>
@@ -86,26 +84,25 @@ const growing = {
 } as const;
 
 const styles = StyleSheet.create({
-  ground: {flex: 1, pointerEvents: 'box-none', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
+  ground: {flex: 1, pointerEvents: 'box-none', backgroundColor: Colors.veil},
   place: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, pointerEvents: 'box-none'},
   box: {
+    ...floating,
     width: '100%',
     maxWidth: 320,
     gap: 8,
     padding: 20,
     paddingTop: 24,
-    borderRadius: 14,
+    borderRadius: Corners.large,
     backgroundColor: Colors.darkGrey,
   },
   field: {
-    ...faceOf('regular'),
     height: 44,
     marginTop: 8,
     paddingHorizontal: 12,
     borderRadius: BUTTON_RADIUS,
     backgroundColor: Colors.tabBar,
     color: Colors.text,
-    fontSize: 16,
   },
   buttons: {flexDirection: 'row', gap: 10, marginTop: MARGIN},
   column: {flexDirection: 'column'},
@@ -115,7 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: BUTTON_RADIUS,
-    backgroundColor: 'rgba(255, 255, 255, 0.1)',
+    backgroundColor: Colors.raised,
   },
   equal: {flex: 1},
   main: {backgroundColor: Colors.darkNavBar},

@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextHeading} from '#/app/theme/typography';
 import {ButtonStandard} from './buttons';
 import {Icon, type IconName} from './icon';
 
@@ -24,13 +25,11 @@ export const EmptyState = ({icon, title, text, action, children}: EmptyStateProp
         <Icon name={icon} size={32} color={Colors.lightText} />
       </View>
     )}
-    <TextSemiBold fontSize={17} lineHeight={23} textAlign="center">
-      {title}
-    </TextSemiBold>
+    <TextHeading textAlign="center">{title}</TextHeading>
     {text && (
-      <TextRegular fontSize={14} lineHeight={20} color={Colors.greyText} textAlign="center">
+      <TextBody color={Colors.greyText} textAlign="center">
         {text}
-      </TextRegular>
+      </TextBody>
     )}
     {action && <ButtonStandard {...action} style={styles.action} />}
     {children}
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
     marginBottom: MARGIN / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 36,
+    borderRadius: Corners.round,
     backgroundColor: Colors.darkGrey,
   },
   action: {marginTop: MARGIN, minWidth: 160},

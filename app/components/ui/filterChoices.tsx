@@ -4,7 +4,8 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
 import type {Tag} from '#/sdk/shows/types';
 import {addEntry, type Choice, type ChosenTags, markNext, markOf, toggle, uniqueById} from './choices';
@@ -157,9 +158,9 @@ function Grid<T>({items, draw}: {items: T[]; draw: (item: T, index: number) => R
       {items.slice(0, shown).map(draw)}
       {items.length > shown && (
         <OpacityTouchable label={more} onPress={() => setShown(shown + PAGE)} style={styles.more}>
-          <TextRegular fontSize={14} color={Colors.greyText} textAlign="center">
+          <TextBody color={Colors.greyText} textAlign="center">
             {more}
-          </TextRegular>
+          </TextBody>
         </OpacityTouchable>
       )}
     </View>
@@ -191,19 +192,18 @@ function FilterChoiceButton({title, selected, mark, onPress, width, testID}: Fil
       testID={testID}
       style={[styles.choice, {width}, selected && styles.selected, mark && styles[mark]]}
     >
-      <TextMedium
+      <TextBody
+        font="medium"
         noResize
-        fontSize={14}
-        lineHeight={18}
         textAlign="center"
         numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
-        color={selected && !mark ? Colors.darkBackground : 'white'}
+        color={selected && !mark ? Colors.darkBackground : Colors.text}
         moreStyle={styles.choiceTitle}
       >
         {title}
-      </TextMedium>
+      </TextBody>
       {mark && <Icon name={mark === 'included' ? 'check' : 'cross'} size={14} />}
     </OpacityTouchable>
   );
@@ -219,13 +219,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 4,
-    borderRadius: 6,
+    borderRadius: Corners.medium,
     borderWidth: 1,
-    borderColor: 'white',
+    borderColor: Colors.white,
   },
   choiceTitle: {flexShrink: 1},
-  selected: {backgroundColor: 'white'},
-  included: {backgroundColor: '#2a7d24', borderColor: '#2a7d24'},
-  excluded: {backgroundColor: '#d03b3b', borderColor: '#d03b3b'},
+  selected: {backgroundColor: Colors.white},
+  included: {backgroundColor: Colors.included, borderColor: Colors.included},
+  excluded: {backgroundColor: Colors.excluded, borderColor: Colors.excluded},
   more: {width: '100%', padding: 12},
 });

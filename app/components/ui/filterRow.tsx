@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-na
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextRegular} from '#/app/theme/typography';
+import {TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {OpacityTouchable} from './touchable';
 
@@ -22,13 +22,13 @@ export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControl
     value={checked}
     disabled={disabled}
     onValueChange={onPress}
-    trackColor={{false: '#BDBDBD', true: Colors.navBar}}
-    thumbColor={platformKind === 'android' ? 'white' : undefined}
+    trackColor={{false: Colors.disabledThumb, true: Colors.navBar}}
+    thumbColor={platformKind === 'android' ? Colors.white : undefined}
     {...browserThumb}
   />
 );
 // Workaround until react-native-web takes `thumbColor` for a switch that is on.
-const browserThumb = {activeThumbColor: 'white'};
+const browserThumb = {activeThumbColor: Colors.white};
 
 interface FilterRowProps {
   title: string;
@@ -73,16 +73,15 @@ export function FilterRow({
   const start = (
     <>
       {leftIcon && <Icon name={leftIcon} size={20} color={ink} />}
-      <TextRegular
-        fontSize={15}
-        lineHeight={20}
+      <TextName
+        font="regular"
         color={ink}
         moreStyle={styles.title}
         // The switch says it too.
         aria-hidden={type === 'switch'}
       >
         {title}
-      </TextRegular>
+      </TextName>
     </>
   );
   if (type === 'switch') {
@@ -106,18 +105,12 @@ export function FilterRow({
     >
       {start}
       {!!subTitle && (
-        <TextRegular
-          fontSize={15}
-          lineHeight={20}
-          color={Colors.greyText}
-          numberOfLines={1}
-          moreStyle={styles.value}
-        >
+        <TextName font="regular" color={Colors.greyText} numberOfLines={1} moreStyle={styles.value}>
           {subTitle}
-        </TextRegular>
+        </TextName>
       )}
       {type === 'check' && selected && (
-        <Icon name="check" size={22} color={isClear ? 'white' : Colors.navBar} />
+        <Icon name="check" size={22} color={isClear ? Colors.white : Colors.navBar} />
       )}
       {type === 'arrow' && <Icon name="chevronRight" size={16} color={Colors.greyText} />}
     </OpacityTouchable>
@@ -158,7 +151,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.tabBar,
   },
   separated: {borderBottomWidth: 1},
-  clear: {backgroundColor: 'transparent', borderColor: 'rgba(255, 255, 255, 0.2)'},
+  clear: {backgroundColor: 'transparent', borderColor: Colors.line},
   title: {flex: 1},
   value: {maxWidth: '45%'},
 });

@@ -3,7 +3,8 @@ import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'reac
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextName, TextSmall} from '#/app/theme/typography';
 import {ModalPage, type ModalPageProps} from './container';
 import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
@@ -50,10 +51,10 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
         style={[styles.bar, isOpen && styles.openBar]}
         testID={testID}
       >
-        <Icon name={icon} color={isOpen ? 'white' : Colors.navBar} />
-        <TextMedium fontSize={15} lineHeight={19} moreStyle={styles.title}>
+        <Icon name={icon} color={isOpen ? Colors.text : Colors.navBar} />
+        <TextName font="medium" moreStyle={styles.title}>
           {title}
-        </TextMedium>
+        </TextName>
         {badge > 0 && <CountBadge count={badge} isInverted={isOpen} />}
         <Animated.View style={turning}>
           <Icon name="chevronDown" size={16} />
@@ -71,16 +72,16 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
 /** A number in a circle. */
 export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boolean}) => (
   <View style={[styles.badge, isInverted && styles.invertedBadge]}>
-    <TextMedium noResize fontSize={11} lineHeight={14} color={isInverted ? Colors.darkNavBar : 'white'}>
+    <TextSmall font="medium" noResize color={isInverted ? Colors.darkNavBar : Colors.text}>
       {count}
-    </TextMedium>
+    </TextSmall>
   </View>
 );
 
 const styles = StyleSheet.create({
   page: {...readableColumn, paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
   /** A picture is dimmed, for the words on it. */
-  shade: {backgroundColor: 'rgba(13, 21, 28, 0.5)'},
+  shade: {backgroundColor: Colors.pictureVeil},
   section: {paddingHorizontal: MARGIN},
   bar: {
     flexDirection: 'row',
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     marginVertical: MARGIN / 2,
     paddingHorizontal: MARGIN,
     paddingVertical: 8,
-    borderRadius: 8,
+    borderRadius: Corners.medium,
     backgroundColor: Colors.darkGrey,
   },
   openBar: {backgroundColor: Colors.darkNavBar},
@@ -102,10 +103,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 10,
+    borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: 'white',
+    borderColor: Colors.white,
     backgroundColor: Colors.darkNavBar,
   },
-  invertedBadge: {backgroundColor: 'white'},
+  invertedBadge: {backgroundColor: Colors.white},
 });

@@ -13,8 +13,8 @@ import {
 } from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
-import {faceOf, normalize, TextRegular, useTextSize} from '#/app/theme/typography';
+import {MARGIN} from '#/app/theme/layout';
+import {TextDetail, useFieldText} from '#/app/theme/typography';
 import {BUTTON_RADIUS, ButtonStandard} from './buttons';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
@@ -156,7 +156,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
         submitting={isBusy}
         font="medium"
         height={48}
-        backgroundColor={isDark ? Colors.darkGrey : 'white'}
+        backgroundColor={isDark ? Colors.darkGrey : Colors.white}
         textColor={isDark ? Colors.text : undefined}
         style={styles.submit}
         testID={submitTestID}
@@ -202,8 +202,7 @@ function Row({
   onReturn,
 }: RowProps) {
   const look = isDark ? looks.dark : looks.light;
-  const {width, height} = useWindow();
-  const fontSize = normalize((isIos ? 17 : 16) + useTextSize(), width, height);
+  const text = useFieldText();
   const input = (
     <TextInput
       ref={ref}
@@ -224,7 +223,7 @@ function Row({
       submitBehavior="submit"
       onSubmitEditing={onReturn}
       testID={testID}
-      style={[styles.input, {color: look.ink, fontSize}]}
+      style={[text, styles.input, {color: look.ink}]}
     />
   );
   const isGroup = isIos || isDark;
@@ -236,15 +235,13 @@ function Row({
     isGroup && isLast && styles.last,
   ];
   const caption = !isIos && (
-    <TextRegular
+    <TextDetail
       aria-hidden
-      fontSize={12}
-      lineHeight={16}
       color={look.faint}
       moreStyle={[isDark && styles.caption, !value && styles.unseen]}
     >
       {label}
-    </TextRegular>
+    </TextDetail>
   );
   return (
     <>
@@ -275,9 +272,9 @@ function Row({
       )}
       {!isGroup && (
         <View style={styles.error} role={error ? 'alert' : undefined} aria-live="polite">
-          <TextRegular fontSize={12} lineHeight={16} moreStyle={styles.errorText}>
+          <TextDetail color={Colors.text} moreStyle={styles.errorText}>
             {error}
-          </TextRegular>
+          </TextDetail>
           {error && <Icon name="warning" size={14} />}
         </View>
       )}
@@ -296,9 +293,9 @@ export const KeyboardScroll = ({children, ...props}: ScrollViewProps) => (
 
 const looks = {
   light: isIos
-    ? {ground: 'white', ink: '#222222', faint: Colors.placeholderText, line: Colors.iosWhite}
-    : {ground: 'transparent', ink: 'white', faint: Colors.searchBar, line: 'rgba(255, 255, 255, 0.5)'},
-  dark: {ground: Colors.darkGrey, ink: 'white', faint: Colors.greyText, line: Colors.tabBar},
+    ? {ground: Colors.white, ink: Colors.ink, faint: Colors.placeholderText, line: Colors.iosWhite}
+    : {ground: 'transparent', ink: Colors.text, faint: Colors.searchBar, line: Colors.greyText},
+  dark: {ground: Colors.darkGrey, ink: Colors.text, faint: Colors.greyText, line: Colors.tabBar},
 };
 
 const styles = StyleSheet.create({
@@ -314,7 +311,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: BUTTON_RADIUS,
   },
   input: {
-    ...faceOf('regular'),
     flex: 1,
     alignSelf: 'stretch',
     minWidth: 0,

@@ -7,7 +7,7 @@ import {platformKind} from '#/app/platform/kind';
 import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
 import {useReadingStart} from './screenReader';
@@ -95,9 +95,9 @@ export const HeaderRight = ({onPress, title, icon, color, testID}: HeaderRightPr
       {icon ? (
         <Icon name={icon} size={22} color={color} />
       ) : (
-        <TextRegular noResize fontSize={17} lineHeight={22} color={color}>
+        <TextName font="regular" noResize color={color}>
           {title}
-        </TextRegular>
+        </TextName>
       )}
     </OpacityTouchable>
   );
@@ -118,9 +118,9 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
   const other = otherTitle?.toLowerCase() === title.toLowerCase() ? undefined : otherTitle;
   const shown = (isOther && other) || title;
   const text = noAnimation ? (
-    <TextMedium fontSize={18} numberOfLines={3} textAlign={isIos ? 'center' : 'left'} moreStyle={textStyle}>
+    <TextHeading numberOfLines={3} textAlign={isIos ? 'center' : 'left'} moreStyle={textStyle}>
       {shown}
-    </TextMedium>
+    </TextHeading>
   ) : (
     <MarqueeText textStyle={[{textAlign: isIos ? 'center' : 'left'}, textStyle]}>{shown}</MarqueeText>
   );

@@ -23,6 +23,7 @@ import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, getWindowHeight, getWindowWidth} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
@@ -183,7 +184,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
         </>
       }
       refreshControl={
-        onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor="white" />
+        onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.white} />
       }
       // Two screens on either side, since each rendered row makes scrolling slower.
       windowSize={props.isLong ? undefined : 5}

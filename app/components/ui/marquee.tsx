@@ -20,7 +20,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {TextMedium} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 
 interface MarqueeTextProps {
   children: string;
@@ -80,17 +80,17 @@ export function MarqueeText({
   const moving = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
   const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) =>
     keep(event.nativeEvent.layout.width);
-  const line = {noResize: true, numberOfLines: 1, fontSize: 18, moreStyle: textStyle};
+  const line = {noResize: true, numberOfLines: 1, moreStyle: textStyle};
   return (
     <View style={[styles.place, style]} onLayout={measure(setPlace)}>
-      <TextMedium {...line} moreStyle={[textStyle, isMoving && styles.unseen]}>
+      <TextHeading {...line} moreStyle={[textStyle, isMoving && styles.unseen]}>
         {text}
-      </TextMedium>
+      </TextHeading>
       <Animated.View style={[styles.track, {gap}, moving, !isMoving && styles.unseen]} aria-hidden>
-        <TextMedium {...line} onLayout={measure(setLength)}>
+        <TextHeading {...line} onLayout={measure(setLength)}>
           {text}
-        </TextMedium>
-        {isMoving && isRound && <TextMedium {...line}>{text}</TextMedium>}
+        </TextHeading>
+        {isMoving && isRound && <TextHeading {...line}>{text}</TextHeading>}
       </Animated.View>
     </View>
   );

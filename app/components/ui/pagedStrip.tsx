@@ -10,6 +10,7 @@ import {
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 
 export interface PagedStripHandle {
   /** Brings the page with this item into view. */
@@ -77,6 +78,6 @@ const idOf = (item: unknown) => (item as {id: number}).id;
 const styles = StyleSheet.create({
   page: {flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: 12},
-  dot: {width: 5, height: 5, borderRadius: 2.5, backgroundColor: Colors.raised},
+  dot: {width: 5, height: 5, borderRadius: Corners.round, backgroundColor: Colors.raised},
   current: {backgroundColor: Colors.text},
 });

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextSmall} from '#/app/theme/typography';
 import type {Platform} from '#/sdk/platforms/types';
 import {HapticsHelper} from './haptics';
 import {Picture} from './picture';
@@ -36,9 +37,9 @@ export function PlatformItem({
         style={styles.tile}
         fallback={
           <View style={styles.nameless}>
-            <TextRegular noResize fontSize={11} textAlign="center" numberOfLines={3}>
+            <TextSmall color={Colors.text} noResize textAlign="center" numberOfLines={3}>
               {platform.name}
-            </TextRegular>
+            </TextSmall>
           </View>
         }
       >
@@ -72,7 +73,7 @@ export function PlatformChoices({platforms, chosen, onChange}: PlatformChoicesPr
             size={size}
             selected={selected}
             onPress={() => onChange(selected ? others : [...chosen, platform])}
-            borderColor="white"
+            borderColor={Colors.white}
           />
         );
       })}
@@ -82,13 +83,13 @@ export function PlatformChoices({platforms, chosen, onChange}: PlatformChoicesPr
 
 const styles = StyleSheet.create({
   rows: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, paddingVertical: 8},
-  tile: {borderRadius: 12},
+  tile: {borderRadius: Corners.large},
   nameless: {flex: 1, justifyContent: 'center', padding: 4},
   border: {
     position: 'absolute',
     inset: 0,
-    borderRadius: 12,
+    borderRadius: Corners.large,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.15)',
+    borderColor: Colors.line,
   },
 });

@@ -4,8 +4,9 @@ import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
-import {Colors} from '#/app/theme/colors';
+import {Colors, fade, PosterGreys} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {getMovie} from '#/sdk/movies/selectors';
 import {List, type ListProps} from './list';
 import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTile} from './picture';
@@ -24,13 +25,10 @@ export function usePosterGrid(gap = MARGIN) {
   return {columns, width, height: 1.5 * width, gap};
 }
 
-const RADIUS = 6;
 const PROGRESS = 5;
 const BADGE = 2 * MARGIN;
 
-/** The colours of neighbours differ while their posters load. */
-const waitingColors = [Colors.darkGrey, '#373e44', '#4d5359'];
-const waitingColor = (index: number) => waitingColors[index % waitingColors.length];
+const waitingColor = (index: number) => PosterGreys[index % PosterGreys.length];
 
 type PosterGridProps<T> = Omit<
   ListProps<T>,
@@ -124,7 +122,7 @@ interface AnyPosterProps extends ShowPosterCellProps {
 }
 
 function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props}: AnyPosterProps) {
-  const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = RADIUS} = props;
+  const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = Corners.medium} = props;
   const {width, height} = usePosterGrid(gap);
   // Recycled cells must not animate again.
   const [isFirst] = useState(index < FIRST_TO_COME);
@@ -226,10 +224,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -MARGIN / 2,
     right: -MARGIN / 2,
-    borderRadius: BADGE / 2,
+    borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: 'white',
-    backgroundColor: '#4A4A4A',
+    borderColor: Colors.white,
+    backgroundColor: Colors.darkGrey,
   },
   progress: {
     position: 'absolute',
@@ -238,7 +236,7 @@ const styles = StyleSheet.create({
     right: 0,
     height: PROGRESS,
     borderRadius: 0,
-    backgroundColor: 'rgba(13, 21, 28, 0.5)',
+    backgroundColor: Colors.pictureVeil,
   },
   note: {
     position: 'absolute',
@@ -249,8 +247,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     // Many posters have their title here.
-    backgroundColor: 'rgba(13, 16, 19, 0.88)',
+    backgroundColor: fade(Colors.ink, 0.88),
   },
-  placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: RADIUS},
+  placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: Corners.medium},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap'},
 });

@@ -2,7 +2,8 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
-import {Colors} from '#/app/theme/colors';
+import {Colors, fade} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 
 interface ProgressBarProps {
   /** In percent. */
@@ -42,10 +43,10 @@ const filling = {
 } as const;
 
 /** Workaround until React Native drops `experimental_`: both names. A gradient component would measure every row. */
-const colors = `linear-gradient(90deg, rgba(59, 141, 208, 0.5), ${Colors.navBar})`;
+const colors = `linear-gradient(90deg, ${fade(Colors.navBar, 0.5)}, ${Colors.navBar})`;
 const gradient = {experimental_backgroundImage: colors, backgroundImage: colors} as ViewStyle;
 
 const styles = StyleSheet.create({
-  track: {height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.1)'},
-  filled: {height: '100%', borderRadius: 2, transformOrigin: 'left'},
+  track: {height: 4, borderRadius: Corners.round, overflow: 'hidden', backgroundColor: Colors.empty},
+  filled: {height: '100%', borderRadius: Corners.round, transformOrigin: 'left'},
 });

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextMedium} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextLabel} from '#/app/theme/typography';
 import {OpacityTouchable} from './touchable';
 
 interface SegmentsProps {
@@ -24,9 +25,7 @@ export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
           onPress={() => !isSelected && onSelect(index)}
           style={[styles.segment, isSelected && styles.selected]}
         >
-          <TextMedium fontSize={13} lineHeight={17} color={isSelected ? Colors.text : Colors.greyText}>
-            {title}
-          </TextMedium>
+          <TextLabel color={isSelected ? Colors.text : Colors.greyText}>{title}</TextLabel>
         </OpacityTouchable>
       );
     })}
@@ -34,7 +33,7 @@ export const Segments = ({titles, selected, onSelect}: SegmentsProps) => (
 );
 
 const styles = StyleSheet.create({
-  frame: {flexDirection: 'row', padding: 2, borderRadius: 9, backgroundColor: Colors.darkGrey},
-  segment: {flex: 1, alignItems: 'center', paddingVertical: 5, borderRadius: 7},
+  frame: {flexDirection: 'row', padding: 2, borderRadius: Corners.medium, backgroundColor: Colors.darkGrey},
+  segment: {flex: 1, alignItems: 'center', paddingVertical: 5, borderRadius: Corners.medium - 2},
   selected: {backgroundColor: Colors.darkNavBar},
 });

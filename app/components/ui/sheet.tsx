@@ -1,12 +1,5 @@
 import {createContext, type ReactNode, use, useEffect, useState} from 'react';
-import {
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -19,14 +12,13 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
-import {TextBold, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {type Font, TextBody, TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
 const SLIDE_OUT = 220;
-/** What matters less, on a white sheet. */
-const LIGHT_GREY = 'rgba(0, 0, 0, 0.55)';
 
 interface SheetProps {
   isOpen: boolean;
@@ -164,25 +156,14 @@ function Header({title, description}: {title?: string; description?: string}) {
   return (
     <>
       {!!title && (
-        <TextBold
-          fontSize={18}
-          lineHeight={24}
-          textAlign="center"
-          color={isLight ? Colors.tabBar : Colors.text}
-          moreStyle={styles.title}
-        >
+        <TextHeading textAlign="center" color={isLight ? Colors.ink : Colors.text} moreStyle={styles.title}>
           {title}
-        </TextBold>
+        </TextHeading>
       )}
       {!!description && (
-        <TextRegular
-          fontSize={14}
-          lineHeight={20}
-          color={isLight ? LIGHT_GREY : Colors.greyText}
-          moreStyle={styles.description}
-        >
+        <TextBody color={isLight ? Colors.greyInk : Colors.greyText} moreStyle={styles.description}>
           {description}
-        </TextRegular>
+        </TextBody>
       )}
     </>
   );
@@ -198,13 +179,22 @@ interface RowProps {
   selected?: boolean;
   /** The sheet stays open, for example with other rows. */
   staysOpen?: boolean;
-  textStyle?: StyleProp<TextStyle>;
+  font?: Font;
 }
 
 /** A choice, which closes the sheet. */
-function Row({title, onPress, icon, textColor, destructive, selected, staysOpen, textStyle}: RowProps) {
+function Row({
+  title,
+  onPress,
+  icon,
+  textColor,
+  destructive,
+  selected,
+  staysOpen,
+  font = 'regular',
+}: RowProps) {
   const {isOpen, isLight, onClose} = useSheet();
-  const usual = isLight ? Colors.tabBar : Colors.text;
+  const usual = isLight ? Colors.ink : Colors.text;
   const danger = isLight ? Colors.iosRed : Colors.lightRed;
   const ink = destructive ? danger : (textColor ?? usual);
   function press() {
@@ -215,9 +205,9 @@ function Row({title, onPress, icon, textColor, destructive, selected, staysOpen,
   return (
     <OpacityTouchable label={title} aria-selected={selected} onPress={press} style={styles.row}>
       {icon && <Icon name={icon} size={22} color={ink} />}
-      <TextRegular fontSize={16} lineHeight={20} color={ink} moreStyle={[styles.rowTitle, textStyle]}>
+      <TextName font={font} color={ink} moreStyle={styles.rowTitle}>
         {title}
-      </TextRegular>
+      </TextName>
       {selected && <Icon name="check" size={20} color={Colors.navBar} />}
     </OpacityTouchable>
   );
@@ -228,7 +218,7 @@ Sheet.Header = Header;
 Sheet.Row = Row;
 
 const styles = StyleSheet.create({
-  backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: Colors.veil},
   closing: {pointerEvents: 'auto'},
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
@@ -236,21 +226,21 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     alignSelf: 'center',
     paddingBottom: bottomInset + 8,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: Corners.large,
+    borderTopRightRadius: Corners.large,
     backgroundColor: Colors.darkBackground,
     overflow: 'hidden',
   },
-  light: {backgroundColor: 'white'},
+  light: {backgroundColor: Colors.white},
   handle: {
     alignSelf: 'center',
     width: 36,
     height: 4,
     marginVertical: 8,
-    borderRadius: 2,
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.raised,
   },
-  lightHandle: {backgroundColor: 'rgba(0, 0, 0, 0.15)'},
+  lightHandle: {backgroundColor: Colors.inkLine},
   scroll: {flexGrow: 0, flexShrink: 1},
   title: {margin: MARGIN, marginTop: 8},
   description: {marginHorizontal: MARGIN, marginTop: 4, marginBottom: 12},

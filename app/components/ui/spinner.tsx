@@ -1,4 +1,5 @@
 import {ActivityIndicator} from 'react-native';
+import {Colors} from '#/app/theme/colors';
 
 interface ActivitySpinnerProps {
   animating?: boolean;
@@ -6,6 +7,10 @@ interface ActivitySpinnerProps {
   big?: boolean;
 }
 
-export const ActivitySpinner = ({animating = true, color = 'white', big = false}: ActivitySpinnerProps) => (
+export const ActivitySpinner = ({
+  animating = true,
+  color = Colors.text,
+  big = false,
+}: ActivitySpinnerProps) => (
   <ActivityIndicator animating={animating} color={color} size={big ? 'large' : 'small'} />
 );

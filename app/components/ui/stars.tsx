@@ -1,5 +1,6 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {Path, Svg} from '#/app/platform/svg';
+import {Colors} from '#/app/theme/colors';
 import {shapes} from './icon/shapes';
 
 interface StarsProps {
@@ -34,13 +35,13 @@ const Row = ({size, color, width = WHOLE, style}: RowProps) => (
   </Svg>
 );
 
-export function Stars({note, size = 12, color = 'rgba(255, 255, 255, 0.85)'}: StarsProps) {
+export function Stars({note, size = 12, color = Colors.searchBar}: StarsProps) {
   const halves = Math.round(2 * note);
   const full = Math.floor(halves / 2);
   const width = full * (STAR + GAP) + (halves % 2) * (STAR / 2);
   return (
     <View role="img" aria-label={`${halves / 2} / 5`}>
-      <Row size={size} color="rgba(255, 255, 255, 0.2)" />
+      <Row size={size} color={Colors.raised} />
       {halves > 0 && <Row size={size} color={color} width={width} style={styles.full} />}
     </View>
   );

@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, {Circle, Path} from 'react-native-svg';
+import {Colors} from '#/app/theme/colors';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const AnimatedPath = Animated.createAnimatedComponent(Path);
@@ -15,7 +16,7 @@ const ROUND = 2 * Math.PI * 20;
 const TICK = 27;
 
 /** Draws itself once: a ring, then a tick in it. */
-export function SuccessCheck({size, color = 'white'}: {size: number; color?: string}) {
+export function SuccessCheck({size, color = Colors.text}: {size: number; color?: string}) {
   const ring = useSharedValue(ROUND);
   const tick = useSharedValue(TICK);
   useEffect(() => {

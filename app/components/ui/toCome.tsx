@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 import {Logo} from './icon/Logo';
 
 /** In place of a screen that doesn't exist yet. Developers also see its name. */
 export const ToCome = ({name}: {name: string}) => (
   <View style={styles.middle}>
     <Logo size={72} accent={Colors.text} />
-    {__DEV__ && <TextRegular fontSize={15}>{name}</TextRegular>}
+    {__DEV__ && <TextBody>{name}</TextBody>}
   </View>
 );
 

@@ -5,7 +5,8 @@ import {screenReader} from '#/app/platform/screenReader';
 import {events, type Toast, useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextBody} from '#/app/theme/typography';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 
@@ -102,25 +103,29 @@ function ToastBox({type, text}: Toast) {
       <View style={[styles.box, styles.check]}>
         <SuccessCheck size={64} />
         {!!text && (
-          <TextMedium fontSize={14} lineHeight={16} textAlign="center">
+          <TextBody font="medium" textAlign="center">
             {text}
-          </TextMedium>
+          </TextBody>
         )}
       </View>
     );
   }
   return (
     <View style={[styles.box, styles.plain]}>
-      <TextRegular fontSize={14} lineHeight={16} textAlign="center">
-        {text}
-      </TextRegular>
+      <TextBody textAlign="center">{text}</TextBody>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   line: {position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'none'},
-  box: {alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: Colors.tabBar},
+  box: {
+    ...floating,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.large,
+    backgroundColor: Colors.tabBar,
+  },
   plain: {minHeight: 32, paddingHorizontal: 16, paddingVertical: 8},
   spinner: {width: 100, height: 74},
   check: {minWidth: 120, maxWidth: 200, minHeight: 120, gap: 5, padding: 10},

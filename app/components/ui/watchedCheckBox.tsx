@@ -18,6 +18,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {HapticsHelper} from './haptics';
 import {Icon} from './icon';
 
@@ -149,16 +150,16 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     width: SIZE,
     height: SIZE,
-    borderRadius: 9,
+    borderRadius: Corners.medium,
     borderWidth: 2,
-    borderColor: 'rgba(255, 255, 255, 0.4)',
+    borderColor: Colors.outline,
   },
   area: {
     position: 'absolute',
     inset: -2,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 9,
+    borderRadius: Corners.medium,
     backgroundColor: Colors.navBar,
   },
   bare: {borderColor: 'transparent', backgroundColor: 'transparent'},

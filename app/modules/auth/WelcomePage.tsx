@@ -66,7 +66,7 @@ export function Welcome() {
         onPress={start}
         submitting={isStarting}
         font="semibold"
-        backgroundColor="white"
+        backgroundColor={Colors.white}
         height={48}
         testID="IncentiveView_onboardingButton"
       />

@@ -68,7 +68,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
           title={secondButtonText}
           onPress={() => navigation.navigate('FilterSynchronizationPage', {fromOnboarding: true})}
           font="medium"
-          backgroundColor="white"
+          backgroundColor={Colors.white}
           height={48}
         />
       )}

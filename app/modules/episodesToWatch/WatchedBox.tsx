@@ -73,12 +73,12 @@ export function WatchedBox() {
           <TextRegular fontSize={13}>{getString('EpisodesList.watchedBox.action')}</TextRegular>
         </TextBold>
         {/* They start empty for each title. */}
-        {isEpisode && <NoteStars key={id} color="white" onPress={note => void rate(id, note)} />}
+        {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => void rate(id, note)} />}
         {ratings && (
           <ButtonStandard
             title={getString('EpisodesList.watchedBox.button')}
             font="medium"
-            backgroundColor="white"
+            backgroundColor={Colors.white}
             style={styles.review}
             onPress={review}
           />

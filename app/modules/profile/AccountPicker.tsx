@@ -1,6 +1,5 @@
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
-import {BUTTON_RADIUS} from '#/app/components/ui/buttons';
 import {HeaderRight} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
 import {MarqueeText} from '#/app/components/ui/marquee';
@@ -10,7 +9,8 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import type {AccountsState} from '#/app/store/slices/accounts';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextBody} from '#/app/theme/typography';
 
 const CELL_HEIGHT = 56;
 const PROFILE_MARGIN = 40;
@@ -65,9 +65,9 @@ export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}:
               style={styles.row}
             >
               <ImageMember id={id} width={40} height={40} style={styles.avatar} forceRefresh />
-              <TextRegular fontSize={14} lineHeight={20} color={Colors.tabBar} moreStyle={styles.login}>
+              <TextBody color={Colors.ink} moreStyle={styles.login}>
                 {login}
-              </TextRegular>
+              </TextBody>
             </OpacityTouchable>
           ))}
         </ScrollView>
@@ -84,17 +84,18 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
     padding: PROFILE_MARGIN,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: Colors.veil,
   },
   box: {
+    ...floating,
     flexGrow: 0,
     width: '100%',
     maxWidth: 400,
     alignSelf: 'center',
-    borderRadius: BUTTON_RADIUS,
-    backgroundColor: 'white',
+    borderRadius: Corners.large,
+    backgroundColor: Colors.white,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: CELL_HEIGHT, paddingHorizontal: 12},
-  avatar: {borderRadius: 20, backgroundColor: Colors.darkGrey},
+  avatar: {borderRadius: Corners.round, backgroundColor: Colors.darkGrey},
   login: {flex: 1},
 });

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {ActionButton, Button, ButtonLarge, ButtonStandard} from '../buttons';
 import {ImagePlatform} from '../picture';
 import {ActivitySpinner} from '../spinner';
@@ -15,7 +16,13 @@ export const Buttons = () => (
       <ButtonStandard title="Sign in" onPress={nothing} />
       <ButtonStandard title="With an icon" icon="chevronRight" onPress={nothing} />
       <ButtonStandard title="Filled" backgroundColor={Colors.darkNavBar} font="medium" onPress={nothing} />
-      <ButtonStandard title="White" icon="facebook" leftIcon backgroundColor="white" onPress={nothing} />
+      <ButtonStandard
+        title="White"
+        icon="facebook"
+        leftIcon
+        backgroundColor={Colors.white}
+        onPress={nothing}
+      />
       <ButtonStandard title="Disabled" disabled onPress={nothing} />
       <ButtonStandard title="Busy" submitting onPress={nothing} />
       <ButtonStandard title={long} onPress={nothing} />
@@ -31,7 +38,7 @@ export const Buttons = () => (
         <ActionButton icon="heart" isFilled color={Colors.orange} title="Favourite" onPress={nothing} />
         <ActionButton icon="archive" animating label="Archive" title="Done" onPress={nothing} />
         <ActionButton
-          icon={<ImagePlatform id={1} width={40} height={40} style={{borderRadius: 6}} />}
+          icon={<ImagePlatform id={1} width={40} height={40} style={{borderRadius: Corners.medium}} />}
           title="S1 - S3"
           onPress={nothing}
         />

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 import {Form} from '../form';
 import {HeaderModal} from '../headers';
 import {OpacityTouchable} from '../touchable';
@@ -28,9 +28,9 @@ export function Forms() {
                 kind: 'password',
                 end: (
                   <OpacityTouchable label="Reset?" onPress={nothing}>
-                    <TextRegular color={platformKind === 'ios' ? Colors.darkNavBar : 'white'} fontSize={14}>
+                    <TextBody color={platformKind === 'ios' ? Colors.darkNavBar : Colors.text}>
                       Reset?
-                    </TextRegular>
+                    </TextBody>
                   </OpacityTouchable>
                 ),
               },

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {StoreProvider} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {setAccessibilityTextValue, TextBold, TextRegular, useTextSize} from '#/app/theme/typography';
+import {setAccessibilityTextValue, TextName, useTextSize} from '#/app/theme/typography';
 import {Overlays} from '../overlays';
 import {OpacityTouchable} from '../touchable';
 import {Buttons} from './Buttons';
@@ -57,9 +57,9 @@ export default function Gallery() {
               >
                 {(Object.keys(all) as Page[]).map(name => (
                   <OpacityTouchable key={name} label={name} onPress={() => open(name)}>
-                    <TextBold fontSize={15} color={name === page ? Colors.text : Colors.greyText} noResize>
+                    <TextName color={name === page ? Colors.text : Colors.greyText} noResize>
                       {name}
-                    </TextBold>
+                    </TextName>
                   </OpacityTouchable>
                 ))}
               </ScrollView>
@@ -67,9 +67,9 @@ export default function Gallery() {
                 label="Text size"
                 onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
               >
-                <TextRegular fontSize={15} noResize>
+                <TextName font="regular" noResize>
                   {`Aa ${step}`}
-                </TextRegular>
+                </TextName>
               </OpacityTouchable>
             </View>
             {page in lists ? (

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {TextSmall} from '#/app/theme/typography';
 import {Icon, type IconName, Logo} from '../icon';
 import {shapes} from '../icon/shapes';
 
@@ -22,9 +22,7 @@ export function Icons() {
             ))}
             {shapes[name].filled && <Icon name={name} size={24} color={Colors.navBar} isFilled />}
           </View>
-          <TextRegular fontSize={11} color={Colors.greyText} noResize>
-            {name}
-          </TextRegular>
+          <TextSmall noResize>{name}</TextSmall>
         </View>
       ))}
     </View>

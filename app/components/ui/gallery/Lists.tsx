@@ -3,7 +3,7 @@ import {handle} from '#/app/store/handle';
 import type {Load} from '#/app/store/useLoad';
 import {usePagedList} from '#/app/store/usePages';
 import {MARGIN} from '#/app/theme/layout';
-import {TextRegular} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
 import {EmptyState} from '../emptyState';
 import {List} from '../list';
@@ -22,7 +22,7 @@ export function Lists() {
 const drawRow = ({id, title}: Show) => (
   <View style={styles.row}>
     <ImageShowPoster id={id} title={title} width={40} height={60} />
-    <TextRegular fontSize={15}>{title}</TextRegular>
+    <TextBody>{title}</TextBody>
   </View>
 );
 

@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {getShowPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextBold, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextHeading, TextTitle} from '#/app/theme/typography';
 import {ButtonStandard} from '../buttons';
 import {type ParallaxHandle, ParallaxHeaderList} from '../parallax';
 import {Section} from './Section';
@@ -22,12 +23,8 @@ export function Parallax() {
       picture={(width, height) => getShowPictureUrl(1, width, height)}
       header={
         <View style={styles.header}>
-          <TextBold fontSize={24} lineHeight={30}>
-            The Tidewater Ledger
-          </TextBold>
-          <TextRegular fontSize={14} lineHeight={20}>
-            2021 · Drama
-          </TextRegular>
+          <TextTitle>The Tidewater Ledger</TextTitle>
+          <TextBody>2021 · Drama</TextBody>
         </View>
       }
       intro={
@@ -45,10 +42,10 @@ export function Parallax() {
 
 export const Blocks = ({title}: {title?: string}) => (
   <View style={styles.block}>
-    {!!title && <TextBold fontSize={18}>{title}</TextBold>}
+    {!!title && <TextHeading>{title}</TextHeading>}
     {[0, 1, 2, 3, 4, 5].map(index => (
       <View key={index} style={styles.row}>
-        <TextRegular fontSize={15}>{`Row ${index + 1}`}</TextRegular>
+        <TextBody>{`Row ${index + 1}`}</TextBody>
       </View>
     ))}
   </View>
@@ -57,5 +54,5 @@ export const Blocks = ({title}: {title?: string}) => (
 const styles = StyleSheet.create({
   header: {flex: 1, justifyContent: 'flex-end', padding: MARGIN},
   block: {padding: MARGIN, gap: MARGIN},
-  row: {height: 120, padding: MARGIN, borderRadius: 6, backgroundColor: Colors.darkGrey},
+  row: {height: 120, padding: MARGIN, borderRadius: Corners.medium, backgroundColor: Colors.darkGrey},
 });

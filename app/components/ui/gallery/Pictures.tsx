@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {getMemberPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import {MARGIN, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {EmptyState, FailedState} from '../emptyState';
 import {
   ImageBadge,
@@ -20,8 +21,8 @@ import {MoviePosterCell, PosterPlaceholders, ShowPosterCell} from '../poster';
 import {ZoomImageViewer} from '../zoom';
 import {Section} from './Section';
 
-const poster = {width: 104, height: 156, style: {borderRadius: 6}};
-const round = {width: 64, height: 64, style: {borderRadius: 32}};
+const poster = {width: 104, height: 156, style: {borderRadius: Corners.medium}};
+const round = {width: 64, height: 64, style: {borderRadius: Corners.round}};
 const gallery = [
   getShowPictureUrl(1, 390, 585),
   ...[1, 2, 3].map(picked => getShowPictureUrl(1, 390, 220, picked)),
@@ -31,7 +32,7 @@ const long = 'The extraordinarily long and winding journey of a small town detec
 
 export function Pictures() {
   const width = useWindow().width - 2 * MARGIN;
-  const banner = {width, height: 0.35 * width, style: {borderRadius: 6}};
+  const banner = {width, height: 0.35 * width, style: {borderRadius: Corners.medium}};
   const address = (id: number) => getShowPictureUrl(id, 300, 450);
   return (
     <>

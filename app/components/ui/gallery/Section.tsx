@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {TextLabel, TextPart} from '#/app/theme/typography';
 
 interface SectionProps {
   /** The components shown, by their names in the code. */
@@ -13,14 +13,14 @@ interface SectionProps {
 
 export const Section = ({title, file, children}: SectionProps) => (
   <View style={{gap: 12}}>
-    <TextMedium fontSize={13} noResize>
+    <TextLabel noResize>
       {title}
       {file && (
-        <TextRegular fontSize={13} color={Colors.greyText} noResize>
+        <TextPart font="regular" color={Colors.greyText}>
           {`   ${file}`}
-        </TextRegular>
+        </TextPart>
       )}
-    </TextMedium>
+    </TextLabel>
     {children}
   </View>
 );

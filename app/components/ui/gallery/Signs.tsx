@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody} from '#/app/theme/typography';
 import {Avatars} from '../avatars';
 import {CountBadge} from '../filterSection';
 import {ProgressBar} from '../progressBar';
@@ -55,7 +56,7 @@ export function Signs() {
       </Section>
       <Section title="ScaleTouchable" file="scaleTouchable">
         <ScaleTouchable label="A card" style={styles.card}>
-          <TextRegular fontSize={15}>Gives way under the finger</TextRegular>
+          <TextBody>Gives way under the finger</TextBody>
         </ScaleTouchable>
       </Section>
     </>
@@ -64,5 +65,5 @@ export function Signs() {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 20, flexWrap: 'wrap'},
-  card: {padding: 24, borderRadius: 8, backgroundColor: Colors.darkGrey},
+  card: {padding: 24, borderRadius: Corners.medium, backgroundColor: Colors.darkGrey},
 });

@@ -8,7 +8,7 @@ interface LogoProps {
 }
 
 /** The mark of `assets/logo/mark.svg`, from which the app's icons are drawn too. */
-export const Logo = ({size = 64, color = 'white', accent = Colors.navBar}: LogoProps) => (
+export const Logo = ({size = 64, color = Colors.text, accent = Colors.navBar}: LogoProps) => (
   <Svg width={size} height={size} viewBox="0 0 640 640" role="img" aria-label="Tellvantis">
     <Path
       d="M78 78h290v472l-50-46-50 46V182H78z"

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Path, Svg} from '#/app/platform/svg';
+import {Colors} from '#/app/theme/colors';
 import {type IconName, shapes} from './shapes';
 
 export {Logo} from './Logo';
@@ -14,7 +15,7 @@ interface IconProps {
 }
 
 /** Hidden from screen readers: the control around it has the label. */
-export function Icon({name, size = 24, color = 'white', isFilled = false}: IconProps) {
+export function Icon({name, size = 24, color = Colors.text, isFilled = false}: IconProps) {
   const shape = shapes[name];
   const {line, area} = (isFilled && shape.filled) || shape;
   const pen = {stroke: color, strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round'} as const;

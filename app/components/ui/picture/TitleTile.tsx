@@ -1,8 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet} from 'react-native';
-import {Colors} from '#/app/theme/colors';
+import {Colors, PosterGreys} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
-import {normalize, TextSemiBold, useTextSize} from '#/app/theme/typography';
+import {normalize, TextBody, useTextSize} from '#/app/theme/typography';
 
 interface TitleTileProps {
   title?: string;
@@ -24,19 +24,19 @@ export function TitleTile({title = '', width}: TitleTileProps) {
   const lineHeight = size + 4;
   return (
     <LinearGradient
-      colors={['#36424d', Colors.darkGrey]}
+      colors={[PosterGreys[1], Colors.darkGrey]}
       end={{x: 0.4, y: 0.7}}
       style={[styles.tile, {padding}]}
     >
-      <TextSemiBold
-        fontSize={size}
-        lineHeight={lineHeight}
+      <TextBody
+        font="semibold"
+        moreStyle={{fontSize: size, lineHeight}}
         numberOfLines={Math.floor((1.5 * width - 2 * padding) / (lineHeight * scale))}
         textAlign="center"
         noResize
       >
         {title}
-      </TextSemiBold>
+      </TextBody>
     </LinearGradient>
   );
 }

@@ -11,7 +11,9 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {getString} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
+import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {IconButton} from '../touchable';
 import {Page, type Size} from './Page';
 
@@ -219,7 +221,7 @@ const styles = StyleSheet.create({
   fill: {position: 'absolute', inset: 0},
   // The neighbours wait beyond the window's edges.
   viewer: {position: 'absolute', inset: 0, overflow: 'hidden'},
-  black: {backgroundColor: 'black'},
+  black: {backgroundColor: Colors.black},
   buttons: {
     position: 'absolute',
     top: APP_HEADER - APP_HEADER_BUTTON,
@@ -235,7 +237,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     // Seen on white pictures too.
-    borderRadius: APP_HEADER_BUTTON / 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.pictureVeil,
   },
 });
