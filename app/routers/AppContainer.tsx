@@ -9,7 +9,7 @@ import {platformKind} from '#/app/platform/kind';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextRegular} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 import {useIncomingLinks} from './incomingLinks';
 import {MainNavigatorContainer} from './MainNavigatorContainer';
 import {OnboardingContainer} from './OnboardingContainer';
@@ -39,7 +39,7 @@ function Shown() {
 const LoggingOut = () => (
   <View style={styles.leaving}>
     <ActivitySpinner big />
-    <TextRegular fontSize={15}>{getString('Incentive.logout.placeholder')}</TextRegular>
+    <TextBody>{getString('Incentive.logout.placeholder')}</TextBody>
   </View>
 );
 

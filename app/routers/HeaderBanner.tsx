@@ -6,7 +6,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {APP_HEADER, MARGIN} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 
 interface HeaderBannerProps {
   icon: IconName;
@@ -44,9 +44,9 @@ export function HeaderBanner({icon, text, color, onPress, delay = 0, ...props}: 
         style={styles.row}
       >
         <Icon name={icon} size={20} />
-        <TextMedium fontSize={14} moreStyle={styles.text}>
+        <TextBody font="medium" moreStyle={styles.text}>
           {text}
-        </TextMedium>
+        </TextBody>
         {isClosing && (
           <View style={styles.cross}>
             <Icon name="cross" size={18} />

@@ -8,7 +8,8 @@ import {formatString, getString, type TranslationKey} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextBody, TextHeading} from '#/app/theme/typography';
 
 /** What members are told at the first start of a version. One without a note comes silently. */
 const releaseNotes: Record<string, TranslationKey> = {'1.0.0': 'Update.box.text'};
@@ -42,14 +43,14 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
             style={styles.box}
           >
             <View style={styles.cross}>
-              <Icon name="cross" size={16} color={Colors.darkBackground} />
+              <Icon name="cross" size={16} color={Colors.ink} />
             </View>
-            <TextMedium fontSize={17} textAlign="center" color={Colors.darkBackground}>
+            <TextHeading textAlign="center" color={Colors.ink}>
               {title}
-            </TextMedium>
-            <TextRegular fontSize={14} textAlign="center" color={Colors.darkBackground}>
+            </TextHeading>
+            <TextBody textAlign="center" color={Colors.ink}>
               {text}
-            </TextRegular>
+            </TextBody>
           </OpacityTouchable>
         </Animated.View>
       </View>
@@ -60,6 +61,12 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
 const styles = StyleSheet.create({
   window: {flex: 1, justifyContent: 'center', padding: 2 * MARGIN, pointerEvents: 'box-none'},
   place: {width: '100%', maxWidth: 420, alignSelf: 'center'},
-  box: {gap: 8, padding: 1.5 * MARGIN, borderRadius: 12, backgroundColor: 'white'},
+  box: {
+    ...floating,
+    gap: 8,
+    padding: 1.5 * MARGIN,
+    borderRadius: Corners.large,
+    backgroundColor: Colors.white,
+  },
   cross: {position: 'absolute', top: 10, left: 10},
 });

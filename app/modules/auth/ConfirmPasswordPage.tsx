@@ -3,7 +3,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {MARGIN} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 import {SignInPage} from './SignInPage';
 
 /** Says that the mail is on its way. */
@@ -11,9 +11,7 @@ export const ConfirmPasswordPage = ({route}: ScreenProps<'ConfirmPasswordPage'>)
   <SignInPage title={getString('Login.lostPassword.title')} modal={route.params?.modal}>
     <View style={styles.sent}>
       <Icon name="envelope" size={48} />
-      <TextMedium fontSize={17} lineHeight={24} textAlign="center">
-        {getString('LostPassword.confirm.disclaimer')}
-      </TextMedium>
+      <TextHeading textAlign="center">{getString('LostPassword.confirm.disclaimer')}</TextHeading>
     </View>
   </SignInPage>
 );

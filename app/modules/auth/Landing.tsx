@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeInDown, FadeInUp} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
-import {Colors} from '#/app/theme/colors';
+import {Colors, fade} from '#/app/theme/colors';
 import {bottomInset, MARGIN} from '#/app/theme/layout';
 
 interface LandingProps {
@@ -36,12 +36,16 @@ export function Landing({backdrop, isDark = false, words, children, testID}: Lan
   );
 }
 
-const blue = ['rgba(41, 98, 145, 0)', 'rgba(41, 98, 145, 0.92)', Colors.darkNavBar] as const;
-const dark = ['rgba(23, 31, 38, 0)', 'rgba(23, 31, 38, 0.92)', Colors.darkBackground] as const;
+const blue = [fade(Colors.darkNavBar, 0), fade(Colors.darkNavBar, 0.92), Colors.darkNavBar] as const;
+const dark = [
+  fade(Colors.darkBackground, 0),
+  fade(Colors.darkBackground, 0.92),
+  Colors.darkBackground,
+] as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  tint: {backgroundColor: 'rgba(59, 141, 208, 0.25)'},
+  tint: {backgroundColor: fade(Colors.navBar, 0.25)},
   end: {flexGrow: 1, justifyContent: 'flex-end'},
   content: {paddingHorizontal: 1.5 * MARGIN, paddingTop: 160, paddingBottom: bottomInset + MARGIN},
   words: {width: '100%', maxWidth: 480, alignSelf: 'center', alignItems: 'center', gap: MARGIN / 2},

@@ -12,7 +12,7 @@ import {appleLogin, facebookLogin, getAccessToken} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextMedium, TextRegular, toUpperCase} from '#/app/theme/typography';
+import {TextBody, TextDetail, toUpperCase} from '#/app/theme/typography';
 import type {ApiError} from '#/sdk';
 import type {SignedIn} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
@@ -48,9 +48,9 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
       onPress={() => navigation.navigate('LostPasswordPage', {modal})}
       testID="LoginView_resetButton"
     >
-      <TextMedium fontSize={14} color={isIos ? Colors.darkNavBar : 'white'}>
+      <TextBody font="medium" color={isIos ? Colors.darkNavBar : Colors.text}>
         {getString('Login.lostPassword.short')}
-      </TextMedium>
+      </TextBody>
     </OpacityTouchable>
   );
 
@@ -81,7 +81,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
       />
       <View style={styles.or}>
         <View style={styles.line} />
-        <TextRegular fontSize={13}>{getString('Incentive.or.separator')}</TextRegular>
+        <TextBody>{getString('Incentive.or.separator')}</TextBody>
         <View style={styles.line} />
       </View>
       <View style={styles.others}>
@@ -113,15 +113,15 @@ const LegalLink = ({title, path}: {title: string; path: string}) => (
     onPress={() => LinkOpener.openURL(path, false)}
     style={styles.link}
   >
-    <TextRegular fontSize={12} lineHeight={16} moreStyle={styles.underlined}>
+    <TextDetail color={Colors.text} moreStyle={styles.underlined}>
       {title}
-    </TextRegular>
+    </TextDetail>
   </OpacityTouchable>
 );
 
 const styles = StyleSheet.create({
   or: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20},
-  line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: 'white', opacity: 0.5},
+  line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: Colors.white, opacity: 0.5},
   others: {gap: 12},
   legal: {
     flexDirection: 'row',

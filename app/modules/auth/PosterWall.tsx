@@ -12,6 +12,7 @@ import {ThumborImage} from '#/app/components/ui/picture';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 
 const isTablet = DeviceConfig.isTablet();
 
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
   window: {position: 'absolute', inset: 0, overflow: 'hidden'},
   wall: {flexDirection: 'row', gap: GAP},
   column: {gap: GAP},
-  poster: {borderRadius: 6},
+  poster: {borderRadius: Corners.medium},
 });

@@ -3,9 +3,9 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {KeyboardScroll} from '#/app/components/ui/form';
 import {HeaderModal, useHeader} from '#/app/components/ui/headers';
-import {Colors} from '#/app/theme/colors';
+import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
-import {TextRegular} from '#/app/theme/typography';
+import {TextBody} from '#/app/theme/typography';
 import {PosterWall} from './PosterWall';
 
 interface SignInPageProps {
@@ -34,12 +34,10 @@ export function SignInPage({title, modal = false, isBusy, testID, children}: Sig
 }
 
 export const Explanation = ({children}: {children: string}) => (
-  <TextRegular fontSize={15} lineHeight={21} moreStyle={styles.explanation}>
-    {children}
-  </TextRegular>
+  <TextBody moreStyle={styles.explanation}>{children}</TextBody>
 );
 
-const veil = [Colors.darkNavBar, 'rgba(41, 98, 145, 0.85)', Colors.darkNavBar] as const;
+const veil = [Colors.darkNavBar, fade(Colors.darkNavBar, 0.85), Colors.darkNavBar] as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkNavBar},

@@ -14,7 +14,8 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER} from '#/app/theme/layout';
-import {TextBold, TextMedium, TextRegular, TextSemiBold, toUpperCase} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextHeading, TextHero, TextPart, toUpperCase} from '#/app/theme/typography';
 import {Landing} from './Landing';
 import {PosterWall} from './PosterWall';
 import {keepPopularPictures} from './popularPictures';
@@ -51,13 +52,13 @@ export function Welcome() {
       words={
         <>
           <Logo size={56} accent={Colors.text} />
-          <TextSemiBold fontSize={28} lineHeight={34} textAlign="center" role="heading">
+          <TextHero textAlign="center" role="heading">
             {getString('Onboarding.welcome.title')}
-            <TextBold fontSize={28}>tellvantis</TextBold>
-          </TextSemiBold>
-          <TextRegular fontSize={17} lineHeight={24} textAlign="center">
+            <TextPart font="bold">tellvantis</TextPart>
+          </TextHero>
+          <TextHeading font="regular" textAlign="center">
             {getString('Onboarding.welcome.description')}
-          </TextRegular>
+          </TextHeading>
         </>
       }
     >
@@ -76,9 +77,9 @@ export function Welcome() {
         style={styles.login}
         testID="IncentiveView_loginButton"
       >
-        <TextMedium fontSize={14} textAlign="center">
+        <TextBody font="medium" textAlign="center">
           {getString('Incentive.login.button').toUpperCase()}
-        </TextMedium>
+        </TextBody>
       </OpacityTouchable>
     </Landing>
   );
@@ -98,8 +99,8 @@ const styles = StyleSheet.create({
     zIndex: 1,
     top: APP_HEADER - 44,
     left: 8,
-    borderRadius: 22,
-    backgroundColor: 'rgba(13, 21, 28, 0.55)',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.pictureVeil,
   },
   login: {minHeight: 44, justifyContent: 'center'},
 });

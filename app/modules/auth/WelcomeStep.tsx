@@ -6,9 +6,9 @@ import {useHeader} from '#/app/components/ui/headers';
 import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
-import {Colors} from '#/app/theme/colors';
+import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, useWindow} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {TextName, TextTitle} from '#/app/theme/typography';
 import {Landing} from './Landing';
 
 interface WelcomeStepProps {
@@ -54,12 +54,12 @@ export function WelcomeStep(props: WelcomeStepProps) {
       }
       words={
         <>
-          <TextMedium fontSize={24} lineHeight={30} textAlign="center" role="heading">
+          <TextTitle font="medium" textAlign="center" role="heading">
             {title}
-          </TextMedium>
-          <TextRegular fontSize={16} lineHeight={22} textAlign="center">
+          </TextTitle>
+          <TextName font="regular" textAlign="center">
             {description}
-          </TextRegular>
+          </TextName>
         </>
       }
     >
@@ -90,9 +90,9 @@ const PICTURE_RATIO = 76 / 75;
 
 /** Darkens the picture under the header, and fades out its lower edge. */
 const veil = [
-  'rgba(23, 31, 38, 0.6)',
-  'rgba(23, 31, 38, 0)',
-  'rgba(23, 31, 38, 0)',
+  fade(Colors.darkBackground, 0.6),
+  fade(Colors.darkBackground, 0),
+  fade(Colors.darkBackground, 0),
   Colors.darkBackground,
 ] as const;
 

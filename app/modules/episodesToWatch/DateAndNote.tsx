@@ -2,8 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Stars} from '#/app/components/ui/stars';
 import {getCurrentLang} from '#/app/i18n';
 import {fullDate, mediumDate, readableDecimal} from '#/app/services/format';
-import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {TextDetail, TextSmall} from '#/app/theme/typography';
 
 /** In most languages the months' names leave no room for the stars. */
 export const dateOf = (date?: string) =>
@@ -12,14 +11,10 @@ export const dateOf = (date?: string) =>
 /** When a title came out, and what members think of it. */
 export const DateAndNote = ({date, mean}: {date?: string; mean?: number | null}) => (
   <View style={styles.line}>
-    <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={1}>
-      {dateOf(date)}
-    </TextRegular>
+    <TextDetail numberOfLines={1}>{dateOf(date)}</TextDetail>
     <View style={styles.note}>
       <Stars note={mean ?? 0} size={10} />
-      <TextRegular fontSize={11} lineHeight={16} color={Colors.greyText}>
-        {`(${readableDecimal(mean)})`}
-      </TextRegular>
+      <TextSmall>{`(${readableDecimal(mean)})`}</TextSmall>
     </View>
   </View>
 );

@@ -11,7 +11,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
 import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
 import {usePlatforms} from '../shows/PlatformLinks';
 import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
@@ -67,17 +67,9 @@ function EpisodesListTitle({of}: {of: 'movies' | 'episodes'}) {
   const count = of === 'episodes' ? episodes : movies;
   const title = of === 'episodes' ? 'Router.episodesList.title' : 'Router.moviesList.title';
   return (
-    <TextMedium
-      role="heading"
-      fontSize={18}
-      lineHeight={24}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      minimumFontScale={0.7}
-      noResize
-    >
+    <TextHeading role="heading" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} noResize>
       {count > 0 ? counted(title, count) : getString(title)}
-    </TextMedium>
+    </TextHeading>
   );
 }
 

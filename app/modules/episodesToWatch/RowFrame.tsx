@@ -6,7 +6,8 @@ import {isSecondTap} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {normalize, useTextSize} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {normalize, textRoles, useTextSize} from '#/app/theme/typography';
 
 export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
@@ -14,8 +15,8 @@ export const POSTER_HEIGHT = 108;
 export const TEXT_GAP = 14;
 export const ROW_PADDING = 10;
 
-/** The line heights of a row's texts. */
-const LINES = [20, 18, 16, 14];
+/** A row's texts. */
+const LINES = [textRoles.name, textRoles.body, textRoles.detail, textRoles.small];
 const GAPS = 8;
 const BOTTOM = 29;
 
@@ -26,7 +27,7 @@ const BOTTOM = 29;
 export function useRowHeight(): number | undefined {
   const {width, height} = useWindow();
   if (useTextSize() > 0 || width < 360) return undefined;
-  const texts = LINES.reduce((sum, line) => sum + normalize(line, width, height), GAPS);
+  const texts = LINES.reduce((sum, {lineHeight}) => sum + normalize(lineHeight, width, height), GAPS);
   return Math.ceil(2 * ROW_PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
@@ -124,22 +125,22 @@ const styles = StyleSheet.create({
     paddingVertical: ROW_PADDING,
     pointerEvents: 'box-none',
   },
-  new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
+  new: {backgroundColor: Colors.new},
   dot: {
     position: 'absolute',
     left: 4,
     top: 60,
     width: 8,
     height: 8,
-    borderRadius: 4,
+    borderRadius: Corners.round,
     backgroundColor: Colors.navBar,
   },
   ground: {position: 'absolute', inset: 0},
-  pressed: {backgroundColor: 'rgba(255, 255, 255, 0.04)'},
+  pressed: {backgroundColor: Colors.pressed},
   poster: {
     width: POSTER_WIDTH,
     height: POSTER_HEIGHT,
-    borderRadius: 8,
+    borderRadius: Corners.medium,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
@@ -149,10 +150,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 34,
     height: 34,
-    borderRadius: 17,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(13, 21, 28, 0.5)',
+    backgroundColor: Colors.pictureVeil,
   },
   column: {flex: 1, marginLeft: TEXT_GAP, justifyContent: 'space-between', pointerEvents: 'box-none'},
   top: {flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none'},

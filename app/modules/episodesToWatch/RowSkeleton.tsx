@@ -1,6 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {PulsingView} from '#/app/components/ui/transition';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {POSTER_HEIGHT, POSTER_WIDTH, ROW_PADDING, TEXT_GAP} from './RowFrame';
 
 /** A placeholder for a row that is loading. */
@@ -27,13 +29,16 @@ export const RowSkeletons = () => (
   </View>
 );
 
-const ground = 'rgba(255, 255, 255, 0.08)';
-
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: ROW_PADDING},
-  poster: {width: POSTER_WIDTH, height: POSTER_HEIGHT, borderRadius: 8, backgroundColor: ground},
+  poster: {
+    width: POSTER_WIDTH,
+    height: POSTER_HEIGHT,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.empty,
+  },
   lines: {flex: 1, marginLeft: TEXT_GAP, paddingTop: 4, gap: 11},
-  line: {height: 9, borderRadius: 5, backgroundColor: ground},
+  line: {height: 9, borderRadius: Corners.round, backgroundColor: Colors.empty},
   logos: {flexDirection: 'row', gap: 6, marginTop: 'auto'},
-  logo: {width: 27, height: 27, borderRadius: 6, backgroundColor: ground},
+  logo: {width: 27, height: 27, borderRadius: Corners.small, backgroundColor: Colors.empty},
 });

@@ -11,7 +11,8 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
-import {TextBold, TextRegular} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextLabel, TextPart} from '#/app/theme/typography';
 import {ratings} from '../ratings';
 import {NoteStars} from '../ratings/NoteStars';
 import {truncateTitle} from '../ratings/truncateTitle';
@@ -67,11 +68,11 @@ export function WatchedBox() {
     >
       {/* Not accessible as a whole, which would hide the buttons inside from screen readers. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => show(null)} style={styles.box}>
-        <TextBold fontSize={13} lineHeight={18} textAlign="center">
+        <TextLabel font="bold" textAlign="center">
           {isEpisode ? truncateTitle(title, 4, 20) : truncateTitle(title, 6, 28)}
-          {code && <TextBold fontSize={13} color={Colors.searchBar}>{`\u00a0${code}`}</TextBold>}
-          <TextRegular fontSize={13}>{getString('EpisodesList.watchedBox.action')}</TextRegular>
-        </TextBold>
+          {code && <TextPart color={Colors.searchBar}>{`\u00a0${code}`}</TextPart>}
+          <TextPart font="regular">{getString('EpisodesList.watchedBox.action')}</TextPart>
+        </TextLabel>
         {/* They start empty for each title. */}
         {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => void rate(id, note)} />}
         {ratings && (
@@ -79,7 +80,6 @@ export function WatchedBox() {
             title={getString('EpisodesList.watchedBox.button')}
             font="medium"
             backgroundColor={Colors.white}
-            style={styles.review}
             onPress={review}
           />
         )}
@@ -97,15 +97,14 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   box: {
+    ...floating,
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 12,
-    borderRadius: 14,
+    borderRadius: Corners.large,
     backgroundColor: Colors.darkNavBar,
-    boxShadow: '0 8px 24px rgba(0, 0, 0, 0.4)',
   },
-  review: {borderRadius: 8},
 });

@@ -11,6 +11,7 @@ import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {MovieSwitch} from '#/app/store/slices/filters';
+import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
 import type {Member} from '#/sdk/members/types';
 import {getTagsList} from '#/sdk/movies/selectors';
@@ -140,5 +141,5 @@ const Background = ({user}: {user?: Pick<Member, 'avatar' | 'profile_banner'>}) 
 
 // White letters can be read on any picture.
 const styles = StyleSheet.create({
-  veil: {position: 'absolute', inset: 0, backgroundColor: 'rgba(23, 31, 38, 0.4)'},
+  veil: {position: 'absolute', inset: 0, backgroundColor: Colors.pictureVeil},
 });

@@ -10,7 +10,8 @@ import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextBold, TextItalic, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextName, TextPart} from '#/app/theme/typography';
 
 interface RatingBannerProps {
   /** The name of the screen for analytics. */
@@ -48,13 +49,11 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
       <OpacityTouchable label={`${question} ${subtitle}${left}`} onPress={press} style={styles.banner}>
         <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
-          <TextBold fontSize={15} lineHeight={18}>
-            {`${question} ★★★★☆`}
-          </TextBold>
-          <TextRegular fontSize={13} lineHeight={16}>
+          <TextName>{`${question} ★★★★☆`}</TextName>
+          <TextBody>
             {subtitle}
-            <TextItalic fontSize={11}>{left}</TextItalic>
-          </TextRegular>
+            <TextPart font="italic">{left}</TextPart>
+          </TextBody>
         </View>
         <Icon name="chevronRight" size={16} />
       </OpacityTouchable>
@@ -63,7 +62,7 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
 }
 
 const gradient = {
-  colors: [Colors.darkBackground, '#1d6fb2', Colors.navBar] as const,
+  colors: [Colors.darkBackground, Colors.deepBlue, Colors.navBar] as const,
   locations: [0, 0.75, 1] as const,
   start: {x: 0, y: 0},
   end: {x: 0.75, y: 1},
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingHorizontal: MARGIN,
     paddingVertical: 8,
-    borderRadius: 10,
+    borderRadius: Corners.medium,
     overflow: 'hidden',
   },
   texts: {flex: 1, gap: 2},

@@ -14,7 +14,8 @@ import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
-import {TextMedium, TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextName, TextSmall} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
 import {shortFileName, sorted} from './subtitles';
 
@@ -47,13 +48,13 @@ function SubtitleRow(subtitle: Subtitle) {
     >
       <Quality level={quality === 5 ? 3 : quality === 3 ? 2 : 1} />
       <View style={styles.language}>
-        <TextMedium fontSize={11} lineHeight={14} noResize>
+        <TextSmall font="medium" color={Colors.text} noResize>
           {language === 'VF' ? 'VF' : 'VO'}
-        </TextMedium>
+        </TextSmall>
       </View>
-      <TextRegular fontSize={15} lineHeight={18} numberOfLines={1} moreStyle={styles.name}>
+      <TextName font="regular" numberOfLines={1} moreStyle={styles.name}>
         {shortFileName(file, Math.min(width, readableColumn.maxWidth))}
-      </TextRegular>
+      </TextName>
       <Icon name="download" size={18} color={Colors.greyText} />
     </OpacityTouchable>
   );
@@ -96,11 +97,16 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: MARGIN,
     borderBottomWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.06)',
+    borderColor: Colors.line,
   },
   bars: {flexDirection: 'row', alignItems: 'flex-end', gap: 2},
-  bar: {width: 4, borderRadius: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)'},
+  bar: {width: 4, borderRadius: Corners.round, backgroundColor: Colors.raised},
   lit: {backgroundColor: Colors.navBar},
-  language: {paddingHorizontal: 5, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.darkGrey},
+  language: {
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: Corners.small,
+    backgroundColor: Colors.darkGrey,
+  },
   name: {flex: 1},
 });

@@ -10,7 +10,8 @@ import {openOutside, platformsDeeplinks} from '#/app/services/links';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextDetail} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
 import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
 
@@ -63,9 +64,9 @@ export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
           onPress={() => void openOutside(link)}
           style={styles.logo}
         >
-          <TextRegular fontSize={12} noResize>
+          <TextDetail color={Colors.text} noResize>
             {name.charAt(0).toUpperCase()}
-          </TextRegular>
+          </TextDetail>
           <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
         </OpacityTouchable>
       ))}
@@ -105,9 +106,9 @@ const styles = StyleSheet.create({
     marginRight: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: Corners.small,
     backgroundColor: Colors.darkGrey,
   },
-  picture: {position: 'absolute', borderRadius: 6, backgroundColor: 'transparent'},
+  picture: {position: 'absolute', borderRadius: Corners.small, backgroundColor: 'transparent'},
   divider: {width: 2, height: 20, marginLeft: 6, marginRight: 10, backgroundColor: Colors.darkGrey},
 });

@@ -3,7 +3,8 @@ import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-nati
 import {Icon} from '#/app/components/ui/icon';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
-import {TextSemiBold} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {TextSmall} from '#/app/theme/typography';
 import type {TabName} from '../screens';
 import type {News} from './news';
 
@@ -40,7 +41,7 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
       onPress={onPress}
     >
       <Animated.View style={[scaled, isDimmed && styles.dimmed]}>
-        <Icon name={name} size={SIZE} color={isOpen ? 'white' : color} isFilled={isOpen} />
+        <Icon name={name} size={SIZE} color={isOpen ? Colors.text : color} isFilled={isOpen} />
         {count > 0 && <Badge count={count} isWhite={name === 'toWatch'} />}
       </Animated.View>
       <View style={[styles.dot, news?.hasDot && styles.shown]} />
@@ -50,15 +51,15 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
 
 const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
   <View style={[styles.badge, isWhite && styles.white]}>
-    <TextSemiBold
+    <TextSmall
+      font="semibold"
       noResize
       allowFontScaling={false}
-      fontSize={count < 100 ? 11 : 9}
       textAlign="center"
-      color={isWhite ? Colors.darkNavBar : 'white'}
+      color={isWhite ? Colors.darkNavBar : Colors.text}
     >
       {count}
-    </TextSemiBold>
+    </TextSmall>
   </View>
 );
 
@@ -74,12 +75,12 @@ const styles = StyleSheet.create({
     minHeight: 18,
     paddingHorizontal: 4,
     justifyContent: 'center',
-    borderRadius: 9,
+    borderRadius: Corners.round,
     borderWidth: 2,
     borderColor: Colors.tabBar,
     backgroundColor: Colors.darkNavBar,
   },
-  white: {backgroundColor: 'white'},
-  dot: {position: 'absolute', bottom: 5, width: 4, height: 4, borderRadius: 2},
+  white: {backgroundColor: Colors.white},
+  dot: {position: 'absolute', bottom: 5, width: 4, height: 4, borderRadius: Corners.round},
   shown: {backgroundColor: Colors.navBar},
 });

@@ -12,7 +12,7 @@ import {readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {TextBody, TextName, TextSmall} from '#/app/theme/typography';
 import {getEpisode} from '#/sdk/shows/selectors';
 import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
@@ -98,9 +98,9 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
       }
     >
       <OpacityTouchable label={show.title} focusable={false} onPress={toShow}>
-        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
+        <TextName color={Colors.lightText} numberOfLines={lines}>
           {show.title}
-        </TextSemiBold>
+        </TextName>
       </OpacityTouchable>
       <Arriving what={episode.id}>
         <EpisodeLines episode={episode} />
@@ -153,10 +153,10 @@ function EpisodeName({episode}: {episode: Episode}) {
     ({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
   );
   return (
-    <TextRegular fontSize={14} lineHeight={18} numberOfLines={lines} moreStyle={styles.title}>
+    <TextBody numberOfLines={lines} moreStyle={styles.title}>
       {withNumber && `#${episode.global} - `}
       {nameOf(episode)}
-    </TextRegular>
+    </TextBody>
   );
 }
 
@@ -169,9 +169,9 @@ function Progress({show}: {show: EpisodeShow}) {
     <View style={styles.progress}>
       <ProgressBar progress={progress} label={leftOf(show)} style={styles.bar} />
       {!!minutes_remaining && (
-        <TextRegular fontSize={11} lineHeight={14} color={Colors.greyText} moreStyle={styles.left}>
+        <TextSmall moreStyle={styles.left}>
           {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
-        </TextRegular>
+        </TextSmall>
       )}
     </View>
   );

@@ -8,7 +8,8 @@ import {useSelector} from '#/app/store';
 import {getPicked} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
-import {TextMedium} from '#/app/theme/typography';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextName} from '#/app/theme/typography';
 
 const GROWS_FOR = 320;
 
@@ -48,9 +49,7 @@ export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
           activeOpacity={0.85}
           style={styles.button}
         >
-          <TextMedium fontSize={16} lineHeight={20}>
-            {getString('Show.update.modal.confirm')}
-          </TextMedium>
+          <TextName font="medium">{getString('Show.update.modal.confirm')}</TextName>
           <Icon name="arrowRight" size={18} />
         </OpacityTouchable>
       </Animated.View>
@@ -69,13 +68,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   button: {
+    ...floating,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 18,
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.darkNavBar,
-    boxShadow: '0 6px 16px rgba(0, 0, 0, 0.4)',
   },
 });

@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   // Its texts stand under those of the row that they belong to.
   furtherOptions: {width: POSTER_WIDTH + TEXT_GAP, paddingRight: TEXT_GAP},
   furtherTexts: {flex: 1, gap: 3, marginRight: TEXT_GAP},
-  new: {backgroundColor: 'rgba(59, 141, 208, 0.1)'},
+  new: {backgroundColor: Colors.new},
   hidden: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
 });

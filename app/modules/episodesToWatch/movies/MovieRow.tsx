@@ -11,7 +11,7 @@ import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/s
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {TextRegular, TextSemiBold} from '#/app/theme/typography';
+import {TextDetail, TextName} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, countMovieDown} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
@@ -70,13 +70,11 @@ export function MovieRow({movieId}: {movieId: number}) {
       }
     >
       <View style={styles.lines}>
-        <TextSemiBold fontSize={16} lineHeight={20} color={Colors.lightText} numberOfLines={lines}>
+        <TextName color={Colors.lightText} numberOfLines={lines}>
           {title}
-        </TextSemiBold>
+        </TextName>
         <DateAndNote date={release_date} mean={notes?.mean} />
-        <TextRegular fontSize={12} lineHeight={16} color={Colors.greyText} numberOfLines={lines}>
-          {lengthAndGenres(movie)}
-        </TextRegular>
+        <TextDetail numberOfLines={lines}>{lengthAndGenres(movie)}</TextDetail>
       </View>
     </RowFrame>
   );
