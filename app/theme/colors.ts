@@ -70,6 +70,8 @@ export const Colors = {
   /** The ends of the brand's gradients. */
   lightBlue: '#59abee',
   deepBlue: '#1d6fb2',
+  /** Of the button that signs in with it. */
+  facebook: '#1877F2',
   /** Chosen, and ruled out. */
   included: '#2a7d24',
   excluded: '#d03b3b',

@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
-import {normalize, setAccessibilityTextValue, TextRegular} from './typography';
+import {normalize, setAccessibilityTextValue, TextBody} from './typography';
 
 test.each([
   [375, 14, 14],
@@ -28,12 +28,8 @@ test.each([
 test("texts follow the member's text size, and line heights never shrink", () => {
   render(
     <>
-      <TextRegular fontSize={14} lineHeight={20}>
-        Text
-      </TextRegular>
-      <TextRegular noResize fontSize={14} lineHeight={20}>
-        7
-      </TextRegular>
+      <TextBody>Text</TextBody>
+      <TextBody noResize>7</TextBody>
     </>,
   );
   const sizesOf = (text: string) => {
@@ -43,8 +39,8 @@ test("texts follow the member's text size, and line heights never shrink", () =>
   const drawn = (...sizes: number[]) => sizes.map(size => normalize(size));
 
   act(() => setAccessibilityTextValue(2));
-  expect(sizesOf('Text')).toEqual(drawn(16, 24));
+  expect(sizesOf('Text')).toEqual(drawn(16, 23));
   act(() => setAccessibilityTextValue(-3));
-  expect(sizesOf('Text')).toEqual(drawn(11, 20));
-  expect(sizesOf('7')).toEqual(drawn(14, 20));
+  expect(sizesOf('Text')).toEqual(drawn(11, 19));
+  expect(sizesOf('7')).toEqual(drawn(14, 19));
 });

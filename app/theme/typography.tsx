@@ -51,10 +51,10 @@ export type Font = Weight | (typeof ArticleFaces)[keyof typeof ArticleFaces];
 export const faceOf = (font: Font = 'regular'): TextStyle =>
   font in faces ? faces[font as Weight] : {fontFamily: font};
 
-interface Role {
-  font: Weight;
-  fontSize?: number;
-  lineHeight?: number;
+export interface TextRole {
+  font: Font;
+  fontSize: number;
+  lineHeight: number;
   color?: string;
 }
 
@@ -68,7 +68,7 @@ export const textRoles = {
   label: {font: 'medium', fontSize: 13, lineHeight: 17},
   detail: {font: 'regular', fontSize: 12, lineHeight: 16, color: Colors.greyText},
   small: {font: 'regular', fontSize: 11, lineHeight: 14, color: Colors.greyText},
-} as const satisfies Record<string, Role>;
+} as const satisfies Record<string, TextRole>;
 
 /** Titles of dialogs and captions of buttons are in capitals on Android. */
 export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());
@@ -107,12 +107,9 @@ export function useFieldText(): TextStyle {
   return {...faces.regular, fontSize: normalize(size, window.width, window.height)};
 }
 
-interface AppTextProps extends Omit<TextProps, 'style'> {
+export interface AppTextProps extends Omit<TextProps, 'style'> {
   color?: string;
   font?: Font;
-  /** Design sizes; scaled to the window and to the member's text size. */
-  fontSize?: number;
-  lineHeight?: number;
   textAlign?: TextStyle['textAlign'];
   /** All else. Sizes in it are scaled too. */
   moreStyle?: StyleProp<TextStyle>;
@@ -121,24 +118,25 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
 }
 
 /** A hook instead of a component, to save a layer under each of thousands of texts. */
-function useText(role: Role, props: AppTextProps) {
-  const {font, color, fontSize, lineHeight, textAlign = 'left', noResize, moreStyle, ...rest} = props;
+export function useText(role: TextRole, props: AppTextProps) {
+  const {font = role.font, color = role.color ?? Colors.text, textAlign = 'left', ...others} = props;
+  const {noResize, moreStyle, ...rest} = others;
   // One subscription for both, since a list has hundreds of texts.
   const {window, step} = useSyncExternalStore(follow, getScale, getScale);
   const grown = noResize ? 0 : step;
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
-  const size = more.fontSize || (fontSize ?? role.fontSize ?? 0);
-  const line = more.lineHeight || (lineHeight ?? role.lineHeight ?? 0);
+  const size = more.fontSize || role.fontSize;
+  const line = more.lineHeight || role.lineHeight;
   const sizes: TextStyle = {
-    fontSize: size && size + grown > 0 ? normalize(size + grown, window.width, window.height) : undefined,
+    fontSize: normalize(size + grown, window.width, window.height),
     // Line height grows faster than the font, and never shrinks.
-    lineHeight: line ? normalize(line + 2 * Math.max(grown, 0), window.width, window.height) : undefined,
+    lineHeight: normalize(line + 2 * Math.max(grown, 0), window.width, window.height),
   };
   return (
     <Text
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
-      style={[faceOf(font ?? role.font), {color: color ?? role.color ?? Colors.text, textAlign}, more, sizes]}
+      style={[faceOf(font), {color, textAlign}, more, sizes]}
       {...rest}
     />
   );
@@ -165,11 +163,3 @@ export const TextLabel = (props: AppTextProps) => useText(textRoles.label, props
 export const TextDetail = (props: AppTextProps) => useText(textRoles.detail, props);
 /** What only some look for, in grey. With `noResize` also for numbers in badges. */
 export const TextSmall = (props: AppTextProps) => useText(textRoles.small, props);
-
-// Older screens still give these a size of their own.
-export const TextRegular = (props: AppTextProps) => useText({font: 'regular'}, props);
-export const TextMedium = (props: AppTextProps) => useText({font: 'medium'}, props);
-export const TextSemiBold = (props: AppTextProps) => useText({font: 'semibold'}, props);
-export const TextBold = (props: AppTextProps) => useText({font: 'bold'}, props);
-export const TextLight = (props: AppTextProps) => useText({font: 'light'}, props);
-export const TextItalic = (props: AppTextProps) => useText({font: 'italic'}, props);

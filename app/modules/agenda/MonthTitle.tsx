@@ -5,6 +5,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {platformKind} from '#/app/platform/kind';
 import {AppStore, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
 import {addMonths, monthName, monthOf, today} from './days';
 
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: Corners.round,
     backgroundColor: Colors.white,
   },
 });

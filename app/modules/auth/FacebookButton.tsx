@@ -2,6 +2,7 @@ import {setStatusBarStyle} from 'expo-status-bar';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {facebook} from '#/app/platform/facebook';
+import {Colors} from '#/app/theme/colors';
 
 interface FacebookButtonProps {
   title: string;
@@ -24,13 +25,11 @@ export function FacebookButton({onFacebookAction, ...props}: FacebookButtonProps
       font="semibold"
       icon="facebook"
       leftIcon
-      backgroundColor={FACEBOOK_BLUE}
+      backgroundColor={Colors.facebook}
       height={48}
     />
   );
 }
-
-const FACEBOOK_BLUE = '#1877F2';
 
 /** Facebook's pages are white, so the status bar turns dark. Null when the member cancels. */
 async function logIn() {

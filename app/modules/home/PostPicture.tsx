@@ -22,7 +22,7 @@ export const PostPicture = ({post, categories, width, height}: PostPictureProps)
     <LinearGradient colors={shade} locations={[0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
     <View style={styles.words}>
       <PostLabel post={post} categories={categories} />
-      <TextName font={ArticleFaces.HEADING_BOLD} lineHeight={22} numberOfLines={3}>
+      <TextName font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
         {postTitle(post)}
       </TextName>
     </View>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: Corners.round,
     backgroundColor: Colors.pictureVeil,
   },
 });

@@ -8,6 +8,7 @@ import {platformKind} from '#/app/platform/kind';
 import {Video, type VideoReport} from '#/app/platform/video';
 import {events} from '#/app/services/events';
 import {LinkOpener} from '#/app/services/links';
+import {Colors} from '#/app/theme/colors';
 import {player} from './player';
 import {sourceOf, type VideoHost, watchPage} from './videoAddresses';
 
@@ -134,12 +135,12 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
 const fading = {transitionProperty: 'opacity', transitionDuration: FADE} as const;
 
 const styles = StyleSheet.create({
-  place: {...StyleSheet.absoluteFill, backgroundColor: 'black'},
+  place: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'black',
+    backgroundColor: Colors.black,
     pointerEvents: 'none',
   },
 });

@@ -10,6 +10,7 @@ import {getString} from '#/app/i18n';
 import {type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getMovieCharacters} from '#/sdk/movies/selectors';
@@ -113,6 +114,6 @@ function Face({character, kind, size}: Omit<PortraitProps, 'isInList'> & {size: 
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center', gap: 2},
-  round: {marginBottom: 6, borderRadius: 999},
+  round: {marginBottom: 6, borderRadius: Corners.round},
   nobody: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

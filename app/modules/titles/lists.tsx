@@ -9,6 +9,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {APP_HEADER, MARGIN, tabBarSize, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getPhotos} from '#/sdk/shows/selectors';
@@ -135,6 +136,6 @@ export function SimilarsList({of}: {of: {kind: 'show' | 'movie'; id: number}}) {
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center', gap: 4, marginLeft: MARGIN, marginBottom: 1.5 * MARGIN},
-  round: {marginBottom: 4, borderRadius: 999},
+  round: {marginBottom: 4, borderRadius: Corners.round},
   photo: {marginRight: 1, marginBottom: 1},
 });

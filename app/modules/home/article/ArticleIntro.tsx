@@ -4,9 +4,10 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {AdBanner} from '#/app/modules/ads';
 import {readableDate} from '#/app/services/format';
+import {TextArticle} from '#/app/theme/article';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
-import {ArticleFaces, TextBody, TextDetail} from '#/app/theme/typography';
+import {TextDetail} from '#/app/theme/typography';
 import type {Author, Post} from '#/sdk/blog/types';
 import {postAuthor, postComments, postExcerpt} from '../posts';
 
@@ -39,9 +40,9 @@ export function ArticleIntro({post, authors, onCommentsPress}: ArticleIntroProps
           </OpacityTouchable>
         )}
       </View>
-      <TextBody font={ArticleFaces.BOLD} lineHeight={22} selectable>
+      <TextArticle kind="intro" selectable>
         {postExcerpt(post)}
-      </TextBody>
+      </TextArticle>
       <AdBanner view="article" target="Mobile_Pos1" style={styles.ad} />
     </View>
   );

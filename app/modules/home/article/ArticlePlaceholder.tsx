@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {PulsingView} from '#/app/components/ui/transition';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 
 /** In parts of the width: a title, and two paragraphs. */
 const lines = [[0.6], [1, 0.75, 0.85, 1, 0.9, 1, 0.4], [0.85, 1, 0.9, 1, 0.6]];
@@ -23,5 +24,5 @@ export const ArticlePlaceholder = () => (
 const styles = StyleSheet.create({
   article: {...readableColumn, padding: MARGIN, gap: 2 * MARGIN},
   paragraph: {gap: MARGIN},
-  line: {height: 8, borderRadius: 4, backgroundColor: Colors.empty},
+  line: {height: 8, borderRadius: Corners.round, backgroundColor: Colors.empty},
 });

@@ -1,37 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {type ArticleText, articleRoles, TextArticle} from '#/app/theme/article';
 import {Colors} from '#/app/theme/colors';
-import {useOrientation} from '#/app/theme/layout';
-import {ArticleFaces, type Font, TextBody, TextLabel, TextPart} from '#/app/theme/typography';
+import {Corners} from '#/app/theme/surfaces';
+import {ArticleFaces, type Font, TextLabel, TextPart} from '#/app/theme/typography';
 import type {ArticlePicture, Line, Look} from './blocks';
 import {openLink} from './openLink';
 
-interface Style {
-  font: Font;
-  /** Of links, which are told apart by their colour. */
-  linkFont: Font;
-  fontSize: number;
-  lineHeight: number;
-  color?: string;
-}
-
-const {LIGHT, REGULAR, BOLD, ITALIC, LIGHT_ITALIC, HEADING, HEADING_BOLD} = ArticleFaces;
-
-/** How articles are set on a phone 375 points wide. */
-export const wordStyles = {
-  heading1: {font: HEADING_BOLD, linkFont: HEADING, fontSize: 19, lineHeight: 28},
-  heading2: {font: HEADING_BOLD, linkFont: HEADING, fontSize: 18, lineHeight: 24},
-  heading3: {font: BOLD, linkFont: REGULAR, fontSize: 16, lineHeight: 22},
-  heading4: {font: BOLD, linkFont: REGULAR, fontSize: 14, lineHeight: 20},
-  text: {font: LIGHT, linkFont: REGULAR, fontSize: 14, lineHeight: 25},
-  quote: {font: LIGHT_ITALIC, linkFont: ITALIC, fontSize: 14, lineHeight: 22},
-  caption: {font: ITALIC, linkFont: ITALIC, fontSize: 12, lineHeight: 19, color: Colors.searchBar},
-} as const satisfies Record<string, Style>;
+const {BOLD, LIGHT_ITALIC} = ArticleFaces;
 
 interface WordsProps {
   line: Line;
-  kind?: keyof typeof wordStyles;
+  kind?: ArticleText;
   isCentred?: boolean;
   /** The article's address, for the pages that its links open. */
   from: string;
@@ -39,12 +20,9 @@ interface WordsProps {
 
 /** A paragraph, a heading, a caption: what its author wrote, with its links. */
 export function Words({line, kind = 'text', isCentred, from}: WordsProps) {
-  const {linkFont, fontSize, ...style}: Style = wordStyles[kind];
-  const isWide = useOrientation() === 'LANDSCAPE';
   return (
-    <TextBody
-      {...style}
-      fontSize={fontSize + (isWide ? 1 : 0)}
+    <TextArticle
+      kind={kind}
       textAlign={isCentred ? 'center' : 'left'}
       selectable
       role={kind.startsWith('heading') ? 'heading' : undefined}
@@ -55,7 +33,7 @@ export function Words({line, kind = 'text', isCentred, from}: WordsProps) {
           <TextPart
             // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
             key={index}
-            font={fontOf(part.look, open && linkFont)}
+            font={fontOf(part.look, open && articleRoles[kind].linkFont)}
             color={open && Colors.navBarLight}
             style={part.look.isUnderlined ? styles.underlined : part.look.isStruck && styles.struck}
             onPress={open}
@@ -68,7 +46,7 @@ export function Words({line, kind = 'text', isCentred, from}: WordsProps) {
           <Badge key={index} picture={part.badge} onPress={open} />
         );
       })}
-    </TextBody>
+    </TextArticle>
   );
 }
 
@@ -106,5 +84,5 @@ function Badge({picture: {src, alt, width = 20, ratio = 1}, onPress}: BadgeProps
 const styles = StyleSheet.create({
   underlined: {textDecorationLine: 'underline'},
   struck: {textDecorationLine: 'line-through'},
-  badge: {marginRight: 8, borderRadius: 7, backgroundColor: 'transparent'},
+  badge: {marginRight: 8, borderRadius: Corners.medium, backgroundColor: 'transparent'},
 });

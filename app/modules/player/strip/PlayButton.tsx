@@ -6,6 +6,7 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {player, usePlayback} from '../player';
 
 const popping = new Keyframe({
@@ -38,6 +39,12 @@ export function PlayButton({uuid}: {uuid?: string}) {
 }
 
 const styles = StyleSheet.create({
-  button: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
+  button: {
+    width: 44,
+    height: 44,
+    borderRadius: Corners.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   ready: {backgroundColor: Colors.navBar},
 });

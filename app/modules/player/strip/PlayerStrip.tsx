@@ -15,6 +15,7 @@ import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {getWindowWidth, MARGIN, tabBarSize} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {TextLabel, TextSmall, textRoles} from '#/app/theme/typography';
 import {displayPlayer} from '../displayPlayer';
 import {player} from '../player';
@@ -93,7 +94,7 @@ const SkipButton = ({icon, seconds, label}: SkipButtonProps) => (
     style={styles.skip}
   >
     <Icon name={icon} size={30} />
-    <TextSmall noResize font="bold" fontSize={9} color={Colors.text} moreStyle={styles.seconds}>
+    <TextSmall noResize font="bold" color={Colors.text} moreStyle={styles.seconds}>
       {seconds}
     </TextSmall>
   </OpacityTouchable>
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
   cross: {paddingLeft: 12, paddingRight: 2},
   title: {flex: 1},
   live: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.excluded},
+  dot: {width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.excluded},
   skips: {flexDirection: 'row'},
   skip: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   seconds: {position: 'absolute', top: 18},

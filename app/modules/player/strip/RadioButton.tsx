@@ -8,6 +8,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {launchRadio} from '../displayPlayer';
 import {usePlayback} from '../player';
 import {TLRadioInfo} from '../tracks';
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     backgroundColor: Colors.navBar,
   },
-  picture: {borderRadius: 24},
+  picture: {borderRadius: Corners.round},
 });

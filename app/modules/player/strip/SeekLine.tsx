@@ -4,6 +4,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {getString} from '#/app/i18n';
 import {readableTimeDuration} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import {player, usePlayback} from '../player';
 
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     marginLeft: -3,
-    borderRadius: 3,
+    borderRadius: Corners.round,
     backgroundColor: Colors.white,
   },
   heldThumb: {transform: [{scale: 4}]},
