@@ -12,3 +12,17 @@ test('a dialog can be used, however late the browser draws', async ({page, open}
   await page.getByRole('button', {name: 'Delete'}).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('a slider follows the finger, which may leave it, and the keyboard', async ({page, open}) => {
+  await open({gallery: 'Sliders'});
+  const slider = page.getByRole('slider', {name: 'Season'});
+  const {x = 0, y = 0, width = 0} = (await slider.boundingBox()) ?? {};
+  await page.mouse.move(x + width / 2, y + 30);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + 60, {steps: 10});
+  await expect(slider).toHaveAttribute('aria-valuenow', '500');
+  await page.mouse.up();
+  await expect(page.getByText('let go at 500')).toBeVisible();
+  await slider.press('ArrowLeft');
+  await expect(page.getByText('let go at 400')).toBeVisible();
+});

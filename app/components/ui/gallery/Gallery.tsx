@@ -19,11 +19,12 @@ import {Pictures} from './Pictures';
 import {PlainPage, PlainPosters} from './Plain';
 import {Posters} from './Posters';
 import {Signs} from './Signs';
+import {Sliders} from './Sliders';
 import {Surfaces} from './Surfaces';
 import {Texts} from './Texts';
 
 /** Pages in a scroll view, and pages that scroll by themselves. */
-const pages = {Texts, Surfaces, Icons, Buttons, Signs, Forms, Filters, Headers, Notices, Pictures};
+const pages = {Texts, Surfaces, Icons, Buttons, Signs, Sliders, Forms, Filters, Headers, Notices, Pictures};
 const lists = {Lists, Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
