@@ -4,6 +4,7 @@ interface Fiber {
   child: Fiber | null;
   sibling: Fiber | null;
   alternate: Fiber | null;
+  stateNode: unknown;
   memoizedProps: {showId?: number} | null;
 }
 
@@ -13,6 +14,9 @@ export interface Redraws {
   times: number;
   /** Rows of shows. */
   rows: number;
+  /** Components that don't belong to an element with this selector. */
+  expected?: string;
+  others: number;
 }
 
 /**
@@ -29,7 +33,12 @@ export function countRedraws() {
       yield* drawnBelow(child);
     }
   }
-  const redraws: Redraws = {times: 0, rows: 0};
+  function elementOf(fiber: Fiber): Element | undefined {
+    let first: Fiber | null = fiber;
+    while (first && !(first.stateNode instanceof Element)) first = first.child;
+    return first?.stateNode as Element | undefined;
+  }
+  const redraws: Redraws = {times: 0, rows: 0, others: 0};
   const tools = {
     supportsFiber: true,
     inject: () => 1,
@@ -37,6 +46,8 @@ export function countRedraws() {
       const drawn = [...drawnBelow(root.current)];
       if (drawn.length > 0) redraws.times++;
       redraws.rows += drawn.filter(({memoizedProps}) => memoizedProps?.showId).length;
+      const {expected} = redraws;
+      if (expected) redraws.others += drawn.filter(each => !elementOf(each)?.closest(expected)).length;
     },
     onCommitFiberUnmount: () => undefined,
   };

@@ -9,6 +9,8 @@ import {TextSmall} from '#/app/theme/typography';
 import {player, usePlayback} from '../player';
 
 const STEP = 15;
+/** Above the line, which is thinner than a finger. */
+const TOUCH = 10;
 
 /** How far a podcast is. Dragged, it goes there, and plays on if it played before. */
 export function SeekLine() {
@@ -24,7 +26,6 @@ export function SeekLine() {
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-4, 4])
-    .hitSlop({top: 10})
     .onStart(({x}) => {
       playsOn.current = player.getPlayback().playing;
       player.pause();
@@ -37,54 +38,51 @@ export function SeekLine() {
     })
     .onFinalize(() => setHeld(null));
 
+  const left = (width * seconds) / (duration || 1);
   return (
-    <GestureDetector gesture={drag}>
-      <View
-        role="slider"
-        aria-label={getString('Player.position')}
-        aria-valuemin={0}
-        aria-valuemax={duration}
-        aria-valuenow={seconds}
-        aria-valuetext={readableTimeDuration(seconds)}
-        accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-        onAccessibilityAction={({nativeEvent}) =>
-          player.skip(nativeEvent.actionName === 'increment' ? STEP : -STEP)
-        }
-        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
-        style={styles.place}
-      >
-        <View style={styles.line}>
-          <View style={[styles.played, {width: `${(100 * seconds) / (duration || 1)}%`}]} />
-        </View>
-        <View
-          style={[
-            styles.thumb,
-            held !== null && styles.heldThumb,
-            {left: (width * seconds) / (duration || 1)},
-          ]}
-        />
-        <View style={styles.times}>
-          <TextSmall noResize moreStyle={styles.time}>
-            {readableTimeDuration(seconds)}
-          </TextSmall>
-          {duration > 0 && (
+    <View
+      role="slider"
+      aria-label={getString('Player.position')}
+      aria-valuemin={0}
+      aria-valuemax={duration}
+      aria-valuenow={seconds}
+      aria-valuetext={readableTimeDuration(seconds)}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) =>
+        player.skip(nativeEvent.actionName === 'increment' ? STEP : -STEP)
+      }
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      style={styles.place}
+    >
+      <GestureDetector gesture={drag}>
+        <View style={styles.touched}>
+          <View style={styles.line} />
+          <View style={[styles.line, styles.played, {width: left}]} />
+          <View style={[styles.thumb, held !== null && styles.heldThumb, {left}]} />
+          <View style={styles.times}>
             <TextSmall noResize moreStyle={styles.time}>
-              - {readableTimeDuration(duration - seconds)}
+              {readableTimeDuration(seconds)}
             </TextSmall>
-          )}
+            {duration > 0 && (
+              <TextSmall noResize moreStyle={styles.time}>
+                - {readableTimeDuration(duration - seconds)}
+              </TextSmall>
+            )}
+          </View>
         </View>
-      </View>
-    </GestureDetector>
+      </GestureDetector>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', top: 0, left: 0, right: 0, height: 24},
-  line: {height: 3, backgroundColor: Colors.empty},
-  played: {height: 3, backgroundColor: Colors.navBar},
+  place: {position: 'absolute', top: -TOUCH, left: 0, right: 0, height: 24 + TOUCH},
+  touched: {flex: 1, paddingTop: TOUCH},
+  line: {position: 'absolute', top: TOUCH, left: 0, right: 0, height: 3, backgroundColor: Colors.empty},
+  played: {right: undefined, backgroundColor: Colors.navBar},
   thumb: {
     position: 'absolute',
-    top: -1.5,
+    top: TOUCH - 1.5,
     width: 6,
     height: 6,
     marginLeft: -3,
@@ -92,6 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   heldThumb: {transform: [{scale: 4}]},
-  times: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12, paddingTop: 4},
+  times: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12, paddingTop: 7},
   time: {fontVariant: ['tabular-nums']},
 });

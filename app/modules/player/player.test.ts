@@ -1,0 +1,90 @@
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppStore} from '#/app/store';
+import {displayPlayer} from './displayPlayer';
+import {player} from './player';
+import {findFinalAddress} from './sound/finalAddress';
+
+jest.mock('./sound/finalAddress');
+
+/** The browser's own, as far as the player asks it. */
+class Sound extends EventTarget {
+  src = '';
+  paused = true;
+  readyState = 4;
+  currentTime = 0;
+  duration = 240;
+  load() {
+    this.paused = true;
+    this.tell('canplay');
+  }
+  async play() {
+    this.paused = false;
+    this.tell('play');
+  }
+  pause() {
+    this.paused = true;
+    this.tell('pause');
+  }
+  tell(event: string) {
+    this.dispatchEvent(new Event(event));
+  }
+}
+const sound = new Sound();
+Object.assign(globalThis, {
+  Audio: jest.fn(() => sound),
+  HTMLMediaElement: {HAVE_FUTURE_DATA: 3},
+  navigator: {},
+});
+
+const podcast = (uuid: string) => ({uuid, title: `Number ${uuid}`, url: `https://a.b/${uuid}.mp3`});
+const shown = () => AppStore.getState().player.data.uuid;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.runAllTimers());
+
+test('of several screens that put in a track at once, the first and the last are heard', async () => {
+  void displayPlayer(true, podcast('1'));
+  jest.advanceTimersByTime(100);
+  void displayPlayer(true, podcast('2'));
+  jest.advanceTimersByTime(100);
+  const last = displayPlayer(true, podcast('3'));
+  expect(shown()).toBe('1');
+  jest.advanceTimersByTime(499);
+  expect(shown()).toBe('1');
+  jest.advanceTimersByTime(1);
+  await last;
+  expect(shown()).toBe('3');
+  expect(sound.src).toBe(podcast('3').url);
+});
+
+test('a stream that turns out to have moved doesn’t replace what was chosen meanwhile', async () => {
+  let find = (_: string) => {};
+  const found = new Promise<string>(resolve => (find = resolve));
+  jest.mocked(findFinalAddress).mockReturnValue(found);
+  void displayPlayer(true, podcast('4'));
+  sound.tell('error');
+  jest.advanceTimersByTime(1000);
+  void displayPlayer(true, podcast('5'));
+  find('https://elsewhere/4.mp3');
+  await found;
+  expect(sound.src).toBe(podcast('5').url);
+  expect(player.getPlayback()).toMatchObject({track: {uuid: '5'}, loading: false});
+});
+
+test('the editors learn every 20 seconds how far a podcast is heard, and where it stopped', () => {
+  const told = jest.spyOn(AnalyticsService, 'trackEvent');
+  void displayPlayer(true, {...podcast('6'), autoplay: true});
+  for (let second = 1; second <= 45; second++) {
+    sound.currentTime = second;
+    sound.tell('timeupdate');
+    jest.advanceTimersByTime(1000);
+  }
+  player.pause();
+  jest.advanceTimersByTime(60_000);
+  const times = told.mock.calls.map(([name, label]) => `${name} ${/time=\d+/.exec(String(label))}`);
+  expect(times).toEqual([
+    'play_podcast null',
+    ...['time=0', 'time=20', 'time=40', 'time=45'].map(time => `podcast_progress ${time}`),
+  ]);
+  expect(told).toHaveBeenLastCalledWith('podcast_progress', '6-Number_6-time=45-userId=anonymous');
+});

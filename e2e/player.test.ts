@@ -1,0 +1,120 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+const PODCAST = {refId: 20};
+const WITH_VIDEO = {refId: 173};
+
+async function openArticle(page: Page, article: {refId: number}) {
+  await page.getByTestId('HomePage_tab').click();
+  await page.evaluate(params => tellvantis.push('HomeWPPostPage', params), article);
+}
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const position = (page: Page) => page.getByRole('slider', {name: 'Position'});
+const seconds = async (page: Page) => Number(await position(page).getAttribute('aria-valuenow'));
+
+test('a podcast plays on while one looks around, and goes on where it was closed', async ({page, open}) => {
+  await open();
+  await openArticle(page, PODCAST);
+  await button(page, 'Play podcast').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+  await button(page, 'Forward 30 seconds').click();
+  await page.getByTestId('AgendaPage_tab').click();
+  await expect(position(page)).toBeHidden();
+  await page.getByTestId('HomePage_tab').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(31);
+
+  await button(page, 'Pause').click();
+  await expect(button(page, 'Play')).toBeVisible();
+  const reached = await seconds(page);
+  await button(page, 'Close').click();
+  await expect(position(page)).toBeHidden();
+  await page.reload();
+  await openArticle(page, PODCAST);
+  await expect.poll(() => seconds(page)).toBe(reached);
+  await button(page, 'Play podcast').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(reached);
+});
+
+test('a podcast heard to its end begins anew', async ({page, open}) => {
+  await open();
+  await openArticle(page, PODCAST);
+  await button(page, 'Play podcast').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+  for (let skip = 0; skip < 8; skip++) await button(page, 'Forward 30 seconds').click();
+  await expect(button(page, 'Play')).toBeVisible();
+  expect(await seconds(page)).toBe(0);
+  await button(page, 'Play').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+});
+
+test('a stream that has moved plays all the same, and one that is gone can be tried again', async ({
+  page,
+  open,
+}) => {
+  await open();
+  // Like phones whose players don't follow it.
+  const moved = /premiere-seance|episode-pilote/;
+  await page.route(moved, route =>
+    route.request().resourceType() === 'media'
+      ? route.abort()
+      : route.fulfill({
+          status: 302,
+          headers: {
+            Location: new URL('/stream/here.wav', route.request().url()).href,
+            'Access-Control-Allow-Origin': '*',
+          },
+        }),
+  );
+  await openArticle(page, PODCAST);
+  await button(page, 'Play podcast').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+
+  await page.route(/stream/, route => route.abort());
+  await openArticle(page, {refId: 15});
+  await button(page, 'Play podcast').last().click();
+  await expect(button(page, 'Play')).toBeEnabled();
+  await page.unroute(/stream/);
+  await button(page, 'Play').click();
+  await expect.poll(() => seconds(page)).toBeGreaterThan(30);
+});
+
+test('a paused video makes room for its picture, and goes on where it was', async ({page, open}) => {
+  await open();
+  await openArticle(page, WITH_VIDEO);
+  const picture = page.getByRole('button', {name: /^Videos:/});
+  const video = page.frameLocator('iframe').locator('video');
+  const at = () => video.evaluate(({currentTime}: HTMLVideoElement) => currentTime);
+  await picture.click();
+  await expect.poll(at).toBeGreaterThan(0);
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = 90;
+    element.pause();
+  });
+  await page.clock.fastForward(3000);
+  await expect(video).toBeVisible();
+  await page.clock.fastForward(3000);
+  await expect(video).toBeHidden();
+  await picture.click();
+  await expect.poll(at).toBeGreaterThan(89);
+});
+
+test.describe('in French', () => {
+  test.use({accounts: ['lea'], locale: 'fr-FR'});
+
+  test('the radio follows a podcast, and comes back after it was closed', async ({page, open}) => {
+    await open();
+    await openArticle(page, PODCAST);
+    await button(page, 'Écouter le podcast').click();
+    await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+    for (let skip = 0; skip < 8; skip++) await button(page, 'Avancer de 30 secondes').click();
+    await expect(page.getByText('EN DIRECT')).toBeVisible();
+    await expect(button(page, 'Pause')).toBeVisible();
+
+    await button(page, 'Fermer').click();
+    await expect(page.getByText('EN DIRECT')).toBeHidden();
+    await button(page, 'Écouter le direct').click();
+    await expect(button(page, 'Pause')).toBeVisible();
+  });
+});
