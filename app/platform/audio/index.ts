@@ -6,8 +6,12 @@ export type * from './types';
 
 export const openAudio: OpenAudio = listener => {
   let player: AudioPlayer | undefined;
-  let shown: NowPlaying = {isLive: false};
-  let hasControls = false;
+  let loaded: NowPlaying = {isLive: false};
+  /** What the locked screen shows. */
+  let shown: NowPlaying | null = null;
+  /** Android still tells of the sound before, until the next one begins to load. */
+  let isLate = false;
+
   /** The system shows its controls only for a sound that silences other apps. */
   const silenceOthers = (isAlone: boolean) =>
     void setAudioModeAsync({
@@ -17,6 +21,8 @@ export const openAudio: OpenAudio = listener => {
     });
 
   function follow(status: AudioStatus) {
+    if (isLate && status.isLoaded) return;
+    isLate = false;
     if (status.error) listener.onError();
     else if (status.didJustFinish) listener.onEnd();
     else
@@ -29,20 +35,21 @@ export const openAudio: OpenAudio = listener => {
   }
 
   function showControls() {
-    const texts = {title: shown.title, artworkUrl: shown.picture};
+    if (shown === loaded) return;
+    const texts = {title: loaded.title, artworkUrl: loaded.picture};
     // Workaround until expo-audio removes its handlers on iOS: it adds them again each time, and a headset's button would
     // pause and play at once. So the controls are shown once and stay.
-    if (hasControls && Platform.OS === 'ios') player?.updateLockScreenMetadata(texts);
+    if (shown && Platform.OS === 'ios') player?.updateLockScreenMetadata(texts);
     else {
-      const canSkip = Platform.OS === 'ios' || !shown.isLive;
+      const canSkip = Platform.OS === 'ios' || !loaded.isLive;
       player?.setActiveForLockScreen(true, texts, {showSeekForward: canSkip, showSeekBackward: canSkip});
     }
-    hasControls = true;
+    shown = loaded;
   }
 
   return {
     load(address, next) {
-      shown = next;
+      loaded = next;
       if (!player) {
         player = createAudioPlayer(address, {updateInterval: 1000});
         player.addListener('playbackStatusUpdate', follow);
@@ -51,6 +58,7 @@ export const openAudio: OpenAudio = listener => {
       // Otherwise the new one would begin by itself.
       player.pause();
       player.replace(address);
+      isLate = Platform.OS === 'android';
     },
     play() {
       silenceOthers(true);
@@ -60,7 +68,10 @@ export const openAudio: OpenAudio = listener => {
     pause: () => player?.pause(),
     seekTo: async seconds => player?.seekTo(seconds),
     hideControls() {
-      if (Platform.OS === 'android') player?.clearLockScreenControls();
+      if (Platform.OS === 'android') {
+        player?.clearLockScreenControls();
+        shown = null;
+      }
       silenceOthers(false);
     },
   };

@@ -22,7 +22,7 @@ export function SeekLine() {
   const playsOn = useRef(false);
 
   const seconds = Math.min(held ?? playedFor, duration);
-  const timeAt = (x: number) => Math.min(Math.max(0, x / width), 1) * duration;
+  const timeAt = (x: number) => Math.round(Math.min(Math.max(0, x / width), 1) * duration);
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-4, 4])
