@@ -50,7 +50,7 @@ async function watch(page: Page): Promise<Redraws & {work: number}> {
   const before = await busy();
   const redraws = await page.evaluate(async seconds => {
     const {redraws} = globalThis as unknown as {redraws: Redraws};
-    Object.assign(redraws, {times: 0, others: 0, expected: '[role=slider]'});
+    Object.assign(redraws, {times: 0, others: 0, expected: '[data-testid=PlayerProgress]'});
     await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
     return {...redraws};
   }, SECONDS);
