@@ -38,6 +38,11 @@ export const DeviceConfig = {
   getImageServerHost: () => required('IMAGE_SERVER_HOST'),
   getImageSigningKey: () => required('IMAGE_SIGNING_KEY'),
   getIpEchoUrl: () => required('IP_ECHO_URL'),
+  getFacebookPageId: () => required('FACEBOOK_PAGE_ID'),
+  getFacebookPage: () => required('FACEBOOK_PAGE'),
+  getInstagramAccount: () => required('INSTAGRAM_ACCOUNT'),
+  getDiscordUrl: () => required('DISCORD_URL'),
+  getBrowserExtensionUrl: () => required('BROWSER_EXTENSION_URL'),
   getSupportEmail: () => required('SUPPORT_EMAIL'),
 
   getTypeSenseHost: () => required('TYPESENSE_HOST'),

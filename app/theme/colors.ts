@@ -80,6 +80,14 @@ export const Colors = {
 /** Neighbours differ while their posters load. */
 export const PosterGreys = [Colors.darkGrey, '#373e44', '#4d5359'] as const;
 
+/** Of other companies, beside their names. */
+export const networkColors = {
+  twitter: '#1B95E0',
+  facebook: '#2F81CC',
+  instagram: '#ED4A55',
+  discord: '#7289DA',
+} as const;
+
 /** For gradients: `fade(Colors.darkBackground, 0)` is its clear end. */
 export const fade = (color: `#${string}`, opacity: number) =>
   `${color}${Math.round(255 * opacity)

@@ -45,7 +45,8 @@ export const members = slice<Members>(EMPTY, {
   FETCH_MEMBER: addMember,
   MEMBER_RESTORED: (held, member) => withRecords(held, [member]),
   FETCH_FRIENDS: addMembers,
-  FETCH_BLOCKED_MEMBERS: addMembers,
+  FETCH_BLOCKED_MEMBERS: (held, {members: blocked}) =>
+    addMembers(held, {members: blocked.map(member => ({...member, is_blocked: true}))}),
   FIND_MEMBERS: addMembers,
   FIND_FRIENDS: addMembers,
   MEMBER_CHANGED: (held, {memberId, changes}) =>

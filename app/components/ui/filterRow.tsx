@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
@@ -32,7 +33,8 @@ const browserThumb = {activeThumbColor: Colors.white};
 
 interface FilterRowProps {
   title: string;
-  onPress: () => void;
+  /** Without it, the row can only be read. */
+  onPress?: () => void;
   /**
    * - check: one of several choices, ticked while selected
    * - switch: on or off
@@ -44,6 +46,8 @@ interface FilterRowProps {
   /** The present choice on the page that the row opens. */
   subTitle?: string;
   leftIcon?: IconName;
+  /** Instead of an icon, such as a platform's logo. */
+  picture?: ReactNode;
   titleColor?: string;
   disabled?: boolean;
   withSeparator?: boolean;
@@ -61,6 +65,7 @@ export function FilterRow({
   selected = false,
   subTitle,
   leftIcon,
+  picture,
   titleColor,
   disabled,
   withSeparator,
@@ -73,6 +78,7 @@ export function FilterRow({
   const start = (
     <>
       {leftIcon && <Icon name={leftIcon} size={20} color={ink} />}
+      {picture}
       <TextName
         font="regular"
         color={ink}
@@ -88,7 +94,12 @@ export function FilterRow({
     return (
       <View style={look} testID={testID}>
         {start}
-        <SwitchControl label={title} checked={selected} disabled={disabled} onPress={onPress} />
+        <SwitchControl
+          label={title}
+          checked={selected}
+          disabled={disabled || !onPress}
+          onPress={onPress ?? noop}
+        />
       </View>
     );
   }
@@ -99,7 +110,7 @@ export function FilterRow({
       aria-checked={type === 'check' ? selected : undefined}
       accessibilityValue={{text: subTitle}}
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || !onPress}
       style={look}
       testID={testID}
     >
@@ -116,6 +127,8 @@ export function FilterRow({
     </OpacityTouchable>
   );
 }
+
+const noop = () => undefined;
 
 interface RadioRowsProps<T extends string> {
   choices: readonly (readonly [value: T, title: string])[];

@@ -5,6 +5,8 @@ import type {Files} from './types';
 
 export type * from './types';
 
+export const usedBytes: Files['usedBytes'] = () => (Paths.document.size ?? 0) + (Paths.cache.size ?? 0);
+
 const download = (address: string, name: string) =>
   File.downloadFileAsync(address, new File(Paths.cache, fileName(name)), {idempotent: true});
 

@@ -25,3 +25,6 @@ export const save: Files['save'] = async (address, name) => {
   URL.revokeObjectURL(link.href);
   return true;
 };
+
+/** The browser doesn't say. */
+export const usedBytes: Files['usedBytes'] = () => 0;

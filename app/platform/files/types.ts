@@ -6,6 +6,8 @@ export interface CacheFolder {
 }
 
 export interface Files {
+  /** What the app's own files take up, in bytes. */
+  usedBytes(): number;
   cacheFolder(name: string): CacheFolder;
   /** Opens the system's share sheet for a picture of the web. */
   sharePicture(address: string, name: string): Promise<void>;

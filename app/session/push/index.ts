@@ -8,6 +8,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {reloadNotifications} from '#/app/store/reloads';
 import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
+import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
 import {getUser} from '#/sdk/members/selectors';
 import {handleNotification, type PushData} from './routing';
@@ -49,6 +50,16 @@ export async function filterEnabledPush(kind: PushKind) {
     deviceversion: DeviceConfig.getDeviceVersion(),
     devicemodel: DeviceConfig.getDeviceModel(),
   });
+}
+
+/** Ends one kind of messages, by the id that the settings have of it, if no other is given. */
+export async function endPush(kind: PushKind, id?: number | null) {
+  if (kind !== 'notifications' && platformKind === 'android') return;
+  const {profile} = AppStore.getState().filters;
+  const known = id ?? profile[`${pushSettings[kind]}_ID`];
+  return known
+    ? handle('device').doEndPush({type: kind, id: known})
+    : AppStore.dispatch({type: 'PUSH_ENDED', payload: {subscription: {type: kind}}});
 }
 
 /** Push messages, and the badge on the app's icon. */

@@ -9,7 +9,6 @@ export interface AccountsActions {
   /** Those kept on the device. */
   FETCH_STORAGE_ACCOUNTS: AccountsState | null;
   ADD_ACCOUNT: SignedIn;
-  REMOVE_ACCOUNT: {token: string};
 }
 
 /**
@@ -34,9 +33,5 @@ export const accounts = slice<AccountsState>(
     FETCH_STORAGE_ACCOUNTS: (_, stored) => stored ?? {},
     SIGNED_IN: addAccount,
     ADD_ACCOUNT: addAccount,
-    REMOVE_ACCOUNT: (held, {token}) => {
-      const {[token]: _, ...others} = held;
-      return others;
-    },
   },
 );

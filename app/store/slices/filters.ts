@@ -114,7 +114,8 @@ const chooseCommentLang = (held: FiltersState, language: string | null) =>
     FILTER_PROFILE_COMMENT_LANG: commentLang(language, held.profile.FILTER_PROFILE_UI_LANG),
   });
 
-const pushSettings = {
+/** Each kind of messages with its switch. The id of its subscription has the same name with `_ID`. */
+export const pushSettings = {
   notifications: 'FILTER_PROFILE_OPTION_PUSH_NOTIF',
   unread: 'FILTER_PROFILE_OPTION_PUSH_UNREAD',
   unseen: 'FILTER_PROFILE_OPTION_PUSH_UNSEEN',

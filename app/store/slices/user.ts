@@ -76,7 +76,6 @@ const leave = (held: UserState): UserState => ({...held, logoutEvent: true});
 export const user = slice<UserState>(initial, {
   SIGNED_IN: (held, {token}) => ({...held, token, error: null}),
   USER_AUTOLOGIN: (held, token) => ({...held, token: token || false}),
-  REMOVE_ACCOUNT: held => ({...held, token: null}),
   USER_LOGOUT: leave,
   ACCOUNT_DELETED: leave,
 

@@ -1,0 +1,96 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState} from '#/app/components/ui/emptyState';
+import {useHeader} from '#/app/components/ui/headers';
+import {List} from '#/app/components/ui/list';
+import {ImageMember} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {labelOf} from '#/app/services/format';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {TextName} from '#/app/theme/typography';
+import {getBlockedMembers} from '#/sdk/friends/selectors';
+import type {HeldMember} from '#/sdk/members/types';
+
+const drawRow = (member: HeldMember) => <BlockedRow member={member} />;
+
+/** Whoever is unblocked here stays in the list, so that one can change one's mind. */
+export function BlockedUsersListPage() {
+  useHeader({title: getString('Settings.blocked.placeholder')});
+  const members = useSelector(getBlockedMembers);
+  const load = useLoad(() => handle('friends').doFetchBlockedMembers(), []);
+  useEffect(
+    () => () => {
+      void handle('friends').doFetchBlockedMembers();
+    },
+    [],
+  );
+  return (
+    <TLContainer>
+      <List
+        data={members}
+        renderItem={drawRow}
+        load={load}
+        empty={<EmptyState icon="block" title={getString('Settings.blocked.emptyState')} />}
+        contentStyle={readableColumn}
+      />
+    </TLContainer>
+  );
+}
+
+const AVATAR = 40;
+
+function BlockedRow({member: {id, login, is_blocked}}: {member: HeldMember}) {
+  const navigation = useNavigation();
+  const isBlocked = is_blocked !== false;
+  async function change() {
+    if (isBlocked) return handle('friends').doUnblockMember({memberId: id});
+    const blocked = await handle('friends').doBlockMember({memberId: id});
+    if (!blocked) return;
+    await handle('friends').doDeleteFriend({memberId: id});
+    await handle('friends').doFetchFriends();
+  }
+  return (
+    <View style={styles.row}>
+      <OpacityTouchable
+        label={login}
+        onPress={() => navigation.navigate('MemberPage', {userId: id, title: login, isBlocked})}
+        style={styles.member}
+      >
+        <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
+        <TextName numberOfLines={1} moreStyle={styles.name}>
+          {login}
+        </TextName>
+      </OpacityTouchable>
+      <ButtonStandard
+        title={labelOf(getString(isBlocked ? 'Modal.profile.unblock.title' : 'Modal.profile.block.title'))}
+        textColor={isBlocked ? Colors.lightRed : 'white'}
+        onPress={change}
+        style={isBlocked && styles.outlined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MARGIN,
+    minHeight: 64,
+    paddingHorizontal: MARGIN,
+    borderBottomWidth: 1,
+    borderColor: Colors.darkGrey,
+  },
+  member: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
+  avatar: {borderRadius: AVATAR / 2},
+  name: {flexShrink: 1},
+  outlined: {borderWidth: 1, borderColor: Colors.lightRed, backgroundColor: 'transparent'},
+});

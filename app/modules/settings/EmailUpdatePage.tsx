@@ -1,0 +1,65 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {Form} from '#/app/components/ui/form';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import type {ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {getUser} from '#/sdk/members/selectors';
+import {SettingsPage} from './SettingsPage';
+import {tellAndGoBack, tellRefusal} from './tell';
+
+/** Changes the address, or has the service send another mail to confirm it. */
+export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePage'>) {
+  const {validAlert = false} = route.params ?? {};
+  const {state, result} = useLoad(() => handle('members').doFetchMemberEmail(), []);
+  const isToConfirm = useSelector(state => {
+    const member = getUser(state);
+    return member !== undefined && !member.valid_email && !member.apple_id;
+  });
+
+  const isDone = useRef(false);
+  const leave = useEffectEvent(() => {
+    // The banner that led here comes back.
+    if (validAlert && !isDone.current) events.emit('emailNotSubmitted');
+  });
+  useEffect(() => () => leave(), []);
+
+  async function change(email: string) {
+    const changed = await handle('members').doUpdateMemberEmail({email});
+    if (!changed) return tellRefusal('Modal.email.update.failed.title');
+    tellAndGoBack(
+      validAlert ? 'Modal.email.confirm.success.title' : 'Modal.email.update.success.title',
+      () => {
+        isDone.current = true;
+        navigation.goBack();
+      },
+    );
+  }
+
+  const confirm = `${getString('LostPassword.confirm.button')} ${getString('Settings.email.placeholder')}`;
+  return (
+    <SettingsPage title={getString('Settings.email.placeholder')}>
+      {state === 'loading' ? (
+        <ActivitySpinner big />
+      ) : (
+        <Form
+          isDark
+          testID="form_emailUpdate"
+          fields={{
+            email: {
+              label: getString('Settings.email.placeholder'),
+              kind: 'email',
+              defaultValue: result?.payload.email,
+              autofocus: true,
+            },
+          }}
+          title={isToConfirm ? confirm.toUpperCase() : getString('Settings.email.update.button')}
+          onSubmit={({email}) => change(email)}
+        />
+      )}
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,155 @@
+import {useEffect, useState} from 'react';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {showToast} from '#/app/components/ui/toast';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {usedBytes} from '#/app/platform/files';
+import {platformKind} from '#/app/platform/kind';
+import {AnalyticsService} from '#/app/services/analytics';
+import {events, useEvent} from '#/app/services/events';
+import {readableBytes, sentenceCase} from '#/app/services/format';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
+import {restartApp} from '#/app/session/restart';
+import {useSelector} from '#/app/store';
+import type {ProfileSwitch} from '#/app/store/slices/filters';
+import {nameOfLaunchTab} from './FilterTabOrderPage';
+import {nameOfFirstDay} from './FilterWeekDayOrderPage';
+import {toggleOption, toggleSetting} from './options';
+import {SettingsPage, SettingsSection} from './SettingsPage';
+
+const measure = () => usedBytes() + AppStorage.computeStorageSize().totalSize;
+
+/** How the app looks and behaves, and what it keeps on the device. */
+export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'FilterPreferencesPage'>) {
+  const profile = useSelector(({filters}) => filters.profile);
+  const [size, setSize] = useState(0);
+  useEffect(() => setSize(measure()), []);
+  const [firstDay, setFirstDay] = useState(nameOfFirstDay);
+  useEvent('firstDayEvent', () => setFirstDay(nameOfFirstDay()));
+
+  async function emptyCache() {
+    await AppStorage.emptyCache();
+    setSize(measure());
+    const title = getString('Modal.settings.cache.title');
+    const isIos = platformKind === 'ios';
+    showAlert({
+      title: isIos ? title : getString('Settings.cache.button'),
+      message: isIos ? undefined : title,
+      buttons: [
+        {text: getString('Modal.settings.cache.option2'), style: 'cancel'},
+        {text: getString('Modal.settings.cache.option1'), onPress: () => restartApp()},
+      ],
+    });
+  }
+  /** A switch that says off when it is on, as its words do. */
+  const toggle = (name: ProfileSwitch, event: string) => () => {
+    AnalyticsService.trackEvent(event, '');
+    void toggleSetting(name);
+  };
+  return (
+    <SettingsPage title={getString('Settings.preferences.title')}>
+      <SettingsSection title={sentenceCase(getString('Settings.display'))}>
+        <FilterRow
+          type="switch"
+          title={getString('Settings.special.episodes')}
+          selected={profile.FILTER_PROFILE_EPISODE_SPECIALS}
+          withSeparator
+          onPress={async () => {
+            await toggleOption('FILTER_PROFILE_EPISODE_SPECIALS');
+            // The service has it now.
+            events.emit('refreshEpisodesListEvent');
+          }}
+        />
+        <FilterRow
+          type="switch"
+          title={getString('Settings.global.number')}
+          selected={profile.FILTER_PROFILE_EPISODE_GLOBAL}
+          withSeparator
+          onPress={() => void toggleOption('FILTER_PROFILE_EPISODE_GLOBAL')}
+        />
+        <FilterRow
+          type="switch"
+          title={getString('Settings.rating')}
+          selected={profile.FILTER_PROFILE_OPTION_NOTATION}
+          onPress={() => void toggleOption('FILTER_PROFILE_OPTION_NOTATION')}
+        />
+      </SettingsSection>
+
+      <SettingsSection title={sentenceCase(getString('Settings.section'))}>
+        <FilterRow
+          type="switch"
+          title={getString('Settings.autoplay.youtube')}
+          selected={profile.FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY}
+          withSeparator
+          onPress={toggle('FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY', 'disableYouTubeAutoplay')}
+        />
+        <FilterRow
+          type="switch"
+          title={getString('Settings.radio')}
+          selected={profile.FILTER_PROFILE_OPTION_RADIO}
+          withSeparator
+          onPress={toggle('FILTER_PROFILE_OPTION_RADIO', 'disableRadioAtLaunch')}
+        />
+        <FilterRow
+          type="switch"
+          title={getString('Settings.spoiler')}
+          selected={profile.FILTER_PROFILE_OPTION_SPOILER}
+          withSeparator
+          onPress={toggle('FILTER_PROFILE_OPTION_SPOILER', 'disableSpoilerTags')}
+        />
+        <FilterRow
+          type="plain"
+          title={sentenceCase(getString('Settings.cache.button'))}
+          subTitle={size > 0 ? readableBytes(size) : undefined}
+          onPress={() => void emptyCache()}
+        />
+      </SettingsSection>
+
+      {platformKind === 'android' && (
+        <SettingsSection title={getString('Settings.animations.title')}>
+          <FilterRow
+            type="switch"
+            title={getString('Settings.animations.disable')}
+            selected={profile.FILTER_PROFILE_OPTION_ANIMATIONS}
+            withSeparator
+            onPress={() => {
+              toggle('FILTER_PROFILE_OPTION_ANIMATIONS', 'disableAndroidAnimations')();
+              // Every screen is built again without them, or with them.
+              showToast({type: 'spinner', duration: 0});
+              setTimeout(restartApp, 2000);
+            }}
+          />
+          <FilterRow
+            type="switch"
+            title={getString('Settings.animations.transitions.disable')}
+            selected={profile.FILTER_PROFILE_OPTION_TRANSITIONS}
+            onPress={toggle('FILTER_PROFILE_OPTION_TRANSITIONS', 'disableAndroidTransitions')}
+          />
+        </SettingsSection>
+      )}
+
+      <SettingsSection title={getString('Settings.accessibility')}>
+        <FilterRow
+          type="arrow"
+          title={getString('Settings.calendar.option')}
+          subTitle={firstDay}
+          withSeparator
+          onPress={() => navigate('FilterWeekDayOrderPage')}
+        />
+        <FilterRow
+          type="arrow"
+          title={getString('Settings.launchTab.title')}
+          subTitle={nameOfLaunchTab(profile.FILTER_TAB_ORDER)}
+          withSeparator
+          onPress={() => navigate('FilterTabOrderPage')}
+        />
+        <FilterRow
+          type="arrow"
+          title={getString('Settings.accessibility.size.text')}
+          onPress={() => navigate('FilterAccessibilityTextSizePage')}
+        />
+      </SettingsSection>
+    </SettingsPage>
+  );
+}

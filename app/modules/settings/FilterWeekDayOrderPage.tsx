@@ -1,0 +1,23 @@
+import {getCurrentFirstWeekDay, getString, setFirstWeekDay} from '#/app/i18n';
+import {ChoicePage} from './ChoicePage';
+
+const days = {
+  1: 'Settings.calendar.monday',
+  6: 'Settings.calendar.saturday',
+  0: 'Settings.calendar.sunday',
+} as const;
+const order = ['1', '6', '0'] as const;
+
+/** Any other day is one that nobody can choose. */
+export const nameOfFirstDay = () =>
+  getString(days[getCurrentFirstWeekDay() as keyof typeof days] ?? 'Settings.calendar.monday');
+
+/** For the calendar, and for all weeks of this device. */
+export const FilterWeekDayOrderPage = () => (
+  <ChoicePage
+    title={getString('Settings.calendar.option')}
+    choices={order.map(day => [day, getString(days[day])] as const)}
+    chosen={`${getCurrentFirstWeekDay()}` as (typeof order)[number]}
+    onChoose={day => setFirstWeekDay(day, true)}
+  />
+);

@@ -1,0 +1,38 @@
+import {Form} from '#/app/components/ui/form';
+import {getString} from '#/app/i18n';
+import type {ScreenProps} from '#/app/services/routes';
+import {handle} from '#/app/store/handle';
+import {SettingsPage} from './SettingsPage';
+import {tellAndGoBack, tellRefusal} from './tell';
+
+export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage'>) {
+  async function change(current_password: string, new_password: string, confirmed_password: string) {
+    const changed = await handle('members').doUpdateMemberPassword({
+      current_password,
+      new_password,
+      confirmed_password,
+    });
+    if (changed) tellAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
+    else if (new_password === confirmed_password) tellRefusal('Modal.password.current.update.failed.title');
+    else tellRefusal('Modal.password.new.update.failed.title');
+  }
+  return (
+    <SettingsPage title={getString('Settings.password.placeholder')}>
+      <Form
+        isDark
+        testID="form_pwdUpdate"
+        fields={{
+          current_pwd: {
+            label: getString('Settings.password.update.current'),
+            kind: 'password',
+            autofocus: true,
+          },
+          new_pwd: {label: getString('Settings.password.update.new'), kind: 'newPassword'},
+          new_pwd_confirm: {label: getString('Settings.password.update.confirm'), kind: 'newPassword'},
+        }}
+        title={getString('Settings.password.update.button')}
+        onSubmit={({current_pwd, new_pwd, new_pwd_confirm}) => change(current_pwd, new_pwd, new_pwd_confirm)}
+      />
+    </SettingsPage>
+  );
+}

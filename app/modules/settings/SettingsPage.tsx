@@ -1,0 +1,57 @@
+import type {ReactNode, Ref} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {useHeader} from '#/app/components/ui/headers';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {TextBody, TextLabel} from '#/app/theme/typography';
+
+interface SettingsPageProps {
+  title: string;
+  scroll?: Ref<ScrollView>;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The frame of all pages of the settings, a column of sections. */
+export function SettingsPage({title, scroll, testID, children}: SettingsPageProps) {
+  useHeader({title});
+  return (
+    <TLContainer testID={testID}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+    </TLContainer>
+  );
+}
+
+interface SettingsSectionProps {
+  title?: string;
+  /** What its rows are about, before them. */
+  text?: string;
+  /** Rows that aren't there are left out. */
+  children: ReactNode;
+}
+
+export const SettingsSection = ({title, text, children}: SettingsSectionProps) => (
+  <View style={styles.section}>
+    {title && (
+      <TextLabel role="heading" color={Colors.lightText} moreStyle={styles.title}>
+        {title}
+      </TextLabel>
+    )}
+    {text && (
+      <TextBody color={Colors.greyText} moreStyle={styles.text}>
+        {text}
+      </TextBody>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {...readableColumn, paddingTop: MARGIN, paddingBottom: 2 * MARGIN},
+  section: {marginBottom: MARGIN, backgroundColor: Colors.darkGrey},
+  title: {paddingHorizontal: MARGIN, paddingTop: MARGIN, paddingBottom: 4},
+  text: {paddingHorizontal: MARGIN, paddingVertical: MARGIN / 2},
+});

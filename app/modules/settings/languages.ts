@@ -1,0 +1,19 @@
+import {getString} from '#/app/i18n';
+
+export const languageNames: Record<string, string> = {
+  en: 'English',
+  fr: 'Français',
+  de: 'Deutsch',
+  es: 'Español',
+  pt: 'Português',
+  'pt-br': 'Brasileiro',
+  it: 'Italiano',
+  nl: 'Nederlands',
+  pl: 'Polski',
+};
+
+/** "All" for the comments of every language. */
+export function nameOfLanguage(code: string | null): string {
+  if (code === 'original') return getString('Settings.lang.original');
+  return languageNames[code ?? ''] ?? getString('Settings.lang.all').split(' ')[0] ?? '';
+}

@@ -1,0 +1,46 @@
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import type {ProfileSwitch} from '#/app/store/slices/filters';
+
+const isOn = (name: ProfileSwitch) => AppStore.getState().filters.profile[name];
+
+const flip = (name: ProfileSwitch, on: boolean) =>
+  AppStore.dispatch({type: on ? 'FILTER_PROFILE_ADD' : 'FILTER_PROFILE_REMOVE', payload: name});
+
+/** For settings that only this device knows. */
+export const toggleSetting = (name: ProfileSwitch) => flip(name, !isOn(name));
+
+/** The service's names of the options that it keeps as well. */
+const options = {
+  FILTER_PROFILE_EPISODE_SPECIALS: ['specials'],
+  FILTER_PROFILE_EPISODE_GLOBAL: ['global'],
+  FILTER_PROFILE_OPTION_NOTATION: ['notation'],
+  FILTER_PROFILE_NOTIF_NEWS: ['notification_news'],
+  FILTER_PROFILE_NEWSLETTERS: ['mail_hebdo', 'mail_mois'],
+} as const satisfies Partial<Record<ProfileSwitch, readonly string[]>>;
+
+/** For settings that belong to the member. The switch moves at once, and back if the service refuses. */
+export async function toggleOption(name: keyof typeof options) {
+  const next = !isOn(name);
+  void flip(name, next);
+  if (name === 'FILTER_PROFILE_NEWSLETTERS' && !next && !(await confirmNoNewsletters())) {
+    return flip(name, true);
+  }
+  const answers = await Promise.all(
+    options[name].map(option => handle('members').doUpdateOption({name: option, value: next ? 1 : 0})),
+  );
+  if (answers.includes(undefined)) void flip(name, !next);
+}
+
+const confirmNoNewsletters = () =>
+  new Promise<boolean>(resolve =>
+    showAlert({
+      title: getString('Register.cookies.disable'),
+      buttons: [
+        {text: getString('ActionSheet.cancel.action'), style: 'cancel', onPress: () => resolve(false)},
+        {text: getString('LostPassword.confirm.button'), onPress: () => resolve(true)},
+      ],
+    }),
+  );
