@@ -71,7 +71,7 @@ function BlockedRow({member: {id, login, is_blocked}}: {member: HeldMember}) {
       </OpacityTouchable>
       <ButtonStandard
         title={labelOf(getString(isBlocked ? 'Modal.profile.unblock.title' : 'Modal.profile.block.title'))}
-        textColor={isBlocked ? Colors.lightRed : 'white'}
+        textColor={isBlocked ? Colors.lightRed : Colors.text}
         onPress={change}
         style={isBlocked && styles.outlined}
       />

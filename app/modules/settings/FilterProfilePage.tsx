@@ -189,7 +189,7 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
             title={getString('Settings.add.account').toUpperCase()}
             font="medium"
             height={44}
-            textColor="white"
+            textColor={Colors.text}
             onPress={() => navigate('WelcomePage', {modal: true})}
           />
           {Object.keys(accounts).length === 1 && (
