@@ -1,4 +1,5 @@
 import {test as base} from '@playwright/test';
+import type {RouteName, Routes} from '#/app/services/routes';
 import {keptAccounts, leaveOnPhone} from '#/scripts/lib/accounts';
 import type {Asked, Rule} from '#/service/control';
 import {listen} from '#/service/listen';
@@ -22,6 +23,8 @@ type Start = Partial<Record<'link' | 'push' | 'apps' | 'gallery', string>>;
 interface Tools {
   /** Starts the app. */
   open(start?: Start): Promise<void>;
+  /** Opens a screen by its route's name, once the app is there. */
+  show<R extends RouteName>(route: R, params?: Routes[R]): Promise<void>;
   /** Makes paths of the service slow, failing or answering something else. */
   setRules(rules: Rule[]): Promise<void>;
   /** What the service was asked since the test began. */
@@ -61,6 +64,15 @@ export const test = base.extend<
     await page.addInitScript(leaveOnPhone, await keptAccounts(service.fetch, accounts));
     await use(async start => {
       await page.goto(`/?${new URLSearchParams({phone: platform, service: `${service.port}`, ...start})}`);
+    });
+  },
+  show: async ({page}, use) => {
+    await use(async (route, params) => {
+      await page.waitForFunction(() => typeof globalThis.tellvantis?.push === 'function');
+      await page.evaluate(([name, given]) => tellvantis.push(name, given as object), [
+        route,
+        params,
+      ] as const);
     });
   },
   setRules: async ({service}, use) => {

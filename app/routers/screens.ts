@@ -113,7 +113,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['profile'],
     load: () => import('#/app/modules/settings/FilterPreferencesPage'),
   },
-  FilterAccessibilityTextSizePage: {in: ['profile']},
+  FilterAccessibilityTextSizePage: {
+    in: ['profile'],
+    load: () => import('#/app/modules/settings/FilterAccessibilityTextSizePage'),
+  },
   FilterPrivacyPage: {in: ['profile'], load: () => import('#/app/modules/settings/FilterPrivacyPage')},
   BlockedUsersListPage: {in: ['profile'], load: () => import('#/app/modules/settings/BlockedUsersListPage')},
   FilterServicesPage: {in: everyTab, load: () => import('#/app/modules/settings/FilterServicesPage')},

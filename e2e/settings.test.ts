@@ -1,0 +1,84 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', {name});
+
+test.describe('with two accounts on the phone', () => {
+  test.use({accounts: ['ada', 'ben'], seed: 'small'});
+
+  test('a member who signs out leaves the phone to the other one', async ({page, open, show, asked}) => {
+    await open();
+    await show('FilterProfilePage');
+    await button(page, 'Logout from @ada').click();
+    await button(page, /^Confirm$/i).click();
+    const token = async () => (await asked()).findLast(({path}) => path === 'members/infos')?.headers;
+    const first = (await token())?.['x-tellvantis-token'];
+    await expect.poll(async () => (await token())?.['x-tellvantis-token']).not.toBe(first);
+    await show('FilterProfilePage');
+    await expect(button(page, /log out/i)).toBeVisible();
+    await expect(page.getByText('@ada')).toHaveCount(0);
+  });
+});
+
+test.describe('a single member', () => {
+  test.use({accounts: ['ben'], seed: 'small'});
+
+  test('a wrong password and a missing connection are told apart, and the form stays filled', async ({
+    page,
+    open,
+    show,
+  }) => {
+    await open();
+    await show('PasswordUpdatePage');
+    for (const name of ['New password', 'Confirmation']) await field(page, name).fill('Popcorn!25');
+    await field(page, 'Current password').fill('wrong');
+    const change = button(page, 'CHANGE YOUR PASSWORD');
+    await change.click();
+    await expect(page.getByRole('dialog')).toContainText('Invalid current password');
+    await button(page, 'OK').click();
+    await page.evaluate(() => tellvantis.goOffline());
+    await change.click();
+    await expect(page.getByRole('dialog')).toContainText('No Internet connection');
+    await button(page, 'OK').click();
+    await page.evaluate(() => tellvantis.goOnline());
+    await field(page, 'Current password').fill('Popcorn!24');
+    await change.click();
+    await expect(page.getByRole('dialog')).toContainText('Your password has been updated');
+  });
+
+  test('an account that the service did not delete stays, a deleted one is gone', async ({
+    page,
+    open,
+    show,
+    setRules,
+  }) => {
+    await open();
+    await setRules([{path: 'members/delete', status: 500, times: 1}]);
+    await show('FilterProfilePage');
+    const remove = async () => {
+      await button(page, 'DELETE MY ACCOUNT').click();
+      await button(page, /^Confirm$/i).click();
+    };
+    await remove();
+    await expect(page.getByRole('dialog')).toContainText('Error');
+    await button(page, 'OK').click();
+    await remove();
+    await expect(page.getByRole('heading', {name: 'Welcome to tellvantis'})).toBeVisible();
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('ben');
+  });
+
+  test('another language and larger letters change the whole app', async ({page, open, show}) => {
+    await open();
+    await show('FilterAccessibilityTextSizePage');
+    const text = page.getByText('Move the slider');
+    const height = async () => (await text.boundingBox())?.height ?? 0;
+    const before = await height();
+    await page.getByRole('slider', {name: 'Text size'}).focus();
+    for (let step = 0; step < 3; step++) await page.keyboard.press('ArrowRight');
+    await expect.poll(height).toBeGreaterThan(before);
+    await show('FilterUILanguagePage');
+    await page.getByRole('radio', {name: 'Deutsch'}).click();
+    await expect(page.getByRole('tab', {name: 'Start'})).toBeVisible();
+  });
+});
