@@ -6,6 +6,7 @@
  *     tellvantis.openLink('tellvantis://agenda')
  *     tellvantis.openPush({body: 'A new episode', data: {type: 'episode', ref_id: 12}})
  *     tellvantis.leave(), tellvantis.comeBack(), tellvantis.goOffline(), tellvantis.goOnline()
+ *     tellvantis.showKeyboard(), tellvantis.hideKeyboard()
  *     tellvantis.recorded.events
  *
  * What must be known from the first moment stands in the page's address: `?phone=android` (which phone to play),
@@ -37,6 +38,7 @@ export const lines = {
   openedPush: line<PushMessage>(),
   receivedPush: line<PushMessage>(),
   isOnline: line<boolean>(),
+  keyboardHeight: line<number>(),
 };
 
 function setVisibility(state: DocumentVisibilityState) {
@@ -58,6 +60,9 @@ export const fakePhone = {
   comeBack: () => setVisibility('visible'),
   goOffline: () => lines.isOnline.say(false),
   goOnline: () => lines.isOnline.say(true),
+  /** Shows what stays above it, and where. */
+  showKeyboard: (height = 336) => lines.keyboardHeight.say(height),
+  hideKeyboard: () => lines.keyboardHeight.say(0),
 
   installedApps: startedWith('apps')?.split(',') ?? [],
   hasAds: true,

@@ -119,8 +119,7 @@ export interface AppTextProps extends Omit<TextProps, 'style'> {
 
 /** A hook instead of a component, to save a layer under each of thousands of texts. */
 export function useText(role: TextRole, props: AppTextProps) {
-  const {font = role.font, color = role.color ?? Colors.text, textAlign = 'left', ...others} = props;
-  const {noResize, moreStyle, ...rest} = others;
+  const {font, color, textAlign = 'left', noResize, moreStyle, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
   const {window, step} = useSyncExternalStore(follow, getScale, getScale);
   const grown = noResize ? 0 : step;
@@ -136,7 +135,7 @@ export function useText(role: TextRole, props: AppTextProps) {
     <Text
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
-      style={[faceOf(font), {color, textAlign}, more, sizes]}
+      style={[faceOf(font ?? role.font), {color: color ?? role.color ?? Colors.text, textAlign}, more, sizes]}
       {...rest}
     />
   );

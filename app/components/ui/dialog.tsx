@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {KeyboardAvoidingView, StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {css, FadeIn} from 'react-native-reanimated';
 import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
 import {Colors} from '#/app/theme/colors';
@@ -7,6 +7,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextHeading, TextName, useFieldText} from '#/app/theme/typography';
 import {BUTTON_RADIUS} from './buttons';
+import {KeyboardRoom} from './keyboard';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
@@ -28,7 +29,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
   return (
     <Overlay label={title || message || ''} onBack={cancelable ? close : undefined}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
-        <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <KeyboardRoom style={styles.place}>
           <Animated.View style={[styles.box, growing]}>
             {!!title && <TextHeading textAlign="center">{title}</TextHeading>}
             {!!message && (
@@ -70,7 +71,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
               ))}
             </View>
           </Animated.View>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </Animated.View>
     </Overlay>
   );

@@ -1,9 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {
-  KeyboardAvoidingView,
   Pressable,
-  ScrollView,
-  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -282,15 +279,6 @@ function Row({
   );
 }
 
-/** Keeps the focused text field above the keyboard. */
-export const KeyboardScroll = ({children, ...props}: ScrollViewProps) => (
-  <KeyboardAvoidingView enabled={!isIos} behavior="padding" style={styles.fill}>
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props}>
-      {children}
-    </ScrollView>
-  </KeyboardAvoidingView>
-);
-
 const looks = {
   light: isIos
     ? {ground: Colors.white, ink: Colors.ink, faint: Colors.placeholderText, line: Colors.iosWhite}
@@ -299,7 +287,6 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
   place: {borderBottomWidth: 1},
   caption: {marginTop: 8, marginBottom: -6},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},

@@ -1,5 +1,5 @@
 import {createContext, type ReactNode, use, useEffect, useState} from 'react';
-import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -15,6 +15,7 @@ import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
+import {KeyboardRoom} from './keyboard';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
@@ -114,7 +115,7 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
     <>
       {/* The second tap of a double tap must not reach what is below. */}
       <Animated.View style={[styles.backdrop, !isOpen && styles.closing, dimming]} />
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <KeyboardRoom style={styles.place}>
         <GestureDetector gesture={pull}>
           <Animated.View
             onLayout={({nativeEvent}) => height.set(nativeEvent.layout.height)}
@@ -124,7 +125,7 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
             <SheetContext value={{isOpen, isLight, onClose, scrolled, scroll}}>{children}</SheetContext>
           </Animated.View>
         </GestureDetector>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </>
   );
 }

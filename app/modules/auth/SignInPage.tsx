@@ -1,8 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {KeyboardScroll} from '#/app/components/ui/form';
 import {HeaderModal, useHeader} from '#/app/components/ui/headers';
+import {KeyboardScroll} from '#/app/components/ui/keyboard';
 import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';

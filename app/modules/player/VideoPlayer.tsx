@@ -53,6 +53,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
   const [phase, setPhase] = useState<'closed' | 'starting' | 'open' | 'leaving'>('closed');
   /** Where it was paused. */
   const seconds = useRef(0);
+  const [from, setFrom] = useState(0);
   const hasFailed = useRef(false);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -93,6 +94,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
     player.pause();
     // Two would drown each other.
     events.emit('videoStarted');
+    setFrom(seconds.current);
     setPhase('starting');
   }
   useImperativeHandle(ref, () => ({playVideo}));
@@ -119,12 +121,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
   const isCovered = phase !== 'open';
   return (
     <View style={[styles.place, style]}>
-      <Video
-        source={sourceOf(slug, host)}
-        from={seconds.current}
-        label={getString('Show.videos')}
-        onReport={follow}
-      />
+      <Video source={sourceOf(slug, host)} from={from} label={getString('Show.videos')} onReport={follow} />
       <Animated.View style={[styles.cover, fading, {opacity: isCovered ? 1 : 0}]}>
         <ActivitySpinner animating={phase === 'starting'} />
       </Animated.View>

@@ -12,6 +12,7 @@ import {Filters} from './Filters';
 import {Forms} from './Forms';
 import {Headers} from './Headers';
 import {Icons} from './Icons';
+import {Keyboard} from './Keyboard';
 import {Lists} from './Lists';
 import {Notices} from './Notices';
 import {Parallax} from './Parallax';
@@ -25,7 +26,7 @@ import {Texts} from './Texts';
 
 /** Pages in a scroll view, and pages that scroll by themselves. */
 const pages = {Texts, Surfaces, Icons, Buttons, Signs, Sliders, Forms, Filters, Headers, Notices, Pictures};
-const lists = {Lists, Posters, Parallax, PlainPosters, PlainPage};
+const lists = {Lists, Keyboard, Posters, Parallax, PlainPosters, PlainPage};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 

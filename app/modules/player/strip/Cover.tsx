@@ -21,7 +21,8 @@ const going = new Keyframe({
 const brightening = {transitionProperty: 'opacity', transitionDuration: 300} as const;
 
 /** Dimmed until the sound has come. */
-export function Cover({source = TLRadioInfo().podcastImageURL}: {source?: string}) {
+export function Cover({picture}: {picture?: string}) {
+  const source = picture ?? TLRadioInfo().podcastImageURL;
   const isLoading = usePlayback(({loading}) => loading);
   return (
     <View style={styles.place}>

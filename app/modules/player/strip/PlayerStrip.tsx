@@ -53,7 +53,7 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
             onPress={close}
             style={styles.cross}
           />
-          <Cover source={track.podcastImageURL} />
+          <Cover picture={track.podcastImageURL} />
           <MarqueeText isRound gap={70} style={styles.title} textStyle={textRoles.name}>
             {title}
           </MarqueeText>

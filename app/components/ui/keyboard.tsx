@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react';
+import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import Animated, {useAnimatedStyle} from 'react-native-reanimated';
+import {KeyboardAwareScrollView, useKeyboardHeight} from '#/app/platform/keyboard';
+import {MARGIN} from '#/app/theme/layout';
+
+interface KeyboardProps {
+  /** The height of what lies between it and the window's end: `tabBarSize` in the tabs. */
+  below?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Ends where the keyboard begins. For a list with a text field at its foot, or for what lies in the window's middle. */
+export function KeyboardRoom({below = 0, style, children}: KeyboardProps) {
+  const height = useKeyboardHeight();
+  const shrinking = useAnimatedStyle(() => ({marginBottom: Math.max(0, height.get() - below)}));
+  return <Animated.View style={[styles.fill, style, shrinking]}>{children}</Animated.View>;
+}
+
+interface KeyboardScrollProps extends ScrollViewProps {
+  /** The height of a `KeyboardBar` over it. */
+  barHeight?: number;
+}
+
+/** For a page of text fields: scrolls the focused one above the keyboard. */
+export const KeyboardScroll = ({barHeight = 0, ...props}: KeyboardScrollProps) => (
+  <KeyboardAwareScrollView
+    bottomOffset={barHeight + MARGIN}
+    keyboardShouldPersistTaps="handled"
+    style={styles.fill}
+    {...props}
+  />
+);
+
+/** A bar at the end of a page, which rises with the keyboard over what the page shows. */
+export function KeyboardBar({below = 0, style, children}: KeyboardProps) {
+  const height = useKeyboardHeight();
+  const rising = useAnimatedStyle(() => ({
+    transform: [{translateY: -Math.max(0, height.get() - below)}],
+  }));
+  return <Animated.View style={[styles.bar, style, rising]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  bar: {position: 'absolute', left: 0, right: 0, bottom: 0},
+});

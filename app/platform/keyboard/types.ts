@@ -1,0 +1,10 @@
+import type {ScrollViewProps} from 'react-native';
+import type {SharedValue} from 'react-native-reanimated';
+
+export interface KeyboardScrollProps extends ScrollViewProps {
+  /** The least space between the keyboard and the focused field. */
+  bottomOffset?: number;
+}
+
+/** From the window's end up, in each frame while the keyboard moves; 0 without one. */
+export type UseKeyboardHeight = () => Readonly<SharedValue<number>>;
