@@ -42,8 +42,8 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FeedPage: {in: ['feed']},
   ProfilePage: {in: ['profile']},
 
-  ShowPagePage: {in: everyTab},
-  ShowModalPagePage: {in: ['modal']},
+  ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
+  ShowModalPagePage: {in: ['modal'], isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
   SeasonPagePage: {in: everyTab, isBare: true},
   EpisodePagePage: {in: everyTab},
   MoviePagePage: {in: everyTab},

@@ -36,6 +36,8 @@ export const Colors = {
   /** For destructive actions: this one on white, the light one on dark backgrounds. */
   iosRed: '#D50000',
   lightRed: '#FF8A8A',
+  /** What goes well, on dark backgrounds. */
+  lightGreen: '#7fd97e',
   iosWhite: '#F4F4F4',
   /** Of sliders. */
   disabledThumb: '#B6B9BB',

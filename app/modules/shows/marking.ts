@@ -7,6 +7,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
+import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Show} from '#/sdk/shows/types';
 import {ratings} from '../ratings';
 
@@ -38,11 +39,35 @@ export async function markManyAsWatched(ids: readonly number[]) {
   return (await handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false})) !== undefined;
 }
 
-export async function markSeason(showId: number, season: number) {
-  const marked = await handle('shows').doMarkSeasonAsWatched({showId, season});
-  await handle('shows').doFetchShow({showId});
-  await fetchEpisodesToSee();
-  return marked !== undefined;
+interface OfSeason {
+  showId: number;
+  season: number;
+}
+
+/**
+ * Marks a whole season as watched, or takes that back. Every page that shows the season has its new mark at once, and the
+ * lists follow. Resolves with whether the mark counts.
+ */
+export async function setSeasonWatched({showId, season}: OfSeason, isWatched: boolean): Promise<boolean> {
+  const episodes = getShowEpisodesForSeason(AppStore.getState(), {showId, season});
+  const unseen = isWatched ? episodes.filter(({user}) => user?.seen === false).length : 0;
+  const changed = isWatched
+    ? await handle('shows').doMarkSeasonAsWatched({showId, season})
+    : // Unmarked seasons are to be watched again, also if they were hidden.
+      (
+        await Promise.all([
+          handle('shows').doUnmarkSeasonAsHidden({showId, season}),
+          handle('shows').doUnmarkSeasonAsWatched({showId, season}),
+        ])
+      )[1];
+  if (changed && unseen > 0) void countEpisodesDown(unseen);
+  await Promise.all([
+    handle('shows').doFetchShow({showId}),
+    handle('shows').doFetchShowSeasons({showId}),
+    fetchEpisodesToSee(),
+  ]);
+  events.emit('refreshFeedEvent');
+  return changed !== undefined;
 }
 
 /** Changes the counter of the tab before the service has counted again. */

@@ -15,17 +15,19 @@ interface ActionBarProps {
   children?: ReactNode;
 }
 
-/** The row of buttons under the picture. It scrolls sideways if there are many. */
+/** The row of buttons under the picture. Where there are many platforms, they scroll beside the others. */
 export const ActionBar = ({platforms, children}: ActionBarProps) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.bar}
-  >
-    <View style={styles.group}>{platforms}</View>
-    <View style={styles.group}>{children}</View>
-  </ScrollView>
+  <View style={styles.bar}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.platforms}
+      contentContainerStyle={styles.logos}
+    >
+      {platforms}
+    </ScrollView>
+    <View style={styles.actions}>{children}</View>
+  </View>
 );
 
 const MOST_LOGOS = 3;
@@ -83,14 +85,9 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  strip: {flexGrow: 0},
-  bar: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    gap: MARGIN,
-    paddingLeft: MARGIN,
-    paddingRight: 4,
-  },
-  group: {flexDirection: 'row'},
+  bar: {flexDirection: 'row', minHeight: 60},
+  platforms: {flex: 1},
+  logos: {paddingLeft: MARGIN},
+  actions: {flexDirection: 'row', paddingLeft: MARGIN / 2, paddingRight: 4},
   logo: {borderRadius: Corners.medium},
 });

@@ -57,7 +57,7 @@ export function TitleHeader({
 
   return (
     <View style={styles.header}>
-      <View style={styles.room}>
+      <View style={[styles.room, progress !== undefined && styles.aboveProgress]}>
         <View style={styles.words}>
           <OpacityTouchable
             label={`${getString('Show.videos')}: ${title}`}
@@ -69,10 +69,10 @@ export function TitleHeader({
           >
             {canPlay && <PlaySign />}
           </OpacityTouchable>
-          <TextTitle role="heading" numberOfLines={3} moreStyle={styles.onPicture}>
+          <TextTitle role="heading" numberOfLines={3}>
             {title}
           </TextTitle>
-          {caption && <TextLabel moreStyle={styles.onPicture}>{caption}</TextLabel>}
+          {caption && <TextLabel>{caption}</TextLabel>}
         </View>
         {poster && <Poster name={name} title={title} source={poster} disabled={isCovered} />}
       </View>
@@ -91,7 +91,7 @@ interface PosterProps {
 
 function Poster({name, title, source, disabled}: PosterProps) {
   const [isLost, setIsLost] = useState(false);
-  const height = Math.round(useHeaderSize().height - APP_HEADER - 1.5 * MARGIN);
+  const height = Math.round(useHeaderSize().height - APP_HEADER - 2 * MARGIN);
   const width = Math.round((height * 2) / 3);
   if (isLost) return null;
   return (
@@ -113,7 +113,7 @@ export function Progress({progress}: {progress: number}) {
   return (
     <View style={styles.progress}>
       {progress > 0 && (
-        <TextSmall noResize color={Colors.text} aria-hidden>
+        <TextSmall noResize color={Colors.text} aria-hidden moreStyle={styles.percent}>
           {label}
         </TextSmall>
       )}
@@ -125,10 +125,11 @@ export function Progress({progress}: {progress: number}) {
 const styles = StyleSheet.create({
   header: {flex: 1, paddingTop: APP_HEADER},
   room: {flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: MARGIN, padding: MARGIN, paddingTop: 0},
+  aboveProgress: {paddingBottom: 26},
   words: {flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end'},
   play: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  onPicture: {textShadowColor: Colors.pictureVeil, textShadowRadius: 8},
   poster: {borderRadius: Corners.medium, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.line},
-  progress: {position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'flex-end'},
+  progress: {position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'flex-end', gap: 4},
+  percent: {marginRight: MARGIN},
   bar: {alignSelf: 'stretch', borderRadius: 0, backgroundColor: Colors.pictureVeil},
 });

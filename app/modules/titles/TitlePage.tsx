@@ -31,6 +31,8 @@ export interface PageSection<Name extends string> {
   tab?: string;
   /** Has its tab from the beginning, also while it is empty. */
   isFixed?: boolean;
+  /** Asks before the others, since it stands where the page opens. */
+  isFirst?: boolean;
   /** Calls `useSection`. */
   content: ReactNode;
 }
@@ -115,15 +117,21 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
     name => page.current?.scrollToSection(name),
   );
-  const contents = sections.map(({name, content}, index) => [
+  const areFirstKnown = sections.every(({name, isFirst}) => !isFirst || counts[name] !== undefined);
+  const contents = sections.map(({name, isFirst = false, content}, index) => [
     name,
-    <Section key={name} name={name} setCounts={setCounts}>
+    <Section
+      key={name}
+      name={name}
+      hasTurn={hasAnswer && (isFirst || areFirstKnown || hasWaited)}
+      setCounts={setCounts}
+    >
       <View style={index > known && styles.waiting}>{content}</View>
     </Section>,
   ]);
 
   return (
-    <PageContext value={{isModal, hasAnswer}}>
+    <ModalContext value={isModal}>
       <ParallaxHeaderList
         {...frame}
         ref={page}
@@ -164,7 +172,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />
       )}
       {ads && <AdInterstitial view={ads} />}
-    </PageContext>
+    </ModalContext>
   );
 }
 
@@ -203,24 +211,27 @@ function useTabs<Name extends string>(tabs: PageSection<Name>[], scrollTo: (name
   };
 }
 
+/** Whether the page came from below. */
+const ModalContext = createContext(false);
+
 interface Surroundings {
-  isModal: boolean;
-  /** The page's own request has ended, so that the sections may ask. */
-  hasAnswer: boolean;
+  /** What stands above has its answers, so that this section may ask. */
+  hasTurn: boolean;
+  /** Tells the page how many items there are. */
+  tell: (count: number) => void;
 }
-const PageContext = createContext<Surroundings>({isModal: false, hasAnswer: true});
-/** Tells the page how many items the section around has. */
-const CountContext = createContext<(count: number) => void>(() => undefined);
+const SectionContext = createContext<Surroundings>({hasTurn: true, tell: () => undefined});
 
 interface SectionProps<Name extends string> {
   name: Name;
+  hasTurn: boolean;
   setCounts: Dispatch<SetStateAction<Partial<Record<Name, number>>>>;
   children: ReactNode;
 }
 
-function Section<Name extends string>({name, setCounts, children}: SectionProps<Name>) {
+function Section<Name extends string>({name, hasTurn, setCounts, children}: SectionProps<Name>) {
   const tell = (count: number) => setCounts(held => (held[name] === count ? held : {...held, [name]: count}));
-  return <CountContext value={tell}>{children}</CountContext>;
+  return <SectionContext value={{hasTurn, tell}}>{children}</SectionContext>;
 }
 
 /**
@@ -236,11 +247,10 @@ export function useSection<T>(
   inputs: readonly (string | number)[] = [],
   request: (() => Promise<T | undefined>) | false = false,
 ) {
-  const {hasAnswer} = use(PageContext);
-  const tell = use(CountContext);
+  const {hasTurn, tell} = use(SectionContext);
   const load = useLoad<T | true>(
-    async () => (request ? (hasAnswer ? request() : new Promise<never>(() => {})) : true),
-    [...inputs, hasAnswer],
+    async () => (request ? (hasTurn ? request() : new Promise<never>(() => {})) : true),
+    [...inputs, hasTurn],
   );
   const isKnown = count > 0 || load.state !== 'loading';
   // Before the page is drawn, so that what is held already shows at once.
@@ -258,7 +268,7 @@ export function useSection<T>(
  */
 export function useOpen(): ReturnType<typeof usePush> | undefined {
   const push = usePush();
-  return use(PageContext).isModal ? undefined : push;
+  return use(ModalContext) ? undefined : push;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,161 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AdBanner} from '#/app/components/ui/ads';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {getShowPictureUrl} from '#/app/services/pictures';
+import type {Routes, ScreenProps} from '#/app/services/routes';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN} from '#/app/theme/layout';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {ratings} from '../ratings';
+import {CastSection} from '../titles/CastSection';
+import {CommentsSection} from '../titles/CommentsSection';
+import {FriendsStrip} from '../titles/FriendsStrip';
+import {NewsSection} from '../titles/NewsSection';
+import {PageBackdrop} from '../titles/PageBackdrop';
+import {PhotosSection} from '../titles/PhotosSection';
+import {SimilarsSection} from '../titles/SimilarsSection';
+import {TitleHeader} from '../titles/TitleHeader';
+import {TitlePage} from '../titles/TitlePage';
+import {VideosSection} from '../titles/VideosSection';
+import {EpisodesCarousel} from './EpisodesCarousel';
+import {MarkAllButton} from './MarkAllButton';
+import {ShowDetails} from './ShowDetails';
+import {NextEpisode} from './show/NextEpisode';
+import {SeasonsSection} from './show/SeasonsSection';
+import {ShowActions} from './show/ShowActions';
+import {useCurrentSeason} from './show/useCurrentSeason';
+
+export const ShowPagePage = ({route: {params}}: ScreenProps<'ShowPagePage'>) => (
+  <ShowPage key={params.showId} {...params} />
+);
+
+/** Over the tabs, from where it leads to other shows alone. */
+export const ShowModalPagePage = ({route: {params}}: ScreenProps<'ShowModalPagePage'>) => (
+  <ShowPage key={params.showId} {...params} modal />
+);
+
+function ShowPage({
+  showId,
+  modal,
+  from,
+  forceTrailerSlug,
+  forceTrailerHost,
+  ...params
+}: Routes['ShowPagePage']) {
+  const show = useSelector(state => getShow(state, {showId}));
+  const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
+  const {title = params.title ?? '', user} = show;
+  const [season, selectSeason] = useCurrentSeason(seasons, user);
+  const load = useLoad(() => handle('shows').doFetchShow({showId}), [showId]);
+  useVisit(showId, title, load.state !== 'loading');
+
+  async function reload() {
+    await load.again();
+    await handle('shows').doFetchShowSeasons({showId});
+  }
+  const name = `show_${showId}` as const;
+  const of = {kind: 'show', id: showId} as const;
+  const held = {...show, id: showId};
+  const video = forceTrailerSlug
+    ? {slug: forceTrailerSlug, host: forceTrailerHost}
+    : {slug: show.next_trailer, host: show.next_trailer_host};
+  return (
+    <TitlePage
+      kind="show"
+      id={showId}
+      title={title}
+      load={load}
+      isHeld={show.seasons_details !== undefined}
+      picture={(width, height) => getShowPictureUrl(showId, width, height)}
+      backdrop={<PageBackdrop {...of} />}
+      address={show.resource_url}
+      ads="fiche-serie"
+      isModal={modal}
+      header={
+        <TitleHeader
+          name={name}
+          title={title}
+          poster={(width, height) => getShowPictureUrl(showId, width, height)}
+          video={video}
+          autoplay={forceTrailerSlug !== undefined}
+          progress={user ? user.status : undefined}
+        />
+      }
+      intro={
+        <View style={styles.intro}>
+          <NextEpisode show={show} from={from} />
+          <ShowActions show={show} onChanged={reload} />
+          <AdBanner view="fiche-serie" target="Mobile_Pos1" />
+          <ShowDetails show={show} />
+          <FriendsStrip of={of} friends={user?.friends_watching} />
+          {user && user.status < 100 && <AllWatched showId={showId} title={title} onMarked={reload} />}
+        </View>
+      }
+      sections={[
+        {
+          name: 'seasons',
+          tab: titleOf('Feed.season.type'),
+          isFirst: true,
+          content: <SeasonsSection show={held} seasons={seasons} selected={season} onSelect={selectSeason} />,
+        },
+        season !== undefined && {
+          name: 'episodes',
+          tab: titleOf('Feed.episode.type'),
+          isFirst: true,
+          content: <EpisodesCarousel showId={showId} season={season} from={of} />,
+        },
+        {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},
+        {
+          name: 'comments',
+          tab: getString('Router.comments.title'),
+          isFixed: true,
+          content: <CommentsSection of={of} count={show.comments} />,
+        },
+        {name: 'actors', tab: getString('Show.actors'), content: <CastSection of={of} />},
+        {name: 'videos', tab: getString('Show.videos'), content: <VideosSection showId={showId} />},
+        {name: 'photos', tab: getString('Show.photos'), content: <PhotosSection showId={showId} />},
+        {name: 'similars', tab: getString('Show.similars'), content: <SimilarsSection of={of} />},
+      ]}
+    />
+  );
+}
+
+/** Counts the visit once it is known what was visited, or that it can't be known. */
+function useVisit(showId: number, showTitle: string, hasAnswer: boolean) {
+  const visit = useEffectEvent(() => {
+    AnalyticsService.trackView(`Show-${showId}-${showTitle}`, 'ShowPage', {
+      event: 'viewed show page',
+      params: {showId, showTitle},
+    });
+    void handle('shows').doAddShowReach({id: showId, source: 'show', source_id: String(showId)});
+  });
+  useEffect(() => {
+    if (hasAnswer) visit();
+  }, [hasAnswer]);
+}
+
+interface AllWatchedProps {
+  showId: number;
+  title: string;
+  onMarked: () => void;
+}
+
+function AllWatched({showId, title, onMarked}: AllWatchedProps) {
+  const push = usePush();
+  function finish() {
+    const wantsToRate = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
+    if (wantsToRate && ratings)
+      push('AddReviewPage', {type: 'show', id: showId, title, commentType: 'COMMENT_TYPE_SHOW'});
+    onMarked();
+  }
+  return <MarkAllButton showId={showId} onMarked={finish} />;
+}
+
+const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

@@ -1,0 +1,123 @@
+import {useEffect, useRef, useState} from 'react';
+import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {FilterCarousels} from '#/app/components/ui/filterCarousels';
+import {PagedStrip, type PagedStripHandle} from '#/app/components/ui/pagedStrip';
+import {usePosterGrid} from '#/app/components/ui/poster';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {IconButton} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import type {Season, Show} from '#/sdk/shows/types';
+import {useOpen, useSection} from '../../titles/TitlePage';
+import {setSeasonWatched} from '../marking';
+import {SeasonPoster} from './SeasonPoster';
+
+interface SeasonsSectionProps {
+  show: Partial<Show> & {id: number};
+  /** In the order of the story. Nothing before they have come. */
+  seasons: readonly Season[];
+  /** The number of the one whose episodes show below. */
+  selected?: number;
+  onSelect: (season: number) => void;
+}
+
+/** The seasons as posters. A touch shows the episodes of one below, and a second touch opens its page. */
+export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSectionProps) {
+  const {id: showId, title = '', user} = show;
+  const isDescending = useSelector(({filters}) => filters.seasons.FILTER_SEASON_ORDER.endsWith('DESC'));
+  const ordered = isDescending ? seasons.toReversed() : seasons;
+  const {columns} = usePosterGrid();
+  const strip = useRef<PagedStripHandle>(null);
+  const [isSorting, setIsSorting] = useState(false);
+  const [touched, setTouched] = useState<Season>();
+  const open = useOpen();
+  const push = usePush();
+  useSection(seasons.length, [showId], () => handle('shows').doFetchShowSeasons({showId}));
+
+  const place = ordered.findIndex(({number}) => number === selected);
+  useEffect(() => {
+    if (place < 0) return;
+    // After the page has come in.
+    const timer = setTimeout(() => strip.current?.scrollToItem(place), 350);
+    return () => clearTimeout(timer);
+  }, [place]);
+  if (seasons.length === 0) return null;
+
+  /** The one before or after that of the page, in the order of the story. */
+  function goOn(by: 1 | -1) {
+    const next = seasons[seasons.findIndex(({number}) => number === selected) + by];
+    if (next) onSelect(next.number);
+  }
+  async function toggle({number: season, seen}: Season) {
+    if (await setSeasonWatched({showId, season}, !seen)) goOn(seen ? -1 : 1);
+  }
+  async function hide({number: season}: Season) {
+    if (await handle('shows').doMarkSeasonAsHidden({showId, season})) goOn(1);
+  }
+  function visit(season: Season) {
+    if (season.number !== selected) return onSelect(season.number);
+    open?.('SeasonPagePage', {showId, title, currentSeason: season.number, seasonInfo: season});
+  }
+  const actions = (season: Season): SheetAction[] => [
+    {
+      name: getString(season.seen ? 'Season.not.watched' : 'Season.watched'),
+      textColor: Colors.darkNavBar,
+      onPress: () => void toggle(season),
+    },
+    ...(season.has_subtitles
+      ? [
+          {
+            name: getString('Season.subtitles.title'),
+            textColor: Colors.darkNavBar,
+            onPress: () =>
+              push('EpisodeSubtitlesListPage', {
+                title: getString('Season.subtitles.title'),
+                of: {showId, season: season.number},
+              }),
+          },
+        ]
+      : []),
+    ...(season.seen
+      ? []
+      : [{name: getString('Seasons.action.dontWatch'), destructive: true, onPress: () => void hide(season)}]),
+  ];
+  return (
+    <TitledSection
+      title={titleOf('Feed.season.type', seasons.length)}
+      count={seasons.length}
+      right={
+        <IconButton
+          icon="sort"
+          label={getString('Filters.season.title')}
+          onPress={() => setIsSorting(true)}
+        />
+      }
+    >
+      <PagedStrip
+        ref={strip}
+        data={ordered}
+        keyOf={({number}) => number}
+        columns={columns}
+        renderItem={season => (
+          <SeasonPoster
+            show={show}
+            season={season}
+            isSelected={season.number === selected}
+            onPress={() => visit(season)}
+            onLongPress={user ? () => setTouched(season) : undefined}
+          />
+        )}
+      />
+      <FilterCarousels type="seasons" isOpen={isSorting} onClose={() => setIsSorting(false)} />
+      <BottomActionSheet
+        isOpen={touched !== undefined}
+        items={touched ? actions(touched) : []}
+        onClose={() => setTouched(undefined)}
+      />
+    </TitledSection>
+  );
+}

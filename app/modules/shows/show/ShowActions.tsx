@@ -1,0 +1,122 @@
+import {useEffect, useRef, useState} from 'react';
+import {ActionButton} from '#/app/components/ui/buttons';
+import {getString, type TranslationKey} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {events} from '#/app/services/events';
+import {labelOf} from '#/app/services/format';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {getShow} from '#/sdk/shows/selectors';
+import type {Show, ShowUser} from '#/sdk/shows/types';
+import {ratings} from '../../ratings';
+import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
+import {ShowOptions} from './ShowOptions';
+
+interface ShowActionsProps {
+  show: Partial<Show>;
+  /** Reads the show and its seasons again. */
+  onChanged: () => void;
+}
+
+/** Where to watch a show, and what the member can do with it. */
+export function ShowActions({show, onChanged}: ShowActionsProps) {
+  const {id, user, platforms} = show;
+  useFinished(show);
+  // Nothing before it is known whether the member follows the show.
+  if (!id || user === undefined) return <ActionBar />;
+  return (
+    <ActionBar platforms={<ShowPlatforms platforms={platforms} />}>
+      {user ? (
+        <OfFollowed show={{...show, id}} user={user} />
+      ) : (
+        <ActionButton
+          icon="plus"
+          title={labelOf(getString('Modal.add.friend.title'))}
+          onPress={() => add({...show, id} as Show, onChanged)}
+        />
+      )}
+    </ActionBar>
+  );
+}
+
+function add(show: Show, onChanged: () => void) {
+  const {id: showId, seasons_details: details = []} = show;
+  if (!AppStore.getState().user.token) {
+    // It is added once they have an account.
+    void AppStore.dispatch({type: 'ADDED_NEW_SHOW', payload: {show}});
+    return NavigationService.navigate('WelcomePage', {modal: true});
+  }
+  async function send() {
+    if (!(await handle('shows').doAddShow({showId}))) return;
+    AnalyticsService.trackEvent('showAdded', String(showId), {event: 'added a show', params: {showId}});
+    onChanged();
+  }
+  if (ratings && details.length > 0) {
+    ratings.loadProgress(show, {onShown: () => void send(), onClosed: onChanged});
+  } else void send();
+}
+
+const say = (key: TranslationKey) => events.emit('add_toast', {text: getString(key)});
+
+function OfFollowed({show, user}: {show: Partial<Show> & {id: number}; user: ShowUser}) {
+  const {id: showId} = show;
+  const {archived, favorited} = user;
+  const [isOpen, setIsOpen] = useState(false);
+  async function toggleArchive() {
+    if (archived) {
+      if (await handle('shows').doRemoveShowArchive({showId})) say('Caption.show.archive.remove');
+    } else if (await handle('shows').doAddShowArchive({showId})) {
+      say('Caption.show.archive.add');
+      setTimeout(() => offerToRate(showId), 300);
+    }
+  }
+  async function toggleFavorite() {
+    if (favorited) {
+      if (await handle('shows').doRemoveShowFavorite({showId})) say('Caption.show.favorite.remove');
+    } else if (await handle('shows').doAddShowFavorite({showId})) say('Caption.show.favorite.add');
+  }
+  return (
+    <>
+      <ActionButton
+        icon="archive"
+        isFilled={archived}
+        title={getString(archived ? 'Show.unarchive' : 'Show.archive')}
+        onPress={toggleArchive}
+      />
+      <ActionButton
+        icon="heart"
+        isFilled={favorited}
+        title={getString('Show.favorite')}
+        onPress={toggleFavorite}
+      />
+      <ActionButton icon="options" title={getString('Show.options')} onPress={() => setIsOpen(true)} />
+      <ShowOptions show={show} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+/** Whoever archives a show that they have begun is done with it. */
+function offerToRate(showId: number) {
+  const state = AppStore.getState();
+  const show = getShow(state, {showId});
+  const isOpen = Boolean(show.user && show.user.status > 0 && !show.user.note);
+  if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings?.loadShow(show as Show);
+}
+
+/** Tells the lists when the last episode was watched here, or isn't any more. */
+function useFinished({id: showId = 0, user}: Partial<Show>) {
+  const progress = Math.trunc(user?.status ?? 0);
+  const wantsToRate = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
+  const last = useRef(0);
+  useEffect(() => {
+    const before = last.current;
+    last.current = progress;
+    if (!before || !progress || before === progress) return;
+    const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
+    const isFinished = progress === 100 && wantsToRate && !isReviewing;
+    if (!isFinished && before !== 100) return;
+    events.emit('updateShowsListEvent', {type: 'add', showId});
+    events.emit('refreshEpisodesListEvent');
+  }, [progress, showId, wantsToRate]);
+}

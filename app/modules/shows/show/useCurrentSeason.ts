@@ -1,0 +1,24 @@
+import {useState} from 'react';
+import type {Season, Show} from '#/sdk/shows/types';
+
+/** The first one that isn't watched whole, or the last. Of a show that the member doesn't follow, the first. */
+function nextToWatch(seasons: readonly Season[], user: Show['user']): number | undefined {
+  const next = user === null ? seasons[0] : (seasons.find(({seen}) => !seen) ?? seasons.at(-1));
+  return next?.number;
+}
+
+/**
+ * The number of the season whose episodes the page shows. It goes on with the member, but no refresh takes away a season
+ * that the member looks at.
+ */
+export function useCurrentSeason(seasons: readonly Season[], user: Show['user']) {
+  const list = JSON.stringify(seasons);
+  const next = user?.next?.id;
+  const [held, hold] = useState<{list: string; next?: number; season?: number}>({list: '[]'});
+  if (held.list !== list || held.next !== next) {
+    const hasMovedOn = held.list === list && held.next !== next;
+    const season = held.season === undefined || hasMovedOn ? nextToWatch(seasons, user) : held.season;
+    hold({list, next, season});
+  }
+  return [held.season, (season: number) => hold({...held, season})] as const;
+}

@@ -1,0 +1,42 @@
+import {formatString, getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {platformKind} from '#/app/platform/kind';
+import {handle} from '#/app/store/handle';
+import type {Report} from '#/sdk/reports/types';
+
+/** What came of something. Android has it as a message, since titles are large there. */
+export const tellOutcome = (text: string) =>
+  showAlert({
+    [platformKind === 'ios' ? 'title' : 'message']: text,
+    buttons: [{text: getString('Modal.ok.action')}],
+  });
+
+export const cancel = () => ({text: getString('ActionSheet.cancel.action'), style: 'cancel'}) as const;
+
+/** Asks what is wrong, and tells the service. `what` is "this show". */
+export function report(target: Omit<Report, 'reason' | 'source'>, what: string) {
+  async function send(reason: string) {
+    const sent = await handle('reports').doAddReport({...target, source: 'app', reason});
+    tellOutcome(getString(sent ? 'Show.report.modal.success' : 'Show.report.modal.failure'));
+  }
+  showAlert({
+    title: getString('Show.report'),
+    message: formatString('Show.report.modal.message', what),
+    field: {},
+    buttons: [cancel(), {text: getString('Show.report.modal.confirm'), onPress: send}],
+  });
+}
+
+/** Asks the service to read the catalogue of a title again. */
+export function askForUpdate(target: {id: number; type: 'show' | 'movie'}, message: string) {
+  async function send() {
+    const sent = await handle('reports').doAskUpdate(target);
+    const failure = formatString('Show.update.modal.failure', getString('Show.modal.type'));
+    tellOutcome(sent ? getString('Show.update.modal.success') : failure);
+  }
+  showAlert({
+    title: getString('Show.update'),
+    message,
+    buttons: [cancel(), {text: getString('Show.update.modal.confirm'), onPress: send}],
+  });
+}

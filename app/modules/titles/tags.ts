@@ -1,0 +1,61 @@
+import {formatString, getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {cancel, tellOutcome} from './reports';
+
+interface Tagged {
+  /** Of the show or movie. */
+  title: string;
+  /** The member's own, joined with ",". */
+  tags: string;
+  add: (tag: string) => Promise<unknown>;
+  remove: (tag: string) => Promise<unknown>;
+  /** Brings the tags as they are now. */
+  reload: () => Promise<unknown>;
+}
+
+/** The service takes several tags at once, without blanks between them. */
+const joined = (typed: string) =>
+  typed
+    .split(',')
+    .map(tag => tag.trim())
+    .filter(Boolean)
+    .join(',');
+
+const confirm = (onPress: (typed: string) => void) => [
+  cancel(),
+  {text: getString('LostPassword.confirm.button'), onPress},
+];
+
+/** The member extends their list of tags. */
+export function addTags({title, tags, add, reload}: Tagged) {
+  async function send(typed: string) {
+    const added = (tags ? typed.replace(`${tags},`, '') : typed).trim();
+    if (typed.length <= tags.length || !joined(added)) {
+      return tellOutcome(formatString('Filters.tags.add.error2', title));
+    }
+    if (!(await add(joined(added)))) return tellOutcome(formatString('Filters.tags.add.error', added));
+    tellOutcome(formatString('Filters.tags.add.success', added, title));
+    void reload();
+  }
+  showAlert({
+    title: getString('Filters.tags.add.title'),
+    message: formatString('Filters.tags.add.desc', title),
+    field: {value: tags},
+    buttons: confirm(send),
+  });
+}
+
+export function removeTags({title, tags, remove, reload}: Tagged) {
+  async function send(typed: string) {
+    if (!joined(typed)) return;
+    if (!(await remove(joined(typed)))) return tellOutcome(formatString('Filters.tags.remove.error', typed));
+    tellOutcome(formatString('Filters.tags.remove.success', typed, title));
+    void reload();
+  }
+  showAlert({
+    title: getString('Filters.tags.remove.title'),
+    message: formatString('Filters.tags.remove.desc', title, tags),
+    field: {},
+    buttons: confirm(send),
+  });
+}
