@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     top: 6,
     right: 6,
     padding: 4,
-    borderRadius: 99,
+    borderRadius: Corners.round,
     backgroundColor: Colors.navBar,
   },
 });

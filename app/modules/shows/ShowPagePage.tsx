@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AdBanner} from '#/app/components/ui/ads';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {titleOf} from '#/app/services/format';
@@ -13,6 +12,7 @@ import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {AdBanner} from '../ads';
 import {ratings} from '../ratings';
 import {CastSection} from '../titles/CastSection';
 import {CommentsSection} from '../titles/CommentsSection';

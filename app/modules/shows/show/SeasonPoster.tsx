@@ -85,5 +85,11 @@ const styles = StyleSheet.create({
   dim: {opacity: 0.4},
   hidden: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   name: {marginTop: 8},
-  mark: {position: 'absolute', top: 8, right: 8, borderRadius: 9, backgroundColor: Colors.pictureVeil},
+  mark: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.pictureVeil,
+  },
 });

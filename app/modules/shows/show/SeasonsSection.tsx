@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
-import {FilterCarousels} from '#/app/components/ui/filterCarousels';
 import {PagedStrip, type PagedStripHandle} from '#/app/components/ui/pagedStrip';
 import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
@@ -12,6 +11,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Season, Show} from '#/sdk/shows/types';
+import {FilterCarousels} from '../../titles/FilterCarousels';
 import {useOpen, useSection} from '../../titles/TitlePage';
 import {setSeasonWatched} from '../marking';
 import {SeasonPoster} from './SeasonPoster';

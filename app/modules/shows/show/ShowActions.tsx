@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {ActionButton} from '#/app/components/ui/buttons';
+import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
@@ -57,7 +58,7 @@ function add(show: Show, onChanged: () => void) {
   } else void send();
 }
 
-const say = (key: TranslationKey) => events.emit('add_toast', {text: getString(key)});
+const say = (key: TranslationKey) => showToast({text: getString(key)});
 
 function OfFollowed({show, user}: {show: Partial<Show> & {id: number}; user: ShowUser}) {
   const {id: showId} = show;

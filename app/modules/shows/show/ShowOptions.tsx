@@ -1,6 +1,6 @@
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {withSpinner} from '#/app/components/ui/toast';
 import {formatString, getString} from '#/app/i18n';
-import {events} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -49,7 +49,11 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
       onPress: () =>
         push('EpisodeSubtitlesListPage', {title: getString('Show.subtitles.title'), of: {showId}}),
     },
-    {name: getString('Show.remove'), destructive: true, onPress: () => void remove(show)},
+    {
+      name: getString('Show.remove'),
+      destructive: true,
+      onPress: () => void withSpinner(remove(show)).then(tagged.reload),
+    },
   ];
   return (
     <BottomActionSheet
@@ -62,12 +66,8 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
 
 /** Also forgets which seasons the member didn't want to watch. */
 async function remove({id: showId, seasons_details: seasons = []}: Partial<Show> & {id: number}) {
-  events.emit('add_toast', {type: 'spinner', duration: 0, position: 'center'});
   await Promise.all(
     seasons.map(({number}) => handle('shows').doUnmarkSeasonAsHidden({showId, season: number})),
   );
   await handle('shows').doRemoveShow({showId});
-  events.emit('close_toast');
-  await handle('shows').doFetchShow({showId});
-  events.emit('refreshEpisodesListEvent');
 }

@@ -1,0 +1,67 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+/** "Second Breakfast Club", which the member doesn't follow yet. */
+const SHOW = 3;
+
+async function visit(page: Page, showId: number) {
+  await expect(page.getByTestId('HomePage_tab')).toBeVisible();
+  await page.evaluate(id => tellvantis.push('ShowPagePage', {showId: id}), showId);
+}
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+
+test('a member follows a show, ticks a season, and sees the other pages of the show agree', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await visit(page, SHOW);
+  const tick = page.getByRole('checkbox', {name: /Season.1/});
+  await expect(tab(page, 'Similar Shows')).toBeVisible();
+  await expect(tick).toBeHidden();
+
+  await page.getByRole('button', {name: 'Add', exact: true}).click();
+  await tick.click();
+  await expect(tick).toBeChecked();
+  // The page goes on with the member.
+  await expect(page.getByRole('button', {name: /^S02E01/})).toBeVisible();
+  const changes = (await asked()).filter(
+    ({method, path}) => method === 'POST' && /^(shows\/show|seasons)/.test(path),
+  );
+  expect(changes.map(({path}) => path)).toEqual(['shows/show', 'seasons/watched']);
+});
+
+test('a first visit asks for everything once, and for what lies below the fold last', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await visit(page, SHOW);
+  await expect(tab(page, 'Similar Shows')).toBeVisible();
+  const requests = (await asked()).filter(({method, path, query}) => {
+    return method === 'GET' && /^(shows|comments)\//.test(path) && query.id === `${SHOW}`;
+  });
+  const paths = requests.map(({path}) => path);
+  expect(paths.slice(0, 3)).toEqual(['shows/display', 'shows/seasons', 'shows/episodes']);
+  expect(paths).toHaveLength(new Set(paths).size);
+  expect(paths).toHaveLength(9);
+
+  await tab(page, 'Similar Shows').click();
+  await expect(page.getByRole('heading', {name: /^Similar Shows/})).toBeInViewport();
+  await expect(tab(page, 'Similar Shows')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a page whose service fails can be tried again', async ({page, open, setRules}) => {
+  await open();
+  await setRules([{path: 'shows/display', status: 500}]);
+  await visit(page, SHOW);
+  const again = page.getByRole('button', {name: 'Retry'});
+  await expect(again).toBeVisible();
+  await setRules([]);
+  await again.click();
+  await expect(tab(page, 'Comments')).toBeVisible();
+});
