@@ -1,20 +1,11 @@
-import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {MarqueeText} from '#/app/components/ui/marquee';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {getWindowWidth, MARGIN, tabBarSize} from '#/app/theme/layout';
+import {tabBarSize} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel, TextSmall, textRoles} from '#/app/theme/typography';
 import {displayPlayer} from '../displayPlayer';
@@ -24,6 +15,7 @@ import {isLive, type PlayerTrack} from '../tracks';
 import {Cover} from './Cover';
 import {PlayButton} from './PlayButton';
 import {ProgressLine} from './ProgressLine';
+import {SwipeToClose} from './SwipeToClose';
 import {useLiveTitle} from './useLiveTitle';
 
 const BACK = 15;
@@ -44,7 +36,7 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
   }));
   return (
     <Animated.View style={[styles.place, {height}, slide]} aria-hidden={!isShown}>
-      <SwipeToClose progress={<ProgressLine isLive={live} isShown={isShown} />}>
+      <SwipeToClose onClose={close} progress={<ProgressLine isLive={live} isShown={isShown} />}>
         <View style={[styles.row, !live && styles.belowTimes]}>
           <IconButton
             icon="cross"
@@ -65,7 +57,10 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
   );
 }
 
-const close = () => displayPlayer(false);
+function close() {
+  player.pause();
+  return displayPlayer(false);
+}
 
 const LiveMark = () => (
   <View style={styles.live}>
@@ -100,55 +95,8 @@ const SkipButton = ({icon, seconds, label}: SkipButtonProps) => (
   </OpacityTouchable>
 );
 
-/** Follows the finger to the left, over a sign that tells what happens there. */
-function SwipeToClose({progress, children}: {progress: ReactNode; children: ReactNode}) {
-  const [width] = useState(getWindowWidth);
-  const offset = useSharedValue(0);
-  const opacity = useSharedValue(1);
-
-  const pan = Gesture.Pan()
-    .maxPointers(1)
-    .activeOffsetX([-10, width])
-    .failOffsetY([-20, 20])
-    .onUpdate(({translationX}) => {
-      offset.set(Math.min(0, Math.max(-width, translationX)));
-    })
-    .onEnd(({translationX, velocityX: velocity}) => {
-      if (translationX > -width * (5 / 18)) {
-        offset.set(withSpring(0, {velocity, dampingRatio: 1}));
-        return;
-      }
-      opacity.set(withDelay(100, withTiming(0, {duration: 300})));
-      offset.set(withTiming(-width, {duration: 400}, () => scheduleOnRN(close)));
-    });
-
-  const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));
-  const sliding = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
-  const telling = useAnimatedStyle(() => ({
-    opacity: withTiming(offset.get() < -width * 0.18 ? 1 : 0.15, {duration: 400}),
-  }));
-  return (
-    <Animated.View style={[styles.fill, fading]}>
-      <View style={styles.below} aria-hidden>
-        <Animated.View style={[styles.sign, telling]}>
-          <Icon name="cross" size={14} />
-          <TextLabel>{getString('Modal.episode.rating.option2')}</TextLabel>
-        </Animated.View>
-      </View>
-      <Animated.View style={[styles.strip, sliding]}>
-        <GestureDetector gesture={pan}>{children}</GestureDetector>
-        {progress}
-      </Animated.View>
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   place: {position: 'absolute', left: 0, right: 0, bottom: tabBarSize},
-  fill: {flex: 1},
-  below: {...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Colors.iosRed},
-  sign: {alignItems: 'center', alignSelf: 'flex-end', gap: 4, paddingHorizontal: MARGIN},
-  strip: {flex: 1, backgroundColor: Colors.darkGrey},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 3, paddingRight: 12},
   belowTimes: {paddingTop: 17},
   cross: {paddingLeft: 12, paddingRight: 2},
