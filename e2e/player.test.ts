@@ -15,6 +15,7 @@ const position = (page: Page) => page.getByRole('slider', {name: 'Position'});
 const seconds = async (page: Page) => Number(await position(page).getAttribute('aria-valuenow'));
 
 test('a podcast plays on while one looks around, and goes on where it was closed', async ({page, open}) => {
+  test.slow(); // The app starts twice.
   await open();
   await openArticle(page, PODCAST);
   await button(page, 'Play podcast').click();

@@ -97,13 +97,13 @@ const SkipButton = ({icon, seconds, label}: SkipButtonProps) => (
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', left: 0, right: 0, bottom: tabBarSize},
-  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 3, paddingRight: 12},
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 9, paddingTop: 3, paddingRight: 12},
   belowTimes: {paddingTop: 17},
   cross: {paddingLeft: 12, paddingRight: 2},
   title: {flex: 1},
   live: {flexDirection: 'row', alignItems: 'center', gap: 6},
   dot: {width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.excluded},
   skips: {flexDirection: 'row'},
-  skip: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  skip: {width: 40, height: 44, alignItems: 'center', justifyContent: 'center'},
   seconds: {position: 'absolute', top: 18},
 });
