@@ -95,14 +95,29 @@ function rescale(change: Partial<typeof scale>) {
 Dimensions.addEventListener('change', ({window}) => rescale({window}));
 
 const getScale = () => scale;
+const useScale = () => useSyncExternalStore(follow, getScale, getScale);
 export const getAccessibilityTextValue = () => scale.step;
 export const setAccessibilityTextValue = (step: number): void => rescale({step});
 export const useTextSize = () =>
   useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
 
+/** Whether texts are larger than designed, by the app's setting or the phone's. Then they need more lines. */
+export function useHasLargeText() {
+  const {window, step} = useScale();
+  return step > 0 || window.fontScale > 1;
+}
+
+/** What a line of each takes together, for rows whose height must be known before they are drawn. */
+export function useLinesHeight(roles: readonly TextRole[]): number {
+  const {window, step} = useScale();
+  const grown = 2 * Math.max(step, 0);
+  const lines = roles.map(({lineHeight}) => normalize(lineHeight + grown, window.width, window.height));
+  return window.fontScale * lines.reduce((sum, line) => sum + line, 0);
+}
+
 /** For text fields. */
 export function useFieldText(): TextStyle {
-  const {window, step} = useSyncExternalStore(follow, getScale, getScale);
+  const {window, step} = useScale();
   const size = textRoles.name.fontSize + step;
   return {...faces.regular, fontSize: normalize(size, window.width, window.height)};
 }
@@ -121,7 +136,7 @@ export interface AppTextProps extends Omit<TextProps, 'style'> {
 export function useText(role: TextRole, props: AppTextProps) {
   const {font, color, textAlign = 'left', noResize, moreStyle, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
-  const {window, step} = useSyncExternalStore(follow, getScale, getScale);
+  const {window, step} = useScale();
   const grown = noResize ? 0 : step;
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
   const size = more.fontSize || role.fontSize;

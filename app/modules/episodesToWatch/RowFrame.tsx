@@ -7,7 +7,7 @@ import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {normalize, textRoles, useTextSize} from '#/app/theme/typography';
+import {textRoles, useHasLargeText, useLinesHeight} from '#/app/theme/typography';
 
 export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
@@ -25,14 +25,14 @@ const BOTTOM = 29;
  * lines may wrap.
  */
 export function useRowHeight(): number | undefined {
-  const {width, height} = useWindow();
-  if (useTextSize() > 0 || width < 360) return undefined;
-  const texts = LINES.reduce((sum, {lineHeight}) => sum + normalize(lineHeight, width, height), GAPS);
+  const texts = useLinesHeight(LINES) + GAPS;
+  const {width} = useWindow();
+  if (useHasLargeText() || width < 360) return undefined;
   return Math.ceil(2 * ROW_PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
 /** Names may take two lines with large text. */
-export const useNameLines = () => (useTextSize() > 0 ? 2 : 1);
+export const useNameLines = () => (useHasLargeText() ? 2 : 1);
 
 interface RowFrameProps {
   /** All texts of the row, for screen readers, which read the row as one link. */

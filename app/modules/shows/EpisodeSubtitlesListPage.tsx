@@ -15,7 +15,7 @@ import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextName, TextSmall} from '#/app/theme/typography';
+import {TextBody, TextSmall} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
 import {shortFileName, sorted} from './subtitles';
 
@@ -52,9 +52,9 @@ function SubtitleRow(subtitle: Subtitle) {
           {language === 'VF' ? 'VF' : 'VO'}
         </TextSmall>
       </View>
-      <TextName font="regular" numberOfLines={1} moreStyle={styles.name}>
+      <TextBody numberOfLines={1} moreStyle={styles.name}>
         {shortFileName(file, Math.min(width, readableColumn.maxWidth))}
-      </TextName>
+      </TextBody>
       <Icon name="download" size={18} color={Colors.greyText} />
     </OpacityTouchable>
   );

@@ -1,4 +1,4 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageMoviePoster, ImageShowPoster} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -8,7 +8,7 @@ import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {normalize, TextDetail, TextLabel, textRoles, useTextSize} from '#/app/theme/typography';
+import {TextDetail, TextLabel, textRoles, useLinesHeight} from '#/app/theme/typography';
 import type {Release} from '#/sdk/planning/types';
 import {dayName} from '../days';
 import {type AgendaRow, LINE} from './rows';
@@ -19,11 +19,8 @@ const GAP = 3;
 
 /** Of the poster, or of the texts beside it where the member wants them large. */
 export function useReleaseHeight() {
-  const {width, height, fontScale} = useWindowDimensions();
-  const grown = 2 * Math.max(useTextSize(), 0);
-  const lineOf = ({lineHeight}: {lineHeight: number}) =>
-    normalize(lineHeight + grown, width, height) * fontScale;
-  return Math.max(POSTER.height, Math.ceil(lineOf(textRoles.label) + lineOf(textRoles.detail) + GAP));
+  const texts = useLinesHeight([textRoles.label, textRoles.detail]);
+  return Math.max(POSTER.height, Math.ceil(texts + GAP));
 }
 
 type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {isToday: boolean; height: number};
