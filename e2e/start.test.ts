@@ -46,6 +46,21 @@ test.describe('with two accounts on the phone', () => {
     await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
   });
 
+  test('a link that is looked up slowly waits until the form is left', async ({page, open}) => {
+    let answer = () => {};
+    const typed = new Promise<void>(resolve => (answer = resolve));
+    await page.route('**/urls.csv', route => typed.then(() => route.continue()));
+    await open({link: 'tellvantis://serie/hinterhof-ost'});
+    await expect(page.getByRole('tab', {name: /^Home, \d+$/})).toBeVisible();
+    await page.evaluate(() => tellvantis.push('LoginPage', {modal: true}));
+    await page.getByRole('textbox', {name: 'Username'}).fill('ben');
+    const answered = page.waitForResponse('**/urls.csv');
+    answer();
+    await (await answered).finished();
+    await page.getByRole('button', {name: 'Close'}).click();
+    await expect(page.getByRole('button', {name: 'Back'})).toBeVisible();
+  });
+
   test('notifications read elsewhere no longer count after a return to the app', async ({
     page,
     open,

@@ -1,7 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 import {links} from '#/app/platform/links';
+import {useEvent} from '#/app/services/events';
 import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
+import {isTypedOverTabs} from '#/app/services/typing';
 import {keepLink, takeLink} from '#/app/session/restart';
 import {changeAccount} from '#/app/session/session';
 import {AppStore, useSelector} from '#/app/store';
@@ -16,19 +18,22 @@ async function getFirstLink(): Promise<string | null> {
 }
 
 /** Restarts the app with another account if the link is for that one. */
-function follow(link: string, memberId: number) {
+async function follow(link: string, memberId: number) {
   const relatedUser = getRelatedUser(link);
-  if (!relatedUser || relatedUser === memberId) return DeepLinkHandler.initialize(link);
+  if (!relatedUser || relatedUser === memberId) {
+    if (!(await DeepLinkHandler.initialize(link))) keepLink(link);
+    return;
+  }
   const {accounts, user} = AppStore.getState();
   const [token] = Object.entries(accounts).findLast(([, {id}]) => id === relatedUser) ?? [];
   if (token && token !== user.token) changeAccount(token, link);
 }
 
-/** Follows links into the app, as soon as a member is signed in and the tabs are mounted. */
+/** Follows links into the app, as soon as a member is signed in, the tabs are mounted, and no form is filled in. */
 export function useIncomingLinks(hasTabs: boolean) {
   const memberId = useSelector(state => (hasTabs ? getUser(state)?.id : undefined));
   const followWaiting = useEffectEvent(() => {
-    const link = memberId && takeLink();
+    const link = memberId && !isTypedOverTabs() && takeLink();
     if (link) void follow(link, memberId);
   });
 
@@ -40,6 +45,7 @@ export function useIncomingLinks(hasTabs: boolean) {
     void getFirstLink().then(receive);
     return links.subscribe(receive);
   }, []);
+  useEvent('typedPageLeft', followWaiting);
   // biome-ignore lint/correctness/useExhaustiveDependencies: now they can be followed
   useEffect(() => followWaiting(), [memberId]);
 }

@@ -32,6 +32,8 @@ export interface AppEvents {
   emailNotSubmitted: Signal;
   showConnectionBanner: Signal;
   hideConnectionBanner: Signal;
+  /** Links that have waited for it can open. */
+  typedPageLeft: Signal;
 
   refreshHomeEvent: Signal;
   refreshEpisodesListEvent: Signal;

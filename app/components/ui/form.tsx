@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {platformKind} from '#/app/platform/kind';
+import {useTyped} from '#/app/services/typing';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail, useFieldText} from '#/app/theme/typography';
@@ -86,6 +87,8 @@ export function Form<Name extends string>(props: FormProps<Name>) {
     setDefaults(mapOf(names, name => fields[name].defaultValue));
     setValues({...values, ...mapOf(changed, name => fields[name].defaultValue || values[name])});
   }
+
+  useTyped(names.some(name => values[name] !== (fields[name].defaultValue ?? '')));
 
   const first = names.find(name => fields[name].autofocus);
   useEffect(() => {

@@ -8,6 +8,7 @@ import {events} from '../events';
 import {capitalize} from '../format';
 import {ErrorLogger} from '../logger';
 import {NavigationService} from '../navigation';
+import {isTypedOverTabs} from '../typing';
 import {openOutside} from './opener';
 import {findShow} from './showAddresses';
 import {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
@@ -81,7 +82,8 @@ type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
 const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
   for (const reading of readings) {
     const found = await reading(link);
-    if (found) return open(found);
+    // The member may have begun to type meanwhile.
+    if (found) return !isTypedOverTabs() && open(found);
   }
 };
 
@@ -101,7 +103,7 @@ function openCatalogue({path}: Link) {
 }
 
 /** By the first part of the path. On Android, a page of the web site must also be declared in `app.config.ts`. */
-const openings: Record<string, (link: Link) => void | Promise<void>> = {
+const openings: Record<string, (link: Link) => unknown> = {
   feed: () => navigate('HomePage'),
   agenda: () => navigate('AgendaPage'),
   episodes: () => navigate('EpisodesListPage'),
@@ -134,12 +136,16 @@ const openings: Record<string, (link: Link) => void | Promise<void>> = {
 };
 
 export const DeepLinkHandler = {
-  /** Opens the screen for a link. Other links open outside the app with `openOtherwise`. */
-  async initialize(link: string, openOtherwise = false): Promise<void> {
+  /**
+   * Opens the screen for a link. Other links open outside the app with `openOtherwise`. Gives false if that would close
+   * what the member is typing.
+   */
+  async initialize(link: string, openOtherwise = false): Promise<boolean> {
     const known = read(link);
     const first = known?.path[0] ?? '';
-    if (known && Object.hasOwn(openings, first)) await openings[first]?.(known);
-    else if (openOtherwise) await openOutside(link);
+    if (known && Object.hasOwn(openings, first)) return (await openings[first]?.(known)) !== false;
+    if (openOtherwise) await openOutside(link);
+    return true;
   },
 };
 
