@@ -88,8 +88,16 @@ export const screens: {[R in RouteName]: Place<R>} = {
     hasPlayer: true,
     load: () => import('#/app/modules/home/HomeWPPostPage'),
   },
-  HomeWPCategoryPostsPage: {in: ['home'], hasPlayer: true},
-  HomeWPMorePopularPostsPage: {in: ['home'], hasPlayer: true},
+  HomeWPCategoryPostsPage: {
+    in: ['home'],
+    hasPlayer: true,
+    load: () => import('#/app/modules/home/HomeWPCategoryPostsPage'),
+  },
+  HomeWPMorePopularPostsPage: {
+    in: ['home'],
+    hasPlayer: true,
+    load: () => import('#/app/modules/home/HomeWPMorePopularPostsPage'),
+  },
 
   FilterAgendaPage: {in: ['modal'], load: () => import('#/app/modules/agenda/FilterAgendaPage')},
   FilterEpisodePage: {in: ['modal'], load: () => import('#/app/modules/episodesToWatch/FilterEpisodePage')},

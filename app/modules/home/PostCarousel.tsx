@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {SnapCarousel} from '#/app/components/ui/snapCarousel';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
 import type {Category, Post} from '#/sdk/blog/types';
 import {openPost} from './openPost';
@@ -31,7 +32,12 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
         height={slide.height}
         autoplay={autoplay}
         renderItem={post => (
-          <OpacityTouchable label={postTitle(post)} accessibilityRole="link" onPress={() => openPost(post)}>
+          <OpacityTouchable
+            label={postTitle(post)}
+            accessibilityRole="link"
+            onPress={() => openPost(post)}
+            style={styles.post}
+          >
             <PostPicture post={post} categories={categories} {...slide} />
           </OpacityTouchable>
         )}
@@ -40,4 +46,7 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
   );
 }
 
-const styles = StyleSheet.create({carousel: {gap: MARGIN, paddingVertical: 1.5 * MARGIN}});
+const styles = StyleSheet.create({
+  carousel: {gap: MARGIN, paddingVertical: 1.5 * MARGIN},
+  post: {borderRadius: Corners.medium, overflow: 'hidden'},
+});

@@ -4,7 +4,6 @@ import {Icon} from '#/app/components/ui/icon';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextName, TextSmall} from '#/app/theme/typography';
 import type {Category, Post} from '#/sdk/blog/types';
 import {postCategory, postComments, postExtras, postTitle} from './posts';
@@ -18,7 +17,7 @@ interface PostPictureProps {
 
 /** A post's picture with its title on it. */
 export const PostPicture = ({post, categories, width, height}: PostPictureProps) => (
-  <ThumborImage source={post.jetpack_featured_media_url} width={width} height={height} style={styles.picture}>
+  <ThumborImage source={post.jetpack_featured_media_url} width={width} height={height}>
     <LinearGradient colors={shade} locations={[0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
     <View style={styles.words}>
       <PostLabel post={post} categories={categories} />
@@ -65,7 +64,6 @@ export const PodcastSign = ({post}: {post: Post}) =>
   );
 
 const styles = StyleSheet.create({
-  picture: {borderRadius: Corners.medium},
   words: {position: 'absolute', left: 12, right: 12, bottom: 12, gap: 4},
   label: {flexDirection: 'row', alignItems: 'center', gap: 6},
   podcast: {

@@ -25,6 +25,6 @@ export function useBlogSizes() {
     /** One of three in a row. */
     card: sized(width - (8 + ofCard) * MARGIN),
     /** In a list, which has two columns on tablets. */
-    banner: sized(isTablet ? (width - 5 * MARGIN) / 2 : width - 2 * MARGIN),
+    banner: sized(isTablet ? (width - 3 * MARGIN) / 2 : width - 2 * MARGIN),
   };
 }

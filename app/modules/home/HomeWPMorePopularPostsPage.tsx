@@ -1,0 +1,15 @@
+import type {ScreenProps} from '#/app/services/routes';
+import {handle} from '#/app/store/handle';
+import {PostsPage} from './PostsPage';
+
+/** The articles that are read most. */
+export const HomeWPMorePopularPostsPage = ({route}: ScreenProps<'HomeWPMorePopularPostsPage'>) => (
+  <PostsPage
+    title={route.params?.title}
+    ask={async (page, limit) => {
+      // The service gives all up to a number.
+      const answer = await handle('home').doFetchHomePopularArticles({limit: page * limit});
+      return answer?.payload.articles?.slice((page - 1) * limit);
+    }}
+  />
+);

@@ -1,0 +1,62 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AdBanner} from '#/app/components/ui/ads';
+import {TLContainer} from '#/app/components/ui/container';
+import {useHeader} from '#/app/components/ui/headers';
+import {List} from '#/app/components/ui/list';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {usePagedList} from '#/app/store/usePages';
+import {MARGIN} from '#/app/theme/layout';
+import type {Post} from '#/sdk/blog/types';
+import {usePlayerSpace} from '../player/playerSpace';
+import {useBlogNames} from './blogNames';
+import {PostCard, PostPlaceholders} from './PostCard';
+
+interface PostsPageProps {
+  title?: string;
+  /** Gives a page of posts. The first one is 1. */
+  ask: (page: number, limit: number) => Promise<readonly Post[] | undefined>;
+  /** Stands after the first post, and above the two columns of a tablet. */
+  insert?: ReactElement;
+}
+
+const isTablet = DeviceConfig.isTablet();
+const columns = isTablet ? 2 : 1;
+const POSTS_PER_PAGE = 10;
+const MOST_ADS = 10;
+
+/** All posts of a part of the blog. */
+export function PostsPage({title = '', ask, insert}: PostsPageProps) {
+  useHeader({title});
+  const {categories} = useBlogNames();
+  const playerSpace = usePlayerSpace();
+  const posts = usePagedList(POSTS_PER_PAGE, (offset, limit) => ask(1 + Math.ceil(offset / limit), limit));
+  return (
+    <TLContainer testID="PostsView">
+      <List
+        {...posts}
+        columns={columns}
+        header={isTablet && insert}
+        loading={<PostPlaceholders />}
+        more={<PostPlaceholders count={columns} />}
+        renderItem={(post, index) => (
+          <View style={styles.cell}>
+            <PostCard post={post} categories={categories} />
+            {!isTablet && index === 0 && insert}
+            {index % 3 === 2 && index < 3 * MOST_ADS && (
+              <AdBanner view="home" target={`Mobile_Pos${(index + 1) / 3}`} style={styles.ad} />
+            )}
+          </View>
+        )}
+        contentStyle={styles.list}
+        footer={<View style={{height: playerSpace}} />}
+      />
+    </TLContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {paddingTop: MARGIN, paddingRight: MARGIN},
+  cell: {gap: MARGIN, marginLeft: MARGIN, marginBottom: MARGIN},
+  ad: {marginBottom: MARGIN},
+});

@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+import {Icon} from '#/app/components/ui/icon';
+import {Picture} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextLabel} from '#/app/theme/typography';
+
+interface SectionTitleProps {
+  title?: string;
+  /** The section's place on the home, where colours alternate. */
+  index: number;
+  /** A partner's logo, in place of the title. */
+  logo?: string;
+  onMore?: () => void;
+}
+
+/** The name of a section of the home, and the way to all of it. */
+export function SectionTitle({title = '', index, logo, onMore}: SectionTitleProps) {
+  const isAccented = index < 3 ? index % 2 === 0 : index % 2 === 1;
+  return (
+    <View style={styles.row}>
+      {logo ? (
+        <Picture
+          source={logo}
+          width={80}
+          height={23}
+          label={title}
+          contentFit="contain"
+          style={styles.logo}
+        />
+      ) : (
+        <View style={[styles.pill, isAccented && styles.accented]}>
+          <TextLabel role="heading" numberOfLines={1} color={isAccented ? Colors.white : Colors.darkNavBar}>
+            {title.toUpperCase()}
+          </TextLabel>
+        </View>
+      )}
+      {onMore && (
+        <OpacityTouchable
+          label={`${getString('List.section.more')}: ${title}`}
+          onPress={onMore}
+          hitSlop={12}
+          style={styles.more}
+        >
+          <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
+          <Icon name="chevronRight" size={16} color={Colors.lightText} />
+        </OpacityTouchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: MARGIN,
+    padding: MARGIN,
+  },
+  logo: {backgroundColor: 'transparent'},
+  pill: {
+    flexShrink: 1,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: Corners.large,
+    backgroundColor: Colors.white,
+  },
+  accented: {backgroundColor: Colors.darkNavBar},
+  more: {flexDirection: 'row', alignItems: 'center', gap: 2},
+});
