@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AdBanner} from '#/app/components/ui/ads';
+
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
@@ -8,6 +8,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePagedList} from '#/app/store/usePages';
 import {MARGIN} from '#/app/theme/layout';
 import type {Post} from '#/sdk/blog/types';
+import {AdBanner} from '../ads';
 import {usePlayerSpace} from '../player/playerSpace';
 import {useBlogNames} from './blogNames';
 import {PostCard, PostPlaceholders} from './PostCard';

@@ -7,7 +7,8 @@ export function testArticle(world: World): string {
   const {host} = world;
   const [ledger, ferry] = [1, 2].map(id => world.shows.get(id));
   const movie = world.movies.get(1);
-  if (!ledger || !ferry || !movie) return '';
+  const broadcast = [...world.posts.values()].find(({facts: {acf}}) => acf !== false && acf.timecode);
+  if (!ledger || !ferry || !movie || !broadcast) return '';
   const picture = (sizes: string) =>
     `<img ${sizes} src="${host}/pictures/shows?id=1&#038;width=1600&#038;height=900&#038;picked=2" alt="" />`;
   const link = (path: string, text: string) => `<a href="${host}/${path}">${text}</a>`;
@@ -47,8 +48,8 @@ export function testArticle(world: World): string {
     cardOf(world, movie.title),
     `<div class="movie-embed" data-movie-id="${movie.id}" data-movie-slug="${movie.id}-${movie.slug}"><p>${movie.title}</p></div><span class="end-movie-embed"></span>`,
     `<p>&Agrave; &eacute;couter en podcast :<br />${['Deezer', 'Spotify', 'Apple Podcasts'].map(name => `<a href="https://podcasts.example/${name}"><img width="96" height="32" src="${host}/platforms/${name.length}.jpg" alt="${name}" /></a>`).join(' ')}</p>`,
-    `<iframe loading="lazy" src="${host}/radio?podcast=7281&#038;start=00:00" width="100%" height="170"></iframe>`,
-    `<iframe loading="lazy" src="${host}/radio?podcast=7281&#038;start=01:30" width="100%" height="170"></iframe>`,
+    `<iframe loading="lazy" src="${host}/radio?podcast=${broadcast.id}&#038;start=00:00" width="100%" height="170"></iframe>`,
+    `<iframe loading="lazy" src="${host}/radio?podcast=${broadcast.id}&#038;start=01:30" width="100%" height="170"></iframe>`,
     `<audio controls src="${host}/stream/interview.wav"></audio>`,
     '<iframe width="560" height="315" src="https://www.youtube.com/embed/aaaaaaaaaaa" allowfullscreen></iframe>',
     `<figure class="wp-block-embed"><iframe width="400" height="300" src="${host}/map"></iframe><figcaption>Another page within this one</figcaption></figure>`,

@@ -59,9 +59,11 @@ export async function playPodcastOf(postId: number, start?: string): Promise<voi
   const [post] = answer?.payload.posts ?? [];
   if (!post) return;
   const track = trackOf(post);
+  const isHeld = isInPlayer(track);
+  if (!isHeld) await displayPlayer(true, track);
+  // The time that the author names goes before the one where the member paused.
   const timecode = readTimecode(start);
-  if (!isInPlayer(track)) return displayPlayer(true, {...track, timecode, autoplay: true});
-  await player.seekTo(timecode ?? 0);
+  if (isHeld || timecode) player.seekTo(timecode ?? 0);
   player.play();
 }
 
