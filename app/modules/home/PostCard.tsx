@@ -31,7 +31,7 @@ export function PostCard({post, categories, isShort}: PostCardProps) {
     >
       <PostPicture post={post} categories={categories} {...banner} />
       {excerpt !== '' && (
-        <TextBody font={ArticleFaces.LIGHT} lineHeight={21} color={Colors.searchBar} moreStyle={styles.text}>
+        <TextBody font={ArticleFaces.LIGHT} color={Colors.searchBar} moreStyle={styles.text}>
           {excerpt}
         </TextBody>
       )}
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   text: {padding: 12},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN},
   picture: {backgroundColor: Colors.empty},
-  line: {width: '60%', height: 8, margin: MARGIN, borderRadius: 4, backgroundColor: Colors.empty},
+  line: {width: '60%', height: 8, margin: MARGIN, borderRadius: Corners.round, backgroundColor: Colors.empty},
 });

@@ -4,6 +4,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextName, TextSmall} from '#/app/theme/typography';
 import type {Category, Post} from '#/sdk/blog/types';
 import {postCategory, postComments, postExtras, postTitle} from './posts';

@@ -112,7 +112,7 @@ function Posts({block, index, categories, posts, onMore}: PostsProps) {
             <PodcastSign post={post} />
             <View style={styles.text}>
               <PostLabel post={post} categories={categories} />
-              <TextLabel font={ArticleFaces.HEADING_BOLD} lineHeight={19} numberOfLines={3}>
+              <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
                 {postTitle(post)}
               </TextLabel>
             </View>
