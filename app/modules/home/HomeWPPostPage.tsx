@@ -22,7 +22,7 @@ import {ArticleIntro} from './article/ArticleIntro';
 import {ArticlePlaceholder} from './article/ArticlePlaceholder';
 import {beginArticle} from './article/opening';
 import {OwnPodcastButton} from './article/PodcastButton';
-import {type ArticleRow, rowsOf} from './article/rows';
+import {type ArticleRow, useRows} from './article/useRows';
 import {useBlogNames} from './blogNames';
 import {PostCarousel} from './PostCarousel';
 import {postExtras, postTitle} from './posts';
@@ -36,7 +36,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   const names = useBlogNames();
   const playerSpace = usePlayerSpace();
   const list = useRef<ListHandle>(null);
-  const rows = post ? rowsOf(post) : [];
+  const rows = useRows(post);
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,6 @@
-import {FlatList, Image, ScrollView, StyleSheet, View} from 'react-native';
+import {FlatList, Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {getShowPictureUrl} from '#/app/services/pictures';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {useHeaderSize} from '../parallax';
 import {usePosterGrid} from '../poster';
@@ -39,4 +40,19 @@ export function PlainPage() {
   );
 }
 
-const styles = StyleSheet.create({blocks: {gap: MARGIN}});
+/** The simplest list with as many words as a long article. `npm run bench -- articles` compares ours with it. */
+export const PlainTexts = () => (
+  <FlatList
+    data={Array.from(
+      {length: 600},
+      (_, index) => `Paragraph ${index + 1}. ${'Some words of an author. '.repeat(7)}`,
+    )}
+    keyExtractor={text => text}
+    renderItem={({item}) => <Text style={styles.text}>{item}</Text>}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: {margin: MARGIN, color: Colors.text},
+  blocks: {gap: MARGIN},
+});

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {TextArticle} from '#/app/theme/article';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import type {Post} from '#/sdk/blog/types';
@@ -73,20 +74,14 @@ const Blocks = ({blocks, style, ...place}: BlocksProps) => (
 type ParagraphProps = TextBlock & {from: string; isQuoted: boolean};
 
 function Paragraph({text, form, isCentred, depth, marker, from, isQuoted}: ParagraphProps) {
-  const isCaption = form === 'caption';
-  const words = (
-    <Words
-      line={text}
-      kind={isCaption ? 'caption' : isQuoted ? 'quote' : 'text'}
-      isCentred={isCentred || isCaption}
-      from={from}
-    />
-  );
-  if (depth === 0) return <View style={isCaption ? styles.caption : styles.text}>{words}</View>;
+  if (form === 'caption')
+    return <Words line={text} kind="caption" isCentred from={from} style={styles.caption} />;
+  const words = {line: text, kind: isQuoted ? 'quote' : 'text', isCentred, from} as const;
+  if (depth === 0) return <Words {...words} style={styles.text} />;
   return (
     <View style={[styles.item, {marginLeft: (depth - 1) * MARGIN}]}>
-      <View style={styles.marker}>{marker && <Words line={[{text: marker, look: {}}]} from={from} />}</View>
-      <View style={styles.itemText}>{words}</View>
+      <TextArticle moreStyle={styles.marker}>{marker}</TextArticle>
+      <Words {...words} style={styles.itemText} />
     </View>
   );
 }
@@ -99,22 +94,22 @@ interface HeadingProps {
 
 const headings = ['heading1', 'heading2', 'heading3'] as const;
 
-function Heading({order, lines: [first = [], ...others], from}: HeadingProps) {
-  const words = first.findIndex(part => 'text' in part && part.text.trim() !== '');
+function Heading({order, lines, from}: HeadingProps) {
+  const line = lines.flatMap((each, index) => (index === 0 ? each : [lineBreak, ...each]));
   const kind = headings[order - 1] ?? 'heading4';
+  const style = order < 3 ? [styles.heading, styles.great] : styles.heading;
+  const start = line.findIndex(part => 'text' in part && part.text.trim() !== '');
+  if (start <= 0) return <Words line={line} kind={kind} from={from} style={style} />;
+  // Small pictures stand beside both lines.
   return (
-    <View style={[styles.heading, order < 3 && styles.great]}>
-      {/* Small pictures stand beside both lines. */}
-      {words > 0 && <Words line={first.slice(0, words)} from={from} />}
-      <View style={styles.lines}>
-        {[first.slice(words), ...others].map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
-          <Words key={index} line={line} kind={kind} from={from} />
-        ))}
-      </View>
+    <View style={[styles.beside, style]}>
+      <Words line={line.slice(0, start)} from={from} />
+      <Words line={line.slice(start)} kind={kind} from={from} style={styles.itemText} />
     </View>
   );
 }
+
+const lineBreak = {text: '\n', look: {}};
 
 const styles = StyleSheet.create({
   text: {marginVertical: 8},
@@ -122,9 +117,9 @@ const styles = StyleSheet.create({
   item: {flexDirection: 'row', marginVertical: 2},
   marker: {minWidth: 24, paddingRight: 6},
   itemText: {flex: 1},
-  heading: {flexDirection: 'row', alignItems: 'center', marginTop: 20, marginBottom: 4},
+  heading: {marginTop: 20, marginBottom: 4},
   great: {marginTop: 28},
-  lines: {flex: 1},
+  beside: {flexDirection: 'row', alignItems: 'center'},
   quote: {marginVertical: 12, paddingLeft: MARGIN, borderLeftWidth: 3, borderColor: Colors.navBar},
   cells: {flexDirection: 'row', gap: 12, borderBottomWidth: 1, borderColor: Colors.line},
   cell: {flex: 1},

@@ -1,11 +1,11 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {type ArticleText, articleRoles, TextArticle} from '#/app/theme/article';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, type Font, TextLabel, TextPart} from '#/app/theme/typography';
-import type {ArticlePicture, Line, Look} from './blocks';
+import type {ArticlePicture, Line, Look, Part} from './blocks';
 import {openLink} from './openLink';
 
 const {BOLD, LIGHT_ITALIC} = ArticleFaces;
@@ -16,37 +16,42 @@ interface WordsProps {
   isCentred?: boolean;
   /** The article's address, for the pages that its links open. */
   from: string;
+  style?: StyleProp<TextStyle>;
 }
 
 /** A paragraph, a heading, a caption: what its author wrote, with its links. */
-export function Words({line, kind = 'text', isCentred, from}: WordsProps) {
+export function Words({line, kind = 'text', isCentred, from, style}: WordsProps) {
   return (
     <TextArticle
       kind={kind}
       textAlign={isCentred ? 'center' : 'left'}
       selectable
       role={kind.startsWith('heading') ? 'heading' : undefined}
+      moreStyle={style}
     >
-      {line.map((part, index) => {
-        const open = part.look.link ? () => void openLink(part.look.link ?? '', from) : undefined;
-        return 'text' in part ? (
-          <TextPart
-            // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
-            key={index}
-            font={fontOf(part.look, open && articleRoles[kind].linkFont)}
-            color={open && Colors.navBarLight}
-            style={part.look.isUnderlined ? styles.underlined : part.look.isStruck && styles.struck}
-            onPress={open}
-            role={open && 'link'}
-          >
-            {part.text}
-          </TextPart>
-        ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
-          <Badge key={index} picture={part.badge} onPress={open} />
-        );
-      })}
+      {line.map((part, index) => drawPart(part, index, articleRoles[kind].linkFont, from))}
     </TextArticle>
+  );
+}
+
+/** Most words need no element of their own, which makes long articles lighter. */
+function drawPart(part: Part, index: number, linkFont: Font, from: string) {
+  const {look} = part;
+  const {link} = look;
+  const open = link ? () => void openLink(link, from) : undefined;
+  if ('badge' in part) return <Badge key={index} picture={part.badge} onPress={open} />;
+  if (Object.keys(look).length === 0) return part.text;
+  return (
+    <TextPart
+      key={index}
+      font={fontOf(look, open && linkFont)}
+      color={open && Colors.navBarLight}
+      style={look.isUnderlined ? styles.underlined : look.isStruck && styles.struck}
+      onPress={open}
+      role={open && 'link'}
+    >
+      {part.text}
+    </TextPart>
   );
 }
 

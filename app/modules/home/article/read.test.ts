@@ -4,7 +4,8 @@ import type {Block, Line} from './blocks';
 import {readArticle} from './read';
 
 const host = 'https://site.example';
-const read = (html: string, isFrench = false) => readArticle(html, {host, isFrench});
+const read = (html: string, isFrench = false): Block[] =>
+  [...readArticle(html, {host, isFrench})].at(-1) ?? [];
 
 const partOf = (part: Line[number]) => {
   const {isBold, isItalic, link} = part.look;

@@ -1,14 +1,13 @@
-import {ElementType, parseDocument} from 'htmlparser2';
+import {DomHandler, DomUtils, ElementType, Parser} from 'htmlparser2';
 import type {Block, Look} from './blocks';
 import {createLines, type Place} from './lines';
 import {type Attributes, galleryOf, readBadge, readCard, readFrame, readPicture, shapeOf} from './media';
 
-type Node = ReturnType<typeof parseDocument>['children'][number];
+type Node = DomHandler['dom'][number];
 type Element = Extract<Node, {attribs: object}>;
 const isElement = (node: Node): node is Element => 'attribs' in node;
 
 interface Article {
-  html: string;
   /** Of the web site: "https://example.org". */
   host: string;
   lines: ReturnType<typeof createLines>;
@@ -16,14 +15,38 @@ interface Article {
   card?: {into: Block[]; end: number};
 }
 
+/** In letters: what fills the first screen, and then more each time, up to what a phone reads without a pause. */
+const FIRST_PART = 4_000;
+const LONGEST_PART = 32_000;
+
 /**
  * An article's markup as the rows of a page: every word that its author wrote, once and in order, whatever stands around
  * it. Each element is looked at once, so a long article takes no longer than its length.
+ *
+ * Gives all rows that are known after each part, so that a page can show the first ones before it reads on.
  */
-export function readArticle(html: string, {host, isFrench}: {host: string; isFrench: boolean}): Block[] {
-  const options = {withStartIndices: true, withEndIndices: true, recognizeSelfClosing: true};
-  const {children} = parseDocument(html, options);
-  return gather(children, {into: [], look: {}, depth: 0}, {html, host, lines: createLines(isFrench)});
+export function* readArticle(
+  html: string,
+  {host, isFrench}: {host: string; isFrench: boolean},
+): Generator<Block[], void> {
+  const markup = new DomHandler();
+  const parser = new Parser(markup, {recognizeSelfClosing: true});
+  const place: Place = {into: [], look: {}, depth: 0};
+  const article: Article = {host, lines: createLines(isFrench)};
+  let readSoFar = 0;
+  const grown = (length: number) => Math.min(2 * length, LONGEST_PART);
+  for (let at = 0, length = FIRST_PART; at < html.length; at += length, length = grown(length)) {
+    parser.write(html.slice(at, at + length));
+    // The last element may go on in the next part.
+    const whole = markup.dom.slice(readSoFar, -1);
+    readSoFar += whole.length;
+    read(whole, place, article);
+    yield [...place.into];
+  }
+  parser.end();
+  read(markup.dom.slice(readSoFar), place, article);
+  article.lines.end(place);
+  yield place.into;
 }
 
 function read(nodes: Node[], place: Place, article: Article) {
@@ -127,12 +150,13 @@ const rules: Record<string, Rule> = {
     article.lines.add(place, {kind: 'cells', cells});
   },
 
-  blockquote({attribs, children, startIndex, endIndex}, place, article) {
+  blockquote(element, place, article) {
+    const {attribs, children} = element;
     const isPost = attribs.class && !attribs.class.startsWith('wp-');
     article.lines.add(
       place,
       isPost
-        ? {kind: 'post', html: article.html.slice(startIndex ?? 0, (endIndex ?? 0) + 1)}
+        ? {kind: 'post', html: DomUtils.getOuterHTML(element, {encodeEntities: 'utf8'})}
         : {kind: 'quote', blocks: gather(children, place, article)},
     );
   },

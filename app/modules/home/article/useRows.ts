@@ -1,0 +1,64 @@
+import {useSyncExternalStore} from 'react';
+import {getCurrentLang} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {Post} from '#/sdk/blog/types';
+import {NO_RECORDS} from '#/sdk/core/records';
+import type {Block} from './blocks';
+import {readArticle} from './read';
+
+export interface ArticleRow {
+  id: number;
+  block: Block;
+}
+
+/** As many as the first screen may need. */
+const FIRST_ROWS = 12;
+
+/** Reads the first rows at once, and the others while somebody follows. */
+function beginReading(post: Post) {
+  const site = {host: DeviceConfig.getSiteHost(), isFrench: getCurrentLang() === 'fr'};
+  const parts = readArticle(post.content.rendered, site);
+  const followers = new Set<() => void>();
+  let rows: readonly ArticleRow[] = NO_RECORDS;
+  let isRead = false;
+
+  function readOn() {
+    const {value, done} = parts.next();
+    isRead = done === true;
+    // A row that stays the same doesn't render again.
+    rows = value?.map((block, id) => (rows[id]?.block === block ? rows[id] : {id, block})) ?? rows;
+  }
+  while (!isRead && rows.length < FIRST_ROWS) readOn();
+
+  function readInTurn() {
+    if (isRead || followers.size === 0) return;
+    readOn();
+    for (const follower of followers) follower();
+    setTimeout(readInTurn);
+  }
+  return {
+    getRows: () => rows,
+    follow(follower: () => void) {
+      followers.add(follower);
+      setTimeout(readInTurn);
+      return () => void followers.delete(follower);
+    },
+  };
+}
+
+/** An article that is opened again isn't read again. */
+const readings = new WeakMap<Post, ReturnType<typeof beginReading>>();
+
+function readingOf(post: Post) {
+  const reading = readings.get(post) ?? beginReading(post);
+  readings.set(post, reading);
+  return reading;
+}
+
+const nothing = {getRows: () => NO_RECORDS, follow: () => () => undefined};
+
+/** The rows of an article's page, as far as it has been read. */
+export function useRows(post: Post | undefined): readonly ArticleRow[] {
+  const {follow, getRows} = post ? readingOf(post) : nothing;
+  return useSyncExternalStore<readonly ArticleRow[]>(follow, getRows);
+}
