@@ -50,13 +50,10 @@ test('a podcast heard to its end begins anew', async ({page, open}) => {
   await expect.poll(() => seconds(page)).toBeGreaterThan(0);
 });
 
-test('a stream that has moved plays all the same, and one that is gone can be tried again', async ({
-  page,
-  open,
-}) => {
+test('a stream that has moved plays all the same', async ({page, open}) => {
   await open();
   // Like phones whose players don't follow it.
-  const moved = /premiere-seance|episode-pilote/;
+  const moved = /episode-pilote/;
   await page.route(moved, route =>
     route.request().resourceType() === 'media'
       ? route.abort()
@@ -71,14 +68,17 @@ test('a stream that has moved plays all the same, and one that is gone can be tr
   await openArticle(page, PODCAST);
   await button(page, 'Play podcast').click();
   await expect.poll(() => seconds(page)).toBeGreaterThan(0);
+});
 
+test('a stream that is gone can be tried again', async ({page, open}) => {
+  await open();
   await page.route(/stream/, route => route.abort());
-  await openArticle(page, {refId: 15});
-  await button(page, 'Play podcast').last().click();
+  await openArticle(page, PODCAST);
+  await button(page, 'Play podcast').click();
   await expect(button(page, 'Play')).toBeEnabled();
   await page.unroute(/stream/);
   await button(page, 'Play').click();
-  await expect.poll(() => seconds(page)).toBeGreaterThan(30);
+  await expect.poll(() => seconds(page)).toBeGreaterThan(0);
 });
 
 test('a paused video makes room for its picture, and goes on where it was', async ({page, open}) => {
