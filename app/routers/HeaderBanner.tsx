@@ -8,64 +8,64 @@ import {platformKind} from '#/app/platform/kind';
 import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 
-interface HeaderBannerProps {
+/** As long as its text fits on a line. */
+export const BANNER_HEIGHT = 44;
+
+interface BannerRowProps {
   icon: IconName;
   text: string;
-  color: string;
   onPress: () => void;
   /** A touch only takes it away, and a cross says so. */
   isClosing?: boolean;
-  /** Milliseconds until it comes in. */
-  delay?: number;
+}
+
+export const BannerRow = ({icon, text, onPress, isClosing}: BannerRowProps) => (
+  <OpacityTouchable
+    label={text}
+    accessibilityHint={isClosing ? getString('Modal.episode.rating.option2') : undefined}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Icon name={icon} size={20} />
+    <TextBody font="medium" moreStyle={styles.text}>
+      {text}
+    </TextBody>
+    {isClosing && (
+      <View style={styles.cross}>
+        <Icon name="cross" size={18} />
+      </View>
+    )}
+  </OpacityTouchable>
+);
+
+interface HeaderBannerProps extends BannerRowProps {
+  color: string;
   /** Leaves the header free. */
   isBelow?: boolean;
-  isHidden?: boolean;
 }
 
 /** A line that takes the place of the header until it is touched. */
-export function HeaderBanner({icon, text, color, onPress, delay = 0, ...props}: HeaderBannerProps) {
-  const {isClosing, isBelow, isHidden} = props;
-  useAnnouncement(text, delay);
+export function HeaderBanner({color, isBelow, ...row}: HeaderBannerProps) {
+  useAnnouncement(row.text);
   return (
     <Animated.View
-      entering={FadeInUp.duration(230).delay(delay)}
+      entering={FadeInUp.duration(230)}
       exiting={FadeOutUp.duration(150)}
-      style={[
-        styles.banner,
-        {backgroundColor: color},
-        isBelow ? styles.below : styles.over,
-        isHidden && styles.hidden,
-      ]}
+      style={[styles.banner, {backgroundColor: color}, isBelow ? styles.below : styles.over]}
     >
-      <OpacityTouchable
-        label={text}
-        accessibilityHint={isClosing ? getString('Modal.episode.rating.option2') : undefined}
-        onPress={onPress}
-        style={styles.row}
-      >
-        <Icon name={icon} size={20} />
-        <TextBody font="medium" moreStyle={styles.text}>
-          {text}
-        </TextBody>
-        {isClosing && (
-          <View style={styles.cross}>
-            <Icon name="cross" size={18} />
-          </View>
-        )}
-      </OpacityTouchable>
+      <BannerRow {...row} />
     </Animated.View>
   );
 }
 
-const ROW = platformKind === 'ios' ? 44 : 56;
+const statusBar = platformKind === 'ios' ? APP_HEADER - BANNER_HEIGHT : 0;
 
 const styles = StyleSheet.create({
   banner: {position: 'absolute', left: 0, right: 0},
-  over: {top: 0, paddingTop: APP_HEADER - ROW},
+  over: {top: 0, minHeight: APP_HEADER, justifyContent: 'center', paddingTop: statusBar},
   below: {top: APP_HEADER},
-  hidden: {display: 'none'},
   row: {
-    minHeight: ROW,
+    minHeight: BANNER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

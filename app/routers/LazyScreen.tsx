@@ -6,6 +6,7 @@ import {HeaderModal} from '#/app/components/ui/headers';
 import {ToCome} from '#/app/components/ui/toCome';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 import {screens, type TabName, tabNames, tabs} from './screens';
+import {ValidEmailAlert} from './ValidEmailAlert';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
 
@@ -31,6 +32,8 @@ export async function prepareTabs(open: TabName = 'home') {
   }
 }
 
+const firstPages: RouteName[] = Object.values(tabs);
+
 /** Loads the code of a screen when it is first opened. */
 export function LazyScreen(props: ScreenProps<RouteName>) {
   const {name} = props.route;
@@ -44,6 +47,7 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
   if (Drawn) {
     return (
       <ErrorBoundary fallback={again => <FailedScreen {...props} again={again} />}>
+        {firstPages.includes(name) && <ValidEmailAlert />}
         <Drawn {...props} />
       </ErrorBoundary>
     );

@@ -1,4 +1,4 @@
-import {DarkTheme, NavigationContainer, type NavigationState} from '@react-navigation/native';
+import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useEnterActive} from '#/app/services/appState';
@@ -13,14 +13,13 @@ import {BadgeAlert} from './BadgeAlert';
 import {ConnectionBanner} from './ConnectionBanner';
 import {RootStack} from './stacks';
 import {UpdateBox} from './UpdateBox';
-import {ValidEmailAlert} from './ValidEmailAlert';
+import {ValidEmailProvider} from './ValidEmailAlert';
 
 const {setTopLevelNavigator} = NavigationService;
 
 /** The tabs, with the shell's banners and dialogs over them. */
 export function MainNavigatorContainer() {
   const memberId = useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
-  const [isOnFirstPage, setIsOnFirstPage] = useState(true);
   // The event may have been emitted before this was mounted.
   const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');
   const [newVersion, setNewVersion] = useState<string | null>(null);
@@ -40,15 +39,11 @@ export function MainNavigatorContainer() {
         return false;
       }}
     >
-      <NavigationContainer
-        ref={setTopLevelNavigator}
-        theme={DarkTheme}
-        documentTitle={{enabled: false}}
-        onStateChange={state => setIsOnFirstPage(isFirstPage(state))}
-      >
-        <RootStack />
+      <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme} documentTitle={{enabled: false}}>
+        <ValidEmailProvider>
+          <RootStack />
+        </ValidEmailProvider>
       </NavigationContainer>
-      <ValidEmailAlert isHidden={!isOnFirstPage || isOffline} />
       {isOffline && <ConnectionBanner onClose={() => setIsOffline(false)} />}
       <BadgeAlert />
       {memberId && newVersion && (
@@ -56,13 +51,6 @@ export function MainNavigatorContainer() {
       )}
     </View>
   );
-}
-
-/** Whether a tab shows its first page. On others, the banner would cover the back button. */
-function isFirstPage(state: NavigationState | undefined): boolean {
-  const tabs = state?.routes[0]?.state as NavigationState | undefined;
-  const stack = tabs?.routes[tabs.index]?.state as NavigationState | undefined;
-  return !state?.index && !stack?.index;
 }
 
 /**

@@ -1,34 +1,61 @@
-import {useState} from 'react';
+import {createContext, type ReactNode, use, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
+import {APP_HEADER} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
-import {HeaderBanner} from './HeaderBanner';
+import {BANNER_HEIGHT, BannerRow} from './HeaderBanner';
+
+const RequestContext = createContext<(() => void) | null>(null);
 
 /** Asks members whose e-mail address is not confirmed to do so. Those who came with Apple have no address to confirm. */
-export function ValidEmailAlert({isHidden}: {isHidden: boolean}) {
+export function ValidEmailProvider({children}: {children: ReactNode}) {
   const isAsked = useSelector(state => {
     const member = getUser(state);
     return Boolean(state.user.token) && member?.valid_email === false && !member.apple_id;
   });
-  const [answer, setAnswer] = useState<'none' | 'pressed' | 'left'>('none');
-  useEvent('emailNotSubmitted', () => setAnswer('left'));
+  const [isDue, setIsDue] = useState(!DeviceConfig.isNormalBuild());
+  const [isPressed, setIsPressed] = useState(false);
+  useEvent('emailNotSubmitted', () => setIsPressed(false));
+  useEffect(() => {
+    if (!isAsked) return;
+    const timer = setTimeout(() => setIsDue(true), 2000);
+    return () => clearTimeout(timer);
+  }, [isAsked]);
 
-  if (!isAsked || answer === 'pressed') return null;
+  const isShown = isAsked && isDue && !isPressed;
+  useAnnouncement(isShown ? getString('Settings.validEmail.banner.title') : undefined);
+  function answer() {
+    setIsPressed(true);
+    NavigationService.navigate('EmailUpdatePage', {validAlert: true});
+  }
+  return <RequestContext value={isShown ? answer : null}>{children}</RequestContext>;
+}
+
+/** Stands below the header of a tab's first page, which begins after it. */
+export function ValidEmailAlert() {
+  const answer = use(RequestContext);
+  const [height, setHeight] = useState(BANNER_HEIGHT);
   return (
-    <HeaderBanner
-      icon="envelope"
-      text={getString('Settings.validEmail.banner.title')}
-      color={Colors.darkNavBar}
-      isHidden={isHidden}
-      delay={answer === 'none' && DeviceConfig.isNormalBuild() ? 2000 : 0}
-      onPress={() => {
-        setAnswer('pressed');
-        NavigationService.navigate('EmailUpdatePage', {validAlert: true});
-      }}
-    />
+    <Animated.View style={[styles.room, opening, {height: answer ? height : 0}]}>
+      {answer && (
+        <View style={styles.banner} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
+          <BannerRow icon="envelope" text={getString('Settings.validEmail.banner.title')} onPress={answer} />
+        </View>
+      )}
+    </Animated.View>
   );
 }
+
+const opening = {transitionProperty: 'height', transitionDuration: 230} as const;
+
+const styles = StyleSheet.create({
+  room: {top: APP_HEADER, zIndex: 1, overflow: 'hidden'},
+  banner: {position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.darkNavBar},
+});
