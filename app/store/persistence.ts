@@ -29,7 +29,6 @@ const persisted = {
   blogFeaturedPosts: newest(50),
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
-  planningTimeline: ofEachMember(60),
   // With their records, which have no other place on the device.
   moviesToWatch: (_, state) => ({
     movies: getMoviesToWatch(state)

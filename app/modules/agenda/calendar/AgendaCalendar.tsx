@@ -50,7 +50,7 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
 
   const turn = (count: number) =>
     void AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
-  const {origin, drag, touch, months, below} = useOpening(grid, {month, day, isFolded}, turn);
+  const {origin, week, drag, touch, months, below} = useOpening(grid, {month, day, isFolded}, turn);
 
   return (
     <>
@@ -68,6 +68,8 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
                     top={topOf(each, origin, grid)}
                     grid={grid}
                     today={today}
+                    isOpen={count === 0}
+                    openWeek={isFolded ? week : undefined}
                     isLoaded={count === 0 && state !== 'loading'}
                     onDay={touchedDay => touch(() => onDay(touchedDay))}
                   />

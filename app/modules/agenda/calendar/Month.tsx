@@ -16,21 +16,24 @@ interface MonthProps {
   top: number;
   grid: Grid;
   today: string;
+  /** The others can't be seen, nor can weeks besides the one that is open in a folded calendar. */
+  isOpen: boolean;
+  openWeek?: string;
   /** Also that it has no releases. */
   isLoaded: boolean;
   onDay: (day: string) => void;
 }
 
 /** Grey until it is known what comes out. */
-export function Month({month, top, grid, today, isLoaded, onDay}: MonthProps) {
+export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDay}: MonthProps) {
   const planned =
     useSelector(state => getCalendar(state, {start: firstDayOf(month), end: lastDayOf(month)})) ?? NO_RECORDS;
   const densities = new Map(planned.map(({date, density}) => [date, density]));
   const isKnown = isLoaded || planned.length > 0;
   return (
-    <View style={[styles.month, {top, paddingHorizontal: grid.side}]}>
+    <View aria-hidden={!isOpen} style={[styles.month, {top, paddingHorizontal: grid.side}]}>
       {weeksOf(month, grid.weekStart).map(week => (
-        <View key={week} style={styles.week}>
+        <View key={week} aria-hidden={openWeek !== undefined && openWeek !== week} style={styles.week}>
           {[0, 1, 2, 3, 4, 5, 6].map(count => {
             const day = addDays(week, count);
             const isOwn = monthOf(day) === month;

@@ -72,6 +72,7 @@ export function useOpening(grid: Grid, {month, day, isFolded}: Shown, onTurn: (c
 
   return {
     origin,
+    week,
     drag,
     touch,
     months: useAnimatedStyle(() => ({transform: [{translateY: -topNow.get()}]})),

@@ -1,4 +1,12 @@
-import {type Ref, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
@@ -8,7 +16,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
 import {Colors, fade} from '#/app/theme/colors';
-import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {getWindowHeight, MARGIN, readableColumn} from '#/app/theme/layout';
 import type {ReleaseKind} from '#/sdk/planning/types';
 import {monthName} from '../days';
 import {restoreDays} from '../kept';
@@ -38,9 +46,11 @@ export function AgendaList(props: AgendaListProps) {
   const [isRestored, setIsRestored] = useState(false);
   const {kind} = props;
   useLayoutEffect(() => {
+    // It runs again whenever the tab is opened.
+    if (isRestored) return;
     restoreDays(kind);
     setIsRestored(true);
-  }, [kind]);
+  }, [isRestored, kind]);
   return isRestored && <Days {...props} />;
 }
 
@@ -48,7 +58,7 @@ const reach = (day: string) => void AppStore.dispatch({type: 'AGENDA_DAY_REACHED
 
 function Days({today, kind, hidden, ref}: AgendaListProps) {
   const timeline = useTimeline(today, kind);
-  const {days, openedAt, isOpening, isComplete, state, again, refresh, next, open, follow} = timeline;
+  const {days, openedAt, knownTo, isOpening, isComplete, state, again, refresh, next, open} = timeline;
   const release = useReleaseHeight();
   const rows = rowsOf(days, kind, openedAt);
   const places = placesOf(rows, release);
@@ -56,8 +66,19 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
   const list = useRef<ListHandle>(null);
   const {onScroll, glideTo} = useTopDay(list, places, openedAt, day => {
     reach(day);
-    follow(day);
+    readOn(day);
   });
+
+  /** Asks for the next page while the days that are known end less than two windows below. */
+  function readOn(day: string) {
+    const last = places.days.filter(each => each <= knownTo).length - 1;
+    const left = (places.tops[last] ?? 0) - (places.tops[places.days.indexOf(day)] ?? 0);
+    if (left < 2 * getWindowHeight()) next();
+  }
+  const fill = useEffectEvent(() => readOn(AppStore.getState().agenda.day ?? today));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one page may not be enough
+  useEffect(() => fill(), [knownTo]);
+
   useImperativeHandle(ref, () => ({
     open(day) {
       if (!places.days.includes(day)) return void open(day);
@@ -70,8 +91,9 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
 
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab !== 'AgendaPage' || router.currentTab !== tab) return;
-    if (openedAt === today) list.current?.scrollToTop();
-    else void open(today);
+    if (openedAt !== today) return void open(today);
+    reach(today);
+    if (places.days[0]) glideTo(places.days[0]);
   });
   useEvent('updateShowsListEvent', () => timeline.refreshSoon());
   useEvent('updateMoviesListEvent', () => timeline.refreshSoon());

@@ -1,14 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {usePages} from '#/app/store/usePages';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getTimeline} from '#/sdk/planning/selectors';
 import type {ReleaseKind, TimelineDay} from '#/sdk/planning/types';
 import {keepDays} from '../kept';
-
-/** How much of the list may be above the window before the next page is asked for. */
-const ENOUGH = 0.3;
 
 /** The days with releases, page after page, from today or another day on. */
 export function useTimeline(today: string, kind: ReleaseKind) {
@@ -29,23 +26,25 @@ export function useTimeline(today: string, kind: ReleaseKind) {
     },
     take(page, isFirst) {
       if (isFirst) setOpenedAt(wanted.current);
-      setKnownTo(page.at(-1)?.date ?? knownTo);
-      setIsComplete(page.length === 0);
+      const last = page.at(-1)?.date;
+      setKnownTo(last ?? knownTo);
+      setIsComplete(last === undefined || (!isFirst && last <= knownTo));
       reportShown(page);
     },
-    hasMore: () => !isComplete,
+    hasMore: () => !isComplete && knownTo !== '',
   });
-  const {refresh, next, getState} = pages;
+  const {refresh, getState} = pages;
 
   const begin = useEffectEvent(refresh);
   useEffect(() => void begin(), []);
 
+  const isAnswered = isComplete || knownTo !== '';
   // After a pause, since pages may come quickly one after another.
   useEffect(() => {
-    if (openedAt !== today || knownTo === '') return;
+    if (openedAt !== today || !isAnswered) return;
     const timer = setTimeout(() => keepDays(days, kind), 1000);
     return () => clearTimeout(timer);
-  }, [days, kind, openedAt, today, knownTo]);
+  }, [days, kind, openedAt, today, isAnswered]);
 
   /** Begins the list anew, from another day on. What stands there stays until then, and if it fails. */
   async function open(day: string) {
@@ -55,15 +54,10 @@ export function useTimeline(today: string, kind: ReleaseKind) {
     if (wanted.current !== day) return;
     setIsOpening(false);
     if (getState() === 'failed') wanted.current = openedAt;
+    else void AppStore.dispatch({type: 'AGENDA_DAY_REACHED', payload: {day}});
   }
 
-  /** Reads on when the member gets near the end of what is known. */
-  function follow(day: string) {
-    const known = days.filter(({date}) => date <= knownTo).length;
-    if (days.findIndex(({date}) => date === day) >= ENOUGH * known) next();
-  }
-
-  return {...pages, days, openedAt, isOpening, isComplete, open, follow};
+  return {...pages, days, openedAt, knownTo, isOpening, isComplete, open};
 }
 
 /** Tells the service which shows were displayed. */
