@@ -5,6 +5,7 @@ import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
 import {PlainList} from './list';
+import {PlainReleases} from './releases';
 
 /** A minimal app with the same packages: what `npm run bench` compares ours to. */
 const store = configureStore({
@@ -12,7 +13,9 @@ const store = configureStore({
     type === 'watched' && id ? {...watched, [id]: (watched[id] ?? 0) + 1} : watched,
 });
 const Tabs = createBottomTabNavigator();
-const showsList = globalThis.location?.search.includes('list=');
+const query = globalThis.location?.search ?? '';
+const lists = [PlainList, PlainReleases];
+const List = lists[['list=', 'releases='].findIndex(name => query.includes(name))];
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);
@@ -27,7 +30,7 @@ registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
       <Tabs.Navigator>
-        <Tabs.Screen name="Home" component={showsList ? PlainList : Home} />
+        <Tabs.Screen name="Home" component={List ?? Home} />
       </Tabs.Navigator>
     </NavigationContainer>
   </Provider>

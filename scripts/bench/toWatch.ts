@@ -1,10 +1,11 @@
-import type {Browser, Page} from '@playwright/test';
+import type {Page} from '@playwright/test';
 import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
-import {keptAccounts, leaveOnPhone} from '../lib/accounts';
+import {keptAccounts} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
-import {launchChromium, newPhone, scrollBy} from '../lib/chromium';
-import {countRedraws, type Redraws} from '../lib/redraws';
+import {launchChromium} from '../lib/chromium';
+import type {Redraws} from '../lib/redraws';
+import {listOf, openList, readToEnd, timeFrames} from '../lib/scrolling';
 import {serveSite} from '../lib/site';
 
 const TICKS = 15;
@@ -26,12 +27,16 @@ export async function measure(): Promise<Figure[]> {
     episodes: {FILTER_EPISODES_ORDER: 'FILTER_EPISODES_MORE_EPISODES'},
   });
   const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
-  const ours = await open(browser, `${await at(site)}/?phone=ios&service=${service.port}`, kept);
-  const plain = await open(browser, `${await at(bareSite)}/?list=${encodeURIComponent(pictures)}`, {});
+  const ours = await openList(browser, `${await at(site)}/?phone=ios&service=${service.port}`, kept, TICK);
+  const plain = await openList(
+    browser,
+    `${await at(bareSite)}/?list=${encodeURIComponent(pictures)}`,
+    {},
+    TICK,
+  );
 
-  // Once to the end, so that all pages and pictures have loaded.
-  for (const page of [ours, plain]) await readToEnd(page);
-  const frames = {ours: await scroll(ours), plain: await scroll(plain)};
+  for (const page of [ours, plain]) await readToEnd(page, TICK);
+  const frames = {ours: await timeFrames(ours, TICK, FAR), plain: await timeFrames(plain, TICK, FAR)};
   const ticks = {ours: await tick(ours), plain: await tick(plain)};
   await browser.close();
   return [
@@ -40,76 +45,9 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-async function open(browser: Browser, address: string, kept: Record<string, string>): Promise<Page> {
-  const page = await newPhone(browser);
-  // The local service's pictures are SVG, which are slower than photographs.
-  await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
-  const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
-  await page.route(/\/(pictures|resized|beam)\//, route =>
-    route.fulfill({
-      body: photograph,
-      contentType: 'image/jpeg',
-      headers: {'Cache-Control': 'max-age=3600', 'Access-Control-Allow-Origin': '*'},
-    }),
-  );
-  await page.addInitScript(leaveOnPhone, kept);
-  await page.addInitScript(countRedraws);
-  await page.goto(address);
-  await page.waitForSelector(TICK);
-  return page;
-}
-
-/** The list itself: what scrolls around the first tick. */
-const listOf = (page: Page) =>
-  page.evaluateHandle(selector => {
-    let list = document.querySelector(selector);
-    while (list && !['auto', 'scroll'].includes(getComputedStyle(list).overflowY)) list = list.parentElement;
-    return list as HTMLElement;
-  }, TICK);
-
-async function readToEnd(page: Page) {
-  const list = await listOf(page);
-  const height = () => list.evaluate(({scrollHeight}) => scrollHeight);
-  for (let before = 0, unchanged = 0; unchanged < 8; ) {
-    await list.evaluate(element => {
-      element.scrollTop = element.scrollHeight;
-    });
-    await page.waitForTimeout(300);
-    const now = await height();
-    unchanged = now === before ? unchanged + 1 : 0;
-    before = now;
-  }
-}
-
-/** The mean time between frames while the list is scrolled back to its start. */
-async function scroll(page: Page): Promise<number> {
-  const list = await listOf(page);
-  const place = () => list.evaluate(({scrollTop}) => scrollTop);
-  await list.evaluate((element, far) => {
-    element.scrollTop = far;
-  }, FAR);
-  await page.waitForTimeout(1000);
-  const devTools = await page.context().newCDPSession(page);
-  await page.evaluate(() => {
-    const frames: number[] = [];
-    Object.assign(globalThis, {frames});
-    const look = (now: number) => {
-      frames.push(now);
-      requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-  });
-  await scrollBy(devTools, FAR);
-  if ((await place()) > 100) throw new Error(`Scrolled to ${await place()} only.`);
-  return page.evaluate(() => {
-    const {frames} = globalThis as unknown as {frames: number[]};
-    return ((frames.at(-1) ?? 0) - (frames[0] ?? 0)) / (frames.length - 1);
-  });
-}
-
 /** The median time from the touch to the next episode in its row, on a processor as slow as a phone's. */
 async function tick(page: Page): Promise<number> {
-  await (await listOf(page)).evaluate(list => {
+  await (await listOf(page, TICK)).evaluate(list => {
     list.scrollTop = 0;
   });
   await page.waitForTimeout(1000);

@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
   },
   lowerMargin: {top: -MARGIN / 2},
   below: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.darkBackground},
-  toggle: {position: 'absolute', top: -TOGGLE / 2, right: MARGIN},
+  // Leaves the last day of a folded week free.
+  toggle: {position: 'absolute', top: -12, right: MARGIN},
   button: {
     ...floating,
     width: TOGGLE,

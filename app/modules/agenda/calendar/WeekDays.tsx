@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {getString, type TranslationKey} from '#/app/i18n';
-import {Colors} from '#/app/theme/colors';
-import {TextLabel} from '#/app/theme/typography';
+import {TextSmall} from '#/app/theme/typography';
 import type {Grid} from './grid';
 
 /** From Sunday on, as weeks are counted. */
@@ -20,13 +19,20 @@ export const WeekDays = ({grid: {day, side, weekStart}}: {grid: Grid}) => (
   // Each day says its own name.
   <View aria-hidden style={[styles.row, {paddingHorizontal: side}]}>
     {[...names.slice(weekStart), ...names.slice(0, weekStart)].map(name => (
-      <TextLabel key={name} noResize numberOfLines={1} textAlign="center" moreStyle={{width: day}}>
+      <TextSmall
+        key={name}
+        font="medium"
+        noResize
+        numberOfLines={1}
+        textAlign="center"
+        moreStyle={{width: day}}
+      >
         {getString(name).toLocaleUpperCase()}
-      </TextLabel>
+      </TextSmall>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', paddingBottom: 5, backgroundColor: Colors.darkBackground},
+  row: {flexDirection: 'row', paddingTop: 4, paddingBottom: 6},
 });

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageMoviePoster, ImageShowPoster} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString} from '#/app/i18n';
+import {formatString, getString} from '#/app/i18n';
 import {capitalize, readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
@@ -23,6 +23,12 @@ export function useReleaseHeight() {
   return Math.max(POSTER.height, Math.ceil(texts + GAP));
 }
 
+const seenTexts = {
+  episode_release: 'Episode.watched.action',
+  new_season: 'Season.watched',
+  film_release: 'Movie.add.seen',
+} as const;
+
 type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {isToday: boolean; height: number};
 
 export function ReleaseRow({date, release, isFirst, hasLine, isToday, height}: ReleaseRowProps) {
@@ -32,8 +38,9 @@ export function ReleaseRow({date, release, isFirst, hasLine, isToday, height}: R
   return (
     <>
       <OpacityTouchable
-        label={[dayName(date), name, detail].join(', ')}
-        aria-checked={seen}
+        label={[dayName(date), name, detail, seen && getString(seenTexts[release.type])]
+          .filter(Boolean)
+          .join(', ')}
         onPress={open}
         style={[styles.row, {height}]}
       >

@@ -1,0 +1,74 @@
+import type {Browser, Page} from '@playwright/test';
+import {leaveOnPhone} from './accounts';
+import {newPhone, scrollBy} from './chromium';
+import {countRedraws} from './redraws';
+
+/** Opens a page with a list, when its first row is there: what `row` selects. */
+export async function openList(browser: Browser, address: string, kept: Record<string, string>, row: string) {
+  const page = await newPhone(browser);
+  // The local service's pictures are SVG, which are slower than photographs.
+  await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
+  const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
+  await page.route(/\/(pictures|resized|beam)\//, route =>
+    route.fulfill({
+      body: photograph,
+      contentType: 'image/jpeg',
+      headers: {'Cache-Control': 'max-age=3600', 'Access-Control-Allow-Origin': '*'},
+    }),
+  );
+  await page.addInitScript(leaveOnPhone, kept);
+  await page.addInitScript(countRedraws);
+  await page.goto(address);
+  await page.waitForSelector(row);
+  return page;
+}
+
+/** The list itself: what scrolls around the first row. */
+export const listOf = (page: Page, row: string) =>
+  page.evaluateHandle(selector => {
+    let list = document.querySelector(selector);
+    while (list && !['auto', 'scroll'].includes(getComputedStyle(list).overflowY)) list = list.parentElement;
+    return list as HTMLElement;
+  }, row);
+
+/** Once to the end, so that all pages and pictures have loaded. Returns how far down that is. */
+export async function readToEnd(page: Page, row: string): Promise<number> {
+  const list = await listOf(page, row);
+  const height = () => list.evaluate(({scrollHeight}) => scrollHeight);
+  for (let before = 0, unchanged = 0; unchanged < 8; ) {
+    await list.evaluate(element => {
+      element.scrollTop = element.scrollHeight;
+    });
+    await page.waitForTimeout(300);
+    const now = await height();
+    unchanged = now === before ? unchanged + 1 : 0;
+    before = now;
+  }
+  return list.evaluate(({scrollTop}) => scrollTop);
+}
+
+/** The mean time between frames while the list is scrolled back to its start. */
+export async function timeFrames(page: Page, row: string, far: number): Promise<number> {
+  const list = await listOf(page, row);
+  await list.evaluate((element, far) => {
+    element.scrollTop = far;
+  }, far);
+  await page.waitForTimeout(1000);
+  const devTools = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(globalThis, {frames});
+    const look = (now: number) => {
+      frames.push(now);
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await scrollBy(devTools, far);
+  const left = await list.evaluate(({scrollTop}) => scrollTop);
+  if (left > 100) throw new Error(`Scrolled to ${left} only.`);
+  return page.evaluate(() => {
+    const {frames} = globalThis as unknown as {frames: number[]};
+    return ((frames.at(-1) ?? 0) - (frames[0] ?? 0)) / (frames.length - 1);
+  });
+}
