@@ -41,21 +41,22 @@ test('a touch on a day leads the list there; month and week follow the list on a
 }) => {
   await open();
   await openAgenda(page);
-  await day(page, 'March 26, 2026').click();
+  await day(page, 'Thu 26, March 2026').click();
   await expect.poll(() => topDay(page)).toBe('Thu 26');
 
   // Here, weeks begin on Sunday.
   await fold(page);
-  for (const name of ['March 22, 2026', 'March 28, 2026']) await expect(day(page, name)).toBeVisible();
-  for (const name of ['March 21, 2026', 'March 29, 2026']) await expect(day(page, name)).toBeHidden();
+  for (const name of ['Sun 22, March 2026', 'Sat 28, March 2026'])
+    await expect(day(page, name)).toBeVisible();
+  for (const name of ['Sat 21, March 2026', 'Sun 29, March 2026']) await expect(day(page, name)).toBeHidden();
 
   await scroll(page, 2500);
   await expect(page.getByText('April 2026').first()).toBeVisible();
-  await expect(day(page, 'April 2, 2026')).toBeVisible();
+  await expect(day(page, 'Thu 2, April 2026')).toBeVisible();
   await scroll(page, -20_000);
   await expect.poll(() => topDay(page)).toBe('Thu 12');
   await expect(page.getByText('March 2026')).toBeVisible();
-  await expect(day(page, 'March 12, 2026')).toBeVisible();
+  await expect(day(page, 'Thu 12, March 2026')).toBeVisible();
 });
 
 test.describe('at the end of the year', () => {
@@ -67,10 +68,10 @@ test.describe('at the end of the year', () => {
     await turnCalendar(page);
     await expect(page.getByText('January 2027').first()).toBeVisible();
     expect(await topDay(page)).toBe('Mon 28');
-    await day(page, 'January 1, 2027').click();
+    await day(page, 'Fri 1, January 2027').click();
     await expect.poll(() => topDay(page)).toBe('Fri 1');
     await scroll(page, -200);
-    await expect(day(page, 'December 31, 2026')).toBeVisible();
+    await expect(day(page, 'Thu 31, December 2026')).toBeVisible();
   });
 });
 
@@ -80,12 +81,12 @@ test.describe('on a tablet', () => {
   test('list and calendar stay where they are when it is turned', async ({page, open}) => {
     await open();
     await openAgenda(page);
-    await day(page, 'March 26, 2026').click();
+    await day(page, 'Thu 26, March 2026').click();
     await expect.poll(() => topDay(page)).toBe('Thu 26');
-    const width = async () => (await day(page, 'March 26, 2026').boundingBox())?.width;
-    expect(await width()).toBe(70);
+    const width = async () => (await day(page, 'Thu 26, March 2026').boundingBox())?.width;
+    expect(await width()).toBe(66);
     await page.setViewportSize({width: 768, height: 1024});
-    await expect.poll(width).toBe(73);
+    await expect.poll(width).toBe(69);
     expect(await topDay(page)).toBe('Thu 26');
   });
 });

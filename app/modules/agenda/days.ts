@@ -42,5 +42,13 @@ export function weeksOf(month: string, weekStart: number) {
 /** "December 2026" in the language of the interface. */
 export const monthName = (month: string) => capitalize(readDate(firstDayOf(month)).format('MMMM YYYY'));
 
-/** "Thu 24". Some languages end the short name with a full stop. */
-export const dayName = (day: string) => capitalize(readDate(day).format('ddd D')).replace('.', '');
+/** From Sunday on. Formatting is too slow for every row of a list. */
+const weekdays: string[] = [];
+
+/** "Thu 24". */
+export function dayName(day: string) {
+  const weekday = new Date(day).getUTCDay();
+  // Some languages end the short name with a full stop.
+  weekdays[weekday] ??= capitalize(readDate(day).format('ddd')).replace('.', '');
+  return `${weekdays[weekday]} ${Number(day.slice(-2))}`;
+}

@@ -14,7 +14,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {floating} from '#/app/theme/surfaces';
 import type {ReleaseKind} from '#/sdk/planning/types';
-import {addMonths, firstDayOf, lastDayOf, monthOf} from '../days';
+import {addMonths, firstDayOf, lastDayOf, monthOf, weekOf} from '../days';
 import {type Grid, heightOf, topOf} from './grid';
 import {Month} from './Month';
 import {useOpening} from './useOpening';
@@ -41,7 +41,7 @@ interface AgendaCalendarProps {
 export function AgendaCalendar(props: AgendaCalendarProps) {
   const {grid, today, kind, isFolded, onFold, onDay, children} = props;
   const month = useSelector(({agenda}) => agenda.month) ?? monthOf(today);
-  const day = useSelector(({agenda}) => agenda.day) ?? today;
+  const topWeek = useSelector(({agenda}) => (isFolded ? weekOf(agenda.day ?? today, grid.weekStart) : ''));
   const {state, again} = useLoad(
     () => handle('planning').doFetchCalendar({start: firstDayOf(month), end: lastDayOf(month), type: kind}),
     [month, kind],
@@ -50,7 +50,7 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
 
   const turn = (count: number) =>
     void AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
-  const {origin, week, drag, touch, months, below} = useOpening(grid, {month, day, isFolded}, turn);
+  const {origin, week, drag, touch, months, below} = useOpening(grid, {month, topWeek, isFolded}, turn);
 
   return (
     <>

@@ -1,5 +1,4 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {fullDate} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -8,7 +7,7 @@ import {TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getCalendar} from '#/sdk/planning/selectors';
 import type {Density} from '#/sdk/planning/types';
-import {addDays, firstDayOf, lastDayOf, monthOf, weeksOf} from '../days';
+import {addDays, dayName, firstDayOf, lastDayOf, monthName, monthOf, weeksOf} from '../days';
 import type {Grid} from './grid';
 
 interface MonthProps {
@@ -29,6 +28,7 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
   const planned =
     useSelector(state => getCalendar(state, {start: firstDayOf(month), end: lastDayOf(month)})) ?? NO_RECORDS;
   const densities = new Map(planned.map(({date, density}) => [date, density]));
+  const name = monthName(month);
   const isKnown = isLoaded || planned.length > 0;
   return (
     <View aria-hidden={!isOpen} style={[styles.month, {top, paddingHorizontal: grid.side}]}>
@@ -40,6 +40,7 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
             return (
               <Day
                 key={day}
+                name={`${dayName(day)}, ${name}`}
                 day={day}
                 size={grid.day}
                 density={isOwn ? densities.get(day) : undefined}
@@ -59,8 +60,12 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
 const shades: Record<Density, number> = {light: 0.1, normal: 0.2, medium: 0.3, semibold: 0.4, bold: 0.5};
 /** From here on, dark figures are easier to read. */
 const LIGHT = 0.3;
+/** Around each day. */
+const GAP = 2;
 
 interface DayProps {
+  /** For screen readers. */
+  name: string;
   day: string;
   size: number;
   density?: Density;
@@ -69,21 +74,20 @@ interface DayProps {
   onPress: (day: string) => void;
 }
 
-function Day({day, size, density, isGrey, isToday, onPress}: DayProps) {
+function Day({name, day, size, density, isGrey, isToday, onPress}: DayProps) {
   const shade = isToday ? 1 : density ? (shades[density] ?? 0) : 0;
   const ink = shade >= LIGHT ? Colors.ink : Colors.text;
-  const face = (
-    <View style={[styles.day, shade > 0 && {backgroundColor: fade(Colors.white, shade)}]}>
-      <TextLabel noResize color={isToday ? Colors.darkNavBar : isGrey ? Colors.greyText : ink}>
-        {Number(day.slice(-2))}
-      </TextLabel>
-    </View>
+  const number = (
+    <TextLabel noResize color={isToday ? Colors.darkNavBar : isGrey ? Colors.greyText : ink}>
+      {Number(day.slice(-2))}
+    </TextLabel>
   );
-  const square = {width: size, height: size, padding: 2};
-  if (!density) return <View style={square}>{face}</View>;
+  const side = size - 2 * GAP;
+  const look = [styles.day, {width: side, height: side, backgroundColor: fade(Colors.white, shade)}];
+  if (!density) return <View style={look}>{number}</View>;
   return (
-    <Pressable role="button" aria-label={fullDate(day)} onPress={() => onPress(day)} style={square}>
-      {face}
+    <Pressable role="button" aria-label={name} hitSlop={GAP} onPress={() => onPress(day)} style={look}>
+      {number}
     </Pressable>
   );
 }
@@ -91,5 +95,5 @@ function Day({day, size, density, isGrey, isToday, onPress}: DayProps) {
 const styles = StyleSheet.create({
   month: {position: 'absolute', left: 0, right: 0, paddingVertical: MARGIN / 2},
   week: {flexDirection: 'row'},
-  day: {flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: Corners.medium},
+  day: {margin: GAP, alignItems: 'center', justifyContent: 'center', borderRadius: Corners.medium},
 });

@@ -18,30 +18,30 @@ const SIX_WEEKS = 6 * 48 + 16;
 const FIVE_WEEKS = 5 * 48 + 16;
 
 test.each([
-  ['the month, open', '2026-03', '2026-03-12', false, 0, SIX_WEEKS, '2026-02-23'],
-  ['the week of the day, folded', '2026-03', '2026-03-12', true, 2 * 48, WEEK, '2026-03-09'],
-  ['the week that two months share, in the first', '2026-03', '2026-03-31', true, 5 * 48, WEEK, '2026-03-30'],
+  ['the month, open', '2026-03', '2026-03-09', false, 0, SIX_WEEKS, '2026-02-23'],
+  ['the week of the list, folded', '2026-03', '2026-03-09', true, 2 * 48, WEEK, '2026-03-09'],
+  ['the week that two months share, in the first', '2026-03', '2026-03-30', true, 5 * 48, WEEK, '2026-03-30'],
   [
     'the week that two months share, in the second',
     '2026-04',
-    '2026-04-01',
+    '2026-03-30',
     true,
     SIX_WEEKS,
     WEEK,
     '2026-03-30',
   ],
   [
-    'the first week of a month that the list hasn’t reached',
-    '2026-04',
-    '2026-03-12',
+    'the first week of a month turned ahead',
+    '2026-05',
+    '2026-03-09',
     true,
-    SIX_WEEKS,
+    SIX_WEEKS + FIVE_WEEKS,
     WEEK,
-    '2026-03-30',
+    '2026-04-27',
   ],
-  ['an earlier month', '2026-02', '2026-03-12', false, -FIVE_WEEKS, FIVE_WEEKS, '2026-01-26'],
-])('the calendar shows %s', (_, month, day, isFolded, top, height, week) => {
-  expect(openingOf(month, day, isFolded, '2026-03', grid)).toEqual({top, height, week});
+  ['an earlier month', '2026-02', '2026-03-09', false, -FIVE_WEEKS, FIVE_WEEKS, '2026-01-26'],
+])('the calendar shows %s', (_, month, topWeek, isFolded, top, height, week) => {
+  expect(openingOf(month, topWeek, isFolded, '2026-03', grid)).toEqual({top, height, week});
 });
 
 test('months lie below each other across New Year', () => {

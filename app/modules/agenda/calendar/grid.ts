@@ -1,5 +1,5 @@
 import {MARGIN, type Orientation} from '#/app/theme/layout';
-import {addMonths, monthOf, weekOf, weeksOf} from '../days';
+import {addMonths, weeksOf} from '../days';
 
 /** All positions of the calendar follow from these. */
 export interface Grid {
@@ -39,17 +39,17 @@ export interface Opening {
   week: string;
 }
 
-/** Folded, the calendar shows the week of the day, or the month's first one if the day is in another month. */
+/** Folded, the calendar shows one week, or the month's first one if that week isn't in the month. */
 export function openingOf(
   month: string,
-  day: string,
+  week: string,
   isFolded: boolean,
   origin: string,
   grid: Grid,
 ): Opening {
   const top = topOf(month, origin, grid);
   const weeks = weeksOf(month, grid.weekStart);
-  const row = isFolded && monthOf(day) === month ? weeks.indexOf(weekOf(day, grid.weekStart)) : 0;
+  const row = isFolded ? Math.max(0, weeks.indexOf(week)) : 0;
   const height = heightOf(isFolded ? 1 : weeks.length, grid);
   return {top: top + row * grid.day, height, week: weeks[row] ?? ''};
 }

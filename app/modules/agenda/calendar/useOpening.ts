@@ -11,15 +11,15 @@ const REST = 300;
 
 interface Shown {
   month: string;
-  /** At the top of the list. */
-  day: string;
+  /** That of the day at the top of the list, for a folded calendar. */
+  topWeek: string;
   isFolded: boolean;
 }
 
 /** Moves the calendar's opening to the month or week that is shown, and to others by a drag. */
-export function useOpening(grid: Grid, {month, day, isFolded}: Shown, onTurn: (count: number) => void) {
+export function useOpening(grid: Grid, {month, topWeek, isFolded}: Shown, onTurn: (count: number) => void) {
   const [origin] = useState(month);
-  const {top, height, week} = openingOf(month, day, isFolded, origin, grid);
+  const {top, height, week} = openingOf(month, topWeek, isFolded, origin, grid);
   const [before, after] = [
     topOf(addMonths(month, -1), origin, grid),
     topOf(addMonths(month, 1), origin, grid),

@@ -99,15 +99,11 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
   useEvent('updateMoviesListEvent', () => timeline.refreshSoon());
 
   const drawRow = (row: AgendaRow, index: number) => {
-    const gap = {paddingTop: gapOf(row, index), height: heightOf(row, index, release)};
-    return (
-      <View style={gap}>
-        {row.kind === 'month' ? (
-          <Heading>{monthName(row.month)}</Heading>
-        ) : (
-          <ReleaseRow {...row} height={release} isToday={row.date === today} />
-        )}
-      </View>
+    const gap = gapOf(row, index);
+    return row.kind === 'month' ? (
+      <Heading gap={gap}>{monthName(row.month)}</Heading>
+    ) : (
+      <ReleaseRow {...row} gap={gap} height={release} isToday={row.date === today} />
     );
   };
   return (
@@ -123,7 +119,10 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
         empty={<EmptyAgenda />}
         onRefresh={refresh}
         onEndReached={isComplete ? undefined : next}
-        footer={isComplete && rows.length > 0 && <Heading>{getString('Agenda.agenda.noMoreItems')}</Heading>}
+        footer={
+          isComplete &&
+          rows.length > 0 && <Heading gap={MARGIN / 2}>{getString('Agenda.agenda.noMoreItems')}</Heading>
+        }
         onScroll={onScroll}
         contentStyle={[readableColumn, {paddingBottom: hidden}]}
         testID="AgendaList"

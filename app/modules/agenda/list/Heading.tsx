@@ -5,8 +5,8 @@ import {TextHeading} from '#/app/theme/typography';
 import {HEADING} from './rows';
 
 /** A month, or the end of the list. */
-export const Heading = ({children}: {children: string}) => (
-  <View style={styles.heading}>
+export const Heading = ({gap, children}: {gap: number; children: string}) => (
+  <View style={[styles.heading, {marginTop: gap}]}>
     <TextHeading role="heading" noResize numberOfLines={1}>
       {children}
     </TextHeading>
@@ -16,6 +16,7 @@ export const Heading = ({children}: {children: string}) => (
 const styles = StyleSheet.create({
   heading: {
     height: HEADING,
+    marginBottom: MARGIN / 2,
     justifyContent: 'center',
     paddingHorizontal: MARGIN,
     backgroundColor: Colors.darkGrey,

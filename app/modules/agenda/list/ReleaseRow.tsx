@@ -29,44 +29,54 @@ const seenTexts = {
   film_release: 'Movie.add.seen',
 } as const;
 
-type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {isToday: boolean; height: number};
+type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {
+  isToday: boolean;
+  /** Above it. */
+  gap: number;
+  height: number;
+};
 
-export function ReleaseRow({date, release, isFirst, hasLine, isToday, height}: ReleaseRowProps) {
+export function ReleaseRow({date, release, isFirst, isLast, hasLine, isToday, gap, height}: ReleaseRowProps) {
   const {seen} = release.payload;
   const {name, detail, isSpecial} = textsOf(release);
   const open = useWayTo(release);
+  const watched = seen && getString(seenTexts[release.type]);
+  const details = (
+    <TextDetail color={Colors.text} numberOfLines={1} moreStyle={styles.words}>
+      {detail}
+    </TextDetail>
+  );
   return (
     <>
       <OpacityTouchable
-        label={[dayName(date), name, detail, seen && getString(seenTexts[release.type])]
-          .filter(Boolean)
-          .join(', ')}
+        label={[dayName(date), name, detail, watched].filter(Boolean).join(', ')}
         onPress={open}
-        style={[styles.row, {height}]}
+        style={[styles.row, !isFirst && styles.further, isLast && styles.last, {marginTop: gap, height}]}
       >
-        <View style={styles.day}>
-          {isFirst && (
-            <TextLabel
-              noResize
-              numberOfLines={2}
-              textAlign="center"
-              color={isToday ? Colors.lightText : undefined}
-            >
-              {dayName(date).replace(' ', '\n')}
-            </TextLabel>
-          )}
-        </View>
+        {isFirst && (
+          <TextLabel
+            noResize
+            numberOfLines={2}
+            textAlign="center"
+            color={isToday ? Colors.lightText : undefined}
+            moreStyle={styles.day}
+          >
+            {dayName(date).replace(' ', '\n')}
+          </TextLabel>
+        )}
         <Poster of={release} />
         <View style={styles.texts}>
           <TextLabel color={Colors.lightText} numberOfLines={1}>
             {name}
           </TextLabel>
-          <View style={styles.detail}>
-            {isSpecial && <Icon name="sparkles" size={14} color={Colors.orange} />}
-            <TextDetail color={Colors.text} numberOfLines={1} moreStyle={styles.words}>
-              {detail}
-            </TextDetail>
-          </View>
+          {isSpecial ? (
+            <View style={styles.special}>
+              <Icon name="sparkles" size={14} color={Colors.orange} />
+              {details}
+            </View>
+          ) : (
+            details
+          )}
         </View>
         {seen && <Icon name="check" size={20} color={Colors.navBar} />}
       </OpacityTouchable>
@@ -119,17 +129,16 @@ export function textsOf({type, payload}: Release) {
   }
 }
 
+const BETWEEN = 12;
+
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: MARGIN},
+  row: {flexDirection: 'row', alignItems: 'center', gap: BETWEEN, paddingHorizontal: MARGIN},
+  further: {paddingLeft: MARGIN + DAY + BETWEEN},
+  last: {marginBottom: MARGIN / 2},
   day: {width: DAY, alignSelf: 'flex-start'},
   texts: {flex: 1, gap: GAP},
-  detail: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  special: {flexDirection: 'row', alignItems: 'center', gap: 4},
   words: {flexShrink: 1},
-  line: {
-    height: LINE,
-    marginTop: MARGIN / 2,
-    marginHorizontal: MARGIN,
-    backgroundColor: Colors.line,
-  },
+  line: {height: LINE, marginHorizontal: MARGIN, backgroundColor: Colors.line},
   todaysLine: {backgroundColor: Colors.navBar},
 });

@@ -1,9 +1,12 @@
-import {type RefObject, useLayoutEffect} from 'react';
+import {type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {ListHandle} from '#/app/components/ui/list';
 import {getWindowHeight} from '#/app/theme/layout';
 import {dayAt, type Places} from './rows';
+
+/** So often it tells of another day, in milliseconds, since many fly past at a throw. */
+const PACE = 100;
 
 /**
  * Knows the day at the top of the list, and tells when it is another one. Every position follows from `places`, so that
@@ -21,6 +24,18 @@ export function useTopDay(
   const held = useSharedValue({places, openedAt});
   /** Where the list is going by itself, and how far that still is. The days on its way don't count. */
   const goal = useSharedValue<{at: number; left: number} | null>(null);
+
+  const latest = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tell = useEffectEvent(() => {
+    timer.current = undefined;
+    onReach(latest.current);
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function note(day: string) {
+    latest.current = day;
+    timer.current ??= setTimeout(() => tell(), PACE);
+  }
 
   const onScroll = useAnimatedScrollHandler({
     onBeginDrag: () => {
@@ -41,7 +56,7 @@ export function useTopDay(
       const day = days[index];
       if (index === top.get() || day === undefined) return;
       top.set(index);
-      scheduleOnRN(onReach, day);
+      scheduleOnRN(note, day);
     },
   });
 
@@ -66,6 +81,8 @@ export function useTopDay(
     // Of a long way only the end is seen, since rows can't be drawn as fast as it would pass.
     const stretch = getWindowHeight();
     if (Math.abs(way) > 2 * stretch) list.current?.scrollTo(to - Math.sign(way) * stretch, false);
+    clearTimeout(timer.current);
+    timer.current = undefined;
     top.set(index);
     goal.set({at: to, left: Math.abs(way)});
     list.current?.scrollTo(to);
