@@ -44,16 +44,20 @@ export const screens: {[R in RouteName]: Place<R>} = {
 
   ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
   ShowModalPagePage: {in: ['modal'], isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
-  SeasonPagePage: {in: everyTab, isBare: true},
-  EpisodePagePage: {in: everyTab},
-  MoviePagePage: {in: everyTab},
+  SeasonPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/SeasonPagePage')},
+  EpisodePagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/EpisodePagePage')},
+  MoviePagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/movies/MoviePagePage')},
   ShowWrapperPage: {
     in: everyTab,
     isBare: true,
     load: () => import('#/app/modules/titles/ShowWrapperPage'),
   },
-  ActorPage: {in: everyTab, isBare: true},
-  ActorWrapperPage: {in: everyTab, isBare: true},
+  ActorPage: {in: everyTab, isBare: true, load: () => import('#/app/modules/persons/ActorPage')},
+  ActorWrapperPage: {
+    in: everyTab,
+    isBare: true,
+    load: () => import('#/app/modules/persons/ActorWrapperPage'),
+  },
 
   MemberPage: {in: everyTab, isBare: true},
   MemberWrapperPage: {in: everyTab, isBare: true},

@@ -37,6 +37,7 @@ export const DeviceConfig = {
   getAvatarHost: () => required('AVATAR_HOST'),
   getImageServerHost: () => required('IMAGE_SERVER_HOST'),
   getImageSigningKey: () => required('IMAGE_SIGNING_KEY'),
+  getMovieDatabaseHost: () => required('MOVIE_DATABASE_HOST'),
   getIpEchoUrl: () => required('IP_ECHO_URL'),
   getFacebookPageId: () => required('FACEBOOK_PAGE_ID'),
   getFacebookPage: () => required('FACEBOOK_PAGE'),

@@ -42,8 +42,6 @@ export interface AppEvents {
   updateShowsListEvent: {type: 'add' | 'remove' | 'archive' | 'unarchive'; showId: number};
   updateMoviesListEvent: {type: 'add' | 'remove'; movieId: number};
 
-  /** The state of a whole season changed. */
-  seasonItemEvent: {season: number; seen?: boolean; hidden?: boolean; noRating?: boolean};
   /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;
   /** Whether the last card of a rating carousel offers more. */

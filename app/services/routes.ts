@@ -1,7 +1,7 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import type {Member, Notification} from '#/sdk/members/types';
-import type {Character, Count, Friend, Picture, Season, Show, Video} from '#/sdk/shows/types';
+import type {Character, Count, Friend, Season, Show, Video} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
 /** `title` is the heading until the record is loaded. */
@@ -63,11 +63,8 @@ export type Routes = {
     noBG?: boolean;
   };
   ActorPage: {actor: OfPerson; title?: string; isShowrunner?: boolean};
-  ActorWrapperPage: SeeAllParams & {
-    actor: OfPerson;
-    fallbackURI?: string;
-    pictures?: Picture[];
-  };
+  /** What they make, or play in. */
+  ActorWrapperPage: {actor: OfPerson; title: string; mediaType: 'showrunner' | 'shows' | 'movies'};
 
   // Members
   MemberPage: OfMember & {title?: string; modal?: boolean; isBlocked?: boolean};

@@ -108,6 +108,7 @@ export const Button = ({style, ...props}: ButtonProps) => (
 interface ActionButtonProps {
   /** An icon, or a picture that fills the box, such as a platform's logo. */
   icon: IconName | ReactElement;
+  /** What it stands for is so: the show is a favorite, the episode was watched. */
   isFilled?: boolean;
   color?: string;
   onPress?: () => void;
@@ -137,10 +138,13 @@ export function ActionButton({
       label={label}
       onPress={onPress}
       disabled={!onPress}
+      aria-selected={isFilled}
       testID={testID}
       style={styles.action}
     >
-      <View style={[styles.actionBox, typeof icon === 'string' && styles.ground, style]}>
+      <View
+        style={[styles.actionBox, typeof icon === 'string' && styles.ground, isFilled && styles.on, style]}
+      >
         {animating ? (
           <SuccessCheck size={24} color={color} />
         ) : typeof icon === 'string' ? (
@@ -181,5 +185,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.small,
   },
   ground: {backgroundColor: Colors.raised},
+  on: {backgroundColor: Colors.darkNavBar},
   actionTitle: {marginHorizontal: MARGIN / 2},
 });

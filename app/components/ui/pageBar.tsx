@@ -12,6 +12,8 @@ import {OpacityTouchable} from './touchable';
 
 export interface PageBarProps {
   title: string;
+  /** In another language: a touch changes between the two. */
+  otherTitle?: string;
   /** A cross instead of the arrow, on pages that came from below. */
   isModal?: boolean;
   /** Goes back one screen if not told otherwise. */
@@ -40,10 +42,12 @@ export function PageBar({title, isModal, onBack, action, backdrop, hasTitle = tr
   }
   return (
     <View style={styles.bar}>
-      <Animated.View style={[styles.ground, ground]}>
+      <Animated.View
+        style={[styles.ground, hasTitle && props.otherTitle ? styles.active : undefined, ground]}
+      >
         {isIos ? <Blur /> : backdrop}
         <View style={styles.shade} />
-        {hasTitle && <HeaderTitle title={title} style={styles.title} />}
+        {hasTitle && <HeaderTitle title={title} otherTitle={props.otherTitle} style={styles.title} />}
       </Animated.View>
       <View style={styles.button}>
         <Animated.View style={[styles.disc, disc]} />
@@ -85,7 +89,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
+  // Only a title with another one can be touched.
+  active: {pointerEvents: 'box-none'},
   shade: {
+    pointerEvents: 'none',
     position: 'absolute',
     inset: 0,
     borderBottomWidth: StyleSheet.hairlineWidth,

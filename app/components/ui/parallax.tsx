@@ -186,9 +186,13 @@ export function useParallax(props: ParallaxProps) {
       <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
     </View>
   );
-  const {title, isModal, onBack, action, backdrop} = props;
+  const {title, otherTitle, isModal, onBack, action, backdrop} = props;
   const bar = (
-    <PageBar {...{title, isModal, onBack, action, backdrop}} shown={overPage} hasTitle={isScrolled} />
+    <PageBar
+      {...{title, otherTitle, isModal, onBack, action, backdrop}}
+      shown={overPage}
+      hasTitle={isScrolled}
+    />
   );
   return {onScroll, top, bar};
 }

@@ -4,7 +4,7 @@ import {getString} from '#/app/i18n';
 import {readableNumber} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextHeading, TextLabel, TextPart} from '#/app/theme/typography';
+import {TextDetail, TextHeading, TextLabel, TextPart} from '#/app/theme/typography';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
 
@@ -12,6 +12,8 @@ interface TitledSectionProps {
   title: string;
   /** Beside the title. */
   count?: number;
+  /** Under it. */
+  subtitle?: string;
   /** Opens the whole list. */
   onMore?: () => void;
   /** In place of the way to the whole list. */
@@ -27,12 +29,15 @@ interface TitledSectionProps {
 export const TitledSection = ({title, count = 0, isLast, color, right, ...props}: TitledSectionProps) => (
   <View style={[styles.section, {backgroundColor: color}]}>
     <View style={styles.head}>
-      <TextHeading role="heading" moreStyle={styles.title}>
-        {title}
-        {count > 0 && (
-          <TextPart font="regular" color={Colors.greyText}>{`\u00a0(${readableNumber(count)})`}</TextPart>
-        )}
-      </TextHeading>
+      <View style={styles.title}>
+        <TextHeading role="heading">
+          {title}
+          {count > 0 && (
+            <TextPart font="regular" color={Colors.greyText}>{`\u00a0(${readableNumber(count)})`}</TextPart>
+          )}
+        </TextHeading>
+        {props.subtitle && <TextDetail>{props.subtitle}</TextDetail>}
+      </View>
       {right}
       {props.onMore && (
         <OpacityTouchable

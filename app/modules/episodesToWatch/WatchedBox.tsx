@@ -13,7 +13,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextLabel, TextPart} from '#/app/theme/typography';
-import {ratings} from '../ratings';
+import {offerReview, ratings} from '../ratings';
 import {NoteStars} from '../ratings/NoteStars';
 import {truncateTitle} from '../ratings/truncateTitle';
 
@@ -57,7 +57,7 @@ export function WatchedBox() {
   const {type, id, title, code} = watched;
   const isEpisode = type === 'episode';
   function review() {
-    ratings?.review({type, id, title, commentType: `COMMENT_TYPE_${type.toUpperCase()}`});
+    offerReview({type, id, title});
     show(watched, 400);
   }
   return (

@@ -1,4 +1,5 @@
 import type {Routes} from '#/app/services/routes';
+import {AppStore} from '#/app/store';
 import type {Season, Show} from '#/sdk/shows/types';
 
 /** What other screens ask of the ratings. */
@@ -23,3 +24,9 @@ export interface Ratings {
 
 /** Undefined until the screens exist. Whatever leads to them is hidden. */
 export const ratings: Ratings | undefined = undefined;
+
+/** Opens the review of what is being marked, if the member wants to be asked. */
+export function offerReview(title: Omit<Routes['AddReviewPage'], 'commentType'>) {
+  if (!AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION) return;
+  ratings?.review({...title, commentType: `COMMENT_TYPE_${title.type.toUpperCase()}`});
+}

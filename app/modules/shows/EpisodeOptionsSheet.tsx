@@ -9,6 +9,8 @@ import {sorted} from './subtitles';
 
 interface EpisodeOptionsSheetProps {
   episode: Episode;
+  /** Of a show that the member doesn't follow, there are only the subtitles. */
+  isFollowed?: boolean;
   isOpen: boolean;
   /** The owner's own, after the others. */
   moreItems?: SheetAction[];
@@ -16,7 +18,13 @@ interface EpisodeOptionsSheetProps {
 }
 
 /** The actions for an episode, besides marking it as watched. */
-export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: EpisodeOptionsSheetProps) {
+export function EpisodeOptionsSheet({
+  episode,
+  isFollowed = true,
+  isOpen,
+  moreItems = [],
+  onClose,
+}: EpisodeOptionsSheetProps) {
   const push = usePush();
   const {id: episodeId, subtitles = [], user} = episode;
   const items: SheetAction[] = [];
@@ -28,12 +36,14 @@ export function EpisodeOptionsSheet({episode, isOpen, moreItems = [], onClose}: 
     });
   }
   const isCollected = user?.downloaded ?? false;
-  items.push({
-    name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
-    textColor: Colors.darkNavBar,
-    onPress: () => void collect(episodeId, !isCollected),
-  });
-  if (!user?.hidden) {
+  if (isFollowed) {
+    items.push({
+      name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
+      textColor: Colors.darkNavBar,
+      onPress: () => void collect(episodeId, !isCollected),
+    });
+  }
+  if (isFollowed && !user?.hidden) {
     items.push({
       name: getString('EpisodesList.action.dontWatch'),
       destructive: true,

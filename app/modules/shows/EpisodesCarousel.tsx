@@ -1,70 +1,137 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Icon} from '#/app/components/ui/icon';
-import {ImageEpisodeBanner} from '#/app/components/ui/picture';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {List, type ListHandle} from '#/app/components/ui/list';
 import {TitledSection} from '#/app/components/ui/titledSection';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {IconButton} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {titleOf} from '#/app/services/format';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {Corners} from '#/app/theme/surfaces';
-import {TextDetail, TextLabel} from '#/app/theme/typography';
-import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
+import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import type {Episode} from '#/sdk/shows/types';
+import {FilterCarousels} from '../titles/FilterCarousels';
 import {useOpen, useSection} from '../titles/TitlePage';
+import {EpisodeCard} from './EpisodeCard';
+import {watchEpisode} from './marking';
+import {fetchSeasonEpisodes, useSeasonEpisodes} from './useSeasonEpisodes';
 
 interface EpisodesCarouselProps {
   showId: number;
   /** Its number, as the season's record has it. */
   season: number;
+  /** The code of the episode that it opens at. Without it, it is the one that the member watches next. */
+  current?: string;
   /** The page that it stands on. */
   from: Routes['EpisodePagePage']['from'];
 }
 
+const [SHARE, RATIO] = DeviceConfig.isTablet() ? [110 / 375, 62 / 110] : [152 / 375, 86 / 152];
+
 /** The episodes of a season, side by side. A section of the pages of shows and episodes. */
-export function EpisodesCarousel({showId, season, from}: EpisodesCarouselProps) {
-  const episodes = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
-  const width = (useWindow().width * 152) / 375;
+export function EpisodesCarousel({showId, season, current, from}: EpisodesCarouselProps) {
+  const {episodes, isDescending} = useSeasonEpisodes({showId, season});
+  const {user} = useSelector(state => getShow(state, {showId}));
+  const details = useSelector(state => getShowSeasons(state, {showId}));
+  const isSeasonHidden = details?.find(({number}) => number === season)?.hidden;
+  const width = useWindow().width * SHARE;
+  const strip = useRef<ListHandle>(null);
+  const [isSorting, setIsSorting] = useState(false);
+  const [touched, setTouched] = useState<Episode>();
   const open = useOpen();
-  useSection(episodes.length, [showId, season], () => handle('shows').doFetchShowEpisodes({showId, season}));
-  if (episodes.length === 0) return null;
+  const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
+
+  const place = episodes.findIndex(({code}) => code === (current ?? user?.next?.code ?? user?.last));
+  // What was watched last stands to the left of what comes next.
+  const first = Math.max(0, isDescending ? place : place - 1);
+  const goThere = useEffectEvent(() => strip.current?.scrollTo((width + MARGIN) * first));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another season or order begins elsewhere
+  useEffect(() => {
+    // After the page has come in.
+    const timer = setTimeout(goThere, 350);
+    return () => clearTimeout(timer);
+  }, [first, season, isDescending, episodes.length > 0]);
+
+  const isHidden = (episode: Episode) => isSeasonHidden || episode.user?.hidden || false;
+  function visit({id, title, youtube_id}: Episode) {
+    if (from?.kind === 'episode' && from.id === id) return;
+    open?.('EpisodePagePage', {id, title, from, autoplay: Boolean(youtube_id)});
+  }
+  async function hide({id: episodeId}: Episode) {
+    if (await handle('shows').doMarkEpisodeAsHidden({episodeId})) void handle('shows').doFetchShow({showId});
+  }
+  const actions = (episode: Episode): SheetAction[] => [
+    {
+      name: getString('Episode.watched.action'),
+      textColor: Colors.darkNavBar,
+      onPress: () => void watchEpisode(episode),
+    },
+    {
+      name: getString('Episode.watched.previous.action'),
+      textColor: Colors.darkNavBar,
+      onPress: () => void watchEpisode(episode, true),
+    },
+    ...(isHidden(episode)
+      ? []
+      : [
+          {
+            name: getString('EpisodesList.action.dontWatch'),
+            destructive: true,
+            onPress: () => void hide(episode),
+          },
+        ]),
+  ];
   return (
-    <TitledSection title={titleOf('Feed.episode.type', episodes.length)} count={episodes.length}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {episodes.map(({id, code, title, user}) => (
-          <OpacityTouchable
-            key={id}
-            label={`${code} ${title}`}
-            disabled={!open}
-            onPress={() => open?.('EpisodePagePage', {id, title, from})}
-            style={{width}}
-          >
-            <ImageEpisodeBanner id={id} width={width} height={(width * 9) / 16} style={styles.picture}>
-              {user?.seen && (
-                <View style={styles.seen}>
-                  <Icon name="check" size={16} />
-                </View>
-              )}
-            </ImageEpisodeBanner>
-            <TextLabel numberOfLines={1}>{title}</TextLabel>
-            <TextDetail>{code}</TextDetail>
-          </OpacityTouchable>
-        ))}
-      </ScrollView>
+    <TitledSection
+      title={titleOf('Onboarding.episodes.episode', episodes.length)}
+      subtitle={`${titleOf('Feed.season.type', 1)} ${season}`}
+      count={episodes.length}
+      right={
+        <IconButton
+          icon="sort"
+          label={getString('Filters.episodes.carousel.title')}
+          onPress={() => setIsSorting(true)}
+        />
+      }
+    >
+      <View style={{minHeight: width * RATIO + 24}}>
+        <List
+          ref={strip}
+          horizontal
+          data={episodes}
+          load={load}
+          rowHeight={width + MARGIN}
+          contentStyle={styles.strip}
+          renderItem={episode => (
+            <View style={styles.cell}>
+              <EpisodeCard
+                episode={episode}
+                width={width}
+                height={width * RATIO}
+                isFollowed={Boolean(user)}
+                isHidden={isHidden(episode)}
+                onPress={() => visit(episode)}
+                onLongPress={() => !episode.user?.seen && setTouched(episode)}
+              />
+            </View>
+          )}
+        />
+      </View>
+      <FilterCarousels type="episodes" isOpen={isSorting} onClose={() => setIsSorting(false)} />
+      <BottomActionSheet
+        isOpen={touched !== undefined}
+        items={touched ? actions(touched) : []}
+        onClose={() => setTouched(undefined)}
+      />
     </TitledSection>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: {gap: MARGIN, paddingHorizontal: MARGIN},
-  picture: {marginBottom: 6, borderRadius: Corners.medium},
-  seen: {
-    position: 'absolute',
-    top: 6,
-    right: 6,
-    padding: 4,
-    borderRadius: Corners.round,
-    backgroundColor: Colors.navBar,
-  },
+  strip: {paddingLeft: MARGIN},
+  cell: {marginRight: MARGIN},
 });

@@ -2,6 +2,7 @@ import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
+import {isDateInFuture} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -9,7 +10,7 @@ import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
 import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Show} from '#/sdk/shows/types';
-import {ratings} from '../ratings';
+import {offerReview, ratings} from '../ratings';
 
 interface Marking {
   episodeId: number;
@@ -74,6 +75,44 @@ export async function setSeasonWatched({showId, season}: OfSeason, isWatched: bo
 export const countEpisodesDown = (by = 1) =>
   AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by}});
 
+/**
+ * Marks an episode on a page about its show, `bulk` with all the earlier ones, while the member is asked what they think
+ * of it. The show and the lists follow. Resolves with whether the mark counts.
+ */
+export async function watchEpisode(episode: Episode, bulk = false): Promise<boolean> {
+  const {id, title, date, show} = episode;
+  if (!isDateInFuture(date)) offerReview({type: 'episode', id, title});
+  const isMarked = await markAsWatched({episodeId: id, bulk, isTick: true});
+  if (isMarked) void countEpisodesDown();
+  if (bulk) void handle('shows').doFetchShowSeasons({showId: show.id});
+  else reloadFinishedSeason(episode);
+  void reloadShow(show.id);
+  setTimeout(reloadLists, 300);
+  return isMarked;
+}
+
+/** A season may be finished with an episode. Then its mark comes with the season's record. */
+export function reloadFinishedSeason({show: {id: showId}, season}: Episode) {
+  const episodes = getShowEpisodesForSeason(AppStore.getState(), {showId, season});
+  if (episodes.every(({user}) => user?.seen)) void handle('shows').doFetchShowSeasons({showId});
+}
+
+function reloadLists() {
+  events.emit('refreshFeedEvent');
+  events.emit('refreshEpisodesListEvent');
+}
+
+async function reloadShow(showId: number) {
+  const show = (await handle('shows').doFetchShow({showId}))?.payload.shows[0];
+  if (show?.status === 'Ended' && show.user?.remaining === 0) rateFinished(show);
+}
+
+/** Offers to rate a show that has ended, once nothing of it is left. */
+function rateFinished(show: Show) {
+  const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
+  if (!show.notes?.user && !isReviewing) ratings?.loadShow(show);
+}
+
 export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
 
 /** Marks an episode by a tick in a list. `remaining` is how many the show had left before. */
@@ -98,10 +137,7 @@ async function finish(showId: number) {
 }
 
 function offerArchive(show: Show) {
-  const rate = () => {
-    const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
-    if (!show.notes?.user && !isReviewing) ratings?.loadShow(show);
-  };
+  const rate = () => rateFinished(show);
   const archive = () => void addArchiveShow(show.id).then(rate);
   showAlert({
     title: getString('Show.archive.alert.title'),

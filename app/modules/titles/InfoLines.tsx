@@ -8,17 +8,16 @@ export type InfoLine = readonly [label: string, value?: string | null, color?: s
 /** What there is to know about a title. Lines without a value don't show. */
 export const InfoLines = ({lines}: {lines: readonly InfoLine[]}) => (
   <View style={styles.lines}>
-    {lines.map(
-      ([label, value, color]) =>
-        value && (
-          <TextBody key={label} color={Colors.greyText}>
-            {`${label}\u2002`}
-            <TextPart font={color ? 'medium' : 'regular'} color={color ?? Colors.text}>
-              {value}
-            </TextPart>
-          </TextBody>
-        ),
-    )}
+    {lines
+      .filter(([, value]) => value)
+      .map(([label, value, color]) => (
+        <TextBody key={label} color={Colors.greyText}>
+          {label && `${label}\u2002`}
+          <TextPart font={color ? 'medium' : 'regular'} color={color ?? Colors.text}>
+            {value}
+          </TextPart>
+        </TextBody>
+      ))}
   </View>
 );
 

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PAGE_SHADE, useHeaderSize} from '#/app/components/ui/parallax';
 import {
@@ -20,17 +20,37 @@ interface PageBackdropProps {
   id: number;
 }
 
-/** The title's picture behind its page, blurred and dark enough to read on. */
+/** The title's picture behind its page. */
 export function PageBackdrop({kind, id}: PageBackdropProps) {
-  const window = useWindow();
-  const {width, height} = useHeaderSize();
   const Banner = banners[kind];
+  return <Backdrop>{place => <Banner id={id} {...place} />}</Backdrop>;
+}
+
+interface PictureBackdropProps {
+  /** Returns the address of the picture in a size. */
+  picture: (width: number, height: number) => string | null | undefined;
+}
+
+/** Behind the pages of people and members, which are lower. */
+export const PictureBackdrop = ({picture}: PictureBackdropProps) => (
+  <Backdrop isLow>{place => <Picture source={picture(place.width, place.height)} {...place} />}</Backdrop>
+);
+
+interface BackdropProps {
+  isLow?: boolean;
+  children: (place: PictureProps) => ReactNode;
+}
+
+/** Blurs a picture, and makes it dark enough to read on. */
+function Backdrop({isLow, children}: BackdropProps) {
+  const window = useWindow();
+  const {width, height} = useHeaderSize(isLow);
   // As large as in the header, so that it is loaded once, and then enlarged.
   const scale = window.height / height;
   return (
     <View style={styles.ground} aria-hidden>
       <View style={{width, height, transform: [{scale}], transformOrigin: 'top'}}>
-        <Banner id={id} width={width} height={height} blurRadius={20} />
+        {children({width, height, blurRadius: 20})}
       </View>
       <View style={styles.shade} />
     </View>

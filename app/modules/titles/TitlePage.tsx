@@ -43,6 +43,8 @@ interface TitlePageProps<Name extends string> {
   id: number;
   /** Stands in the bar. */
   title: string;
+  /** In another language. */
+  otherTitle?: string;
   /** Of the page's own record. */
   load: Load;
   /** Whether the store has the whole record. Until then only header and intro show, with what is known. */
@@ -58,6 +60,8 @@ interface TitlePageProps<Name extends string> {
   header: ReactNode;
   /** Below the picture: buttons, an ad, what there is to know. */
   intro: ReactNode;
+  /** In place of all that stands below the picture, which doesn't exist meanwhile. */
+  cover?: ReactNode;
   /** False for those that the title can't have. */
   sections: readonly (PageSection<Name> | false)[];
   /** The web address to share. Without one it is the site's. */
@@ -96,7 +100,7 @@ const LONGEST_WAIT = 2000;
  * another page.
  */
 export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
-  const {kind, id, load, isHeld, intro, address, ads, isModal = false, ...frame} = props;
+  const {kind, id, load, isHeld, cover, address, ads, isModal = false, ...frame} = props;
   const sections = props.sections.filter(section => section !== false);
   const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
   const [hasWaited, setHasWaited] = useState(false);
@@ -113,9 +117,10 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
   const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
   const page = useRef<ParallaxHandle<Name>>(null);
+  const jump = (name: string) => page.current?.scrollToSection(name as Name);
   const tabs = useTabs(
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
-    name => page.current?.scrollToSection(name),
+    jump,
   );
   const areFirstKnown = sections.every(({name, isFirst}) => !isFirst || counts[name] !== undefined);
   const contents = sections.map(({name, isFirst = false, content}, index) => [
@@ -131,7 +136,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   ]);
 
   return (
-    <ModalContext value={isModal}>
+    <PageContext value={{isModal, jump}}>
       <ParallaxHeaderList
         {...frame}
         ref={page}
@@ -148,23 +153,25 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           </AnimatedEntryView>
         }
         intro={
-          <>
-            <AnimatedEntryView entering={introArrival}>{intro}</AnimatedEntryView>
-            {isHeld && (
-              <View style={styles.tabs}>
-                {known === sections.length ? (
-                  <AnimatedEntryView entering={tabsArrival}>
-                    <SectionTabs {...tabs} />
-                  </AnimatedEntryView>
-                ) : (
-                  <ActivitySpinner />
-                )}
-              </View>
-            )}
-            {!isHeld && load.state === 'failed' && <FailedState again={load.again} />}
-          </>
+          cover || (
+            <>
+              <AnimatedEntryView entering={introArrival}>{props.intro}</AnimatedEntryView>
+              {isHeld && (
+                <View style={styles.tabs}>
+                  {known === sections.length ? (
+                    <AnimatedEntryView entering={tabsArrival}>
+                      <SectionTabs {...tabs} />
+                    </AnimatedEntryView>
+                  ) : (
+                    <ActivitySpinner />
+                  )}
+                </View>
+              )}
+              {!isHeld && load.state === 'failed' && <FailedState again={load.again} />}
+            </>
+          )
         }
-        sections={Object.fromEntries(isHeld ? contents : [])}
+        sections={Object.fromEntries(isHeld && !cover ? contents : [])}
         onDragEnd={tabs.onDragEnd}
         footer={<View style={{height: (isModal ? 0 : tabBarSize) + (hasAd ? 40 : 0)}} />}
       />
@@ -172,7 +179,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />
       )}
       {ads && <AdInterstitial view={ads} />}
-    </ModalContext>
+    </PageContext>
   );
 }
 
@@ -211,8 +218,11 @@ function useTabs<Name extends string>(tabs: PageSection<Name>[], scrollTo: (name
   };
 }
 
-/** Whether the page came from below. */
-const ModalContext = createContext(false);
+/** What the parts of a page know of it. */
+const PageContext = createContext({isModal: false, jump: (_section: string) => {}});
+
+/** Returns the function that brings a section of the page into view, by its name. */
+export const useJump = () => use(PageContext).jump;
 
 interface Surroundings {
   /** What stands above has its answers, so that this section may ask. */
@@ -268,7 +278,7 @@ export function useSection<T>(
  */
 export function useOpen(): ReturnType<typeof usePush> | undefined {
   const push = usePush();
-  return use(ModalContext) ? undefined : push;
+  return use(PageContext).isModal ? undefined : push;
 }
 
 const styles = StyleSheet.create({

@@ -29,9 +29,10 @@ export function report(target: Omit<Report, 'reason' | 'source'>, what: string) 
 
 /** Asks the service to read the catalogue of a title again. */
 export function askForUpdate(target: {id: number; type: 'show' | 'movie'}, message: string) {
+  const what = getString(target.type === 'show' ? 'Show.modal.type' : 'Movie.modal.type');
   async function send() {
     const sent = await handle('reports').doAskUpdate(target);
-    const failure = formatString('Show.update.modal.failure', getString('Show.modal.type'));
+    const failure = formatString('Show.update.modal.failure', what);
     tellOutcome(sent ? getString('Show.update.modal.success') : failure);
   }
   showAlert({

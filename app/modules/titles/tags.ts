@@ -1,3 +1,4 @@
+import type {SheetAction} from '#/app/components/ui/actionSheet';
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {cancel, tellOutcome} from './reports';
@@ -26,8 +27,20 @@ const confirm = (onPress: (typed: string) => void) => [
   {text: getString('LostPassword.confirm.button'), onPress},
 ];
 
+/** In a title's options: adds a tag, or manages those that there are. */
+export function tagActions(tagged: Tagged): SheetAction {
+  const toAdd = {name: getString('Filters.tags.add.title'), onPress: () => addTags(tagged)};
+  if (!tagged.tags) return toAdd;
+  const toRemove = {
+    name: getString('Filters.tags.remove.title'),
+    destructive: true,
+    onPress: () => removeTags(tagged),
+  };
+  return {name: getString('Filters.tags.manage.title'), items: [toAdd, toRemove]};
+}
+
 /** The member extends their list of tags. */
-export function addTags({title, tags, add, reload}: Tagged) {
+function addTags({title, tags, add, reload}: Tagged) {
   async function send(typed: string) {
     const added = (tags ? typed.replace(`${tags},`, '') : typed).trim();
     if (typed.length <= tags.length || !joined(added)) {
@@ -45,7 +58,7 @@ export function addTags({title, tags, add, reload}: Tagged) {
   });
 }
 
-export function removeTags({title, tags, remove, reload}: Tagged) {
+function removeTags({title, tags, remove, reload}: Tagged) {
   async function send(typed: string) {
     if (!joined(typed)) return;
     if (!(await remove(joined(typed)))) return tellOutcome(formatString('Filters.tags.remove.error', typed));

@@ -1,19 +1,17 @@
 import {useEffect, useRef, useState} from 'react';
-import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {PagedStrip, type PagedStripHandle} from '#/app/components/ui/pagedStrip';
 import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {IconButton} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
-import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import type {Season, Show} from '#/sdk/shows/types';
 import {FilterCarousels} from '../../titles/FilterCarousels';
 import {useOpen, useSection} from '../../titles/TitlePage';
-import {setSeasonWatched} from '../marking';
+import {seasonActions} from '../seasonActions';
 import {SeasonPoster} from './SeasonPoster';
 
 interface SeasonsSectionProps {
@@ -35,7 +33,6 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
   const [isSorting, setIsSorting] = useState(false);
   const [touched, setTouched] = useState<Season>();
   const open = useOpen();
-  const push = usePush();
   useSection(seasons.length, [showId], () => handle('shows').doFetchShowSeasons({showId}));
 
   const place = ordered.findIndex(({number}) => number === selected);
@@ -52,39 +49,10 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
     const next = seasons[seasons.findIndex(({number}) => number === selected) + by];
     if (next) onSelect(next.number);
   }
-  async function toggle({number: season, seen}: Season) {
-    if (await setSeasonWatched({showId, season}, !seen)) goOn(seen ? -1 : 1);
-  }
-  async function hide({number: season}: Season) {
-    if (await handle('shows').doMarkSeasonAsHidden({showId, season})) goOn(1);
-  }
   function visit(season: Season) {
     if (season.number !== selected) return onSelect(season.number);
     open?.('SeasonPagePage', {showId, title, currentSeason: season.number, seasonInfo: season});
   }
-  const actions = (season: Season): SheetAction[] => [
-    {
-      name: getString(season.seen ? 'Season.not.watched' : 'Season.watched'),
-      textColor: Colors.darkNavBar,
-      onPress: () => void toggle(season),
-    },
-    ...(season.has_subtitles
-      ? [
-          {
-            name: getString('Season.subtitles.title'),
-            textColor: Colors.darkNavBar,
-            onPress: () =>
-              push('EpisodeSubtitlesListPage', {
-                title: getString('Season.subtitles.title'),
-                of: {showId, season: season.number},
-              }),
-          },
-        ]
-      : []),
-    ...(season.seen
-      ? []
-      : [{name: getString('Seasons.action.dontWatch'), destructive: true, onPress: () => void hide(season)}]),
-  ];
   return (
     <TitledSection
       title={titleOf('Feed.season.type', seasons.length)}
@@ -115,7 +83,7 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
       <FilterCarousels type="seasons" isOpen={isSorting} onClose={() => setIsSorting(false)} />
       <BottomActionSheet
         isOpen={touched !== undefined}
-        items={touched ? actions(touched) : []}
+        items={touched ? seasonActions(showId, touched, goOn) : []}
         onClose={() => setTouched(undefined)}
       />
     </TitledSection>

@@ -6,7 +6,7 @@ import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Show} from '#/sdk/shows/types';
 import {askForUpdate, report} from '../../titles/reports';
-import {addTags, removeTags} from '../../titles/tags';
+import {tagActions} from '../../titles/tags';
 
 interface ShowOptionsProps {
   show: Partial<Show> & {id: number};
@@ -18,20 +18,7 @@ interface ShowOptionsProps {
 export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
   const push = usePush();
   const {id: showId, title = '', thetvdb_id, user} = show;
-  const tags = user?.tags ?? '';
-  const tagged = {
-    title,
-    tags,
-    add: (tag: string) => handle('shows').doAddShowTag({showId, tag}),
-    remove: (tag: string) => handle('shows').doRemoveShowTag({showId, tag}),
-    reload: () => handle('shows').doFetchShow({showId}),
-  };
-  const toAdd = {name: getString('Filters.tags.add.title'), onPress: () => addTags(tagged)};
-  const toRemove = {
-    name: getString('Filters.tags.remove.title'),
-    destructive: true,
-    onPress: () => removeTags(tagged),
-  };
+  const reload = () => handle('shows').doFetchShow({showId});
   const update = formatString(
     thetvdb_id ? 'Show.update.modal.message' : 'Show.update.modal.message3',
     title,
@@ -43,7 +30,13 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
       onPress: () => report({targetId: showId, type: 'show'}, getString('Show.modal.type')),
     },
     {name: getString('Show.update'), onPress: () => askForUpdate({id: showId, type: 'show'}, update)},
-    tags ? {name: getString('Filters.tags.manage.title'), items: [toAdd, toRemove]} : toAdd,
+    tagActions({
+      title,
+      tags: user?.tags ?? '',
+      add: tag => handle('shows').doAddShowTag({showId, tag}),
+      remove: tag => handle('shows').doRemoveShowTag({showId, tag}),
+      reload,
+    }),
     {
       name: getString('Show.subtitles.title'),
       onPress: () =>
@@ -52,7 +45,7 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
     {
       name: getString('Show.remove'),
       destructive: true,
-      onPress: () => void withSpinner(remove(show)).then(tagged.reload),
+      onPress: () => void withSpinner(remove(show)).then(reload),
     },
   ];
   return (

@@ -1,0 +1,128 @@
+import {useState} from 'react';
+import {ActionButton} from '#/app/components/ui/buttons';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {showToast} from '#/app/components/ui/toast';
+import {getString, type TranslationKey} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import {capitalize, isDateInFuture, isDateValid} from '#/app/services/format';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import type {Movie} from '#/sdk/movies/types';
+import {offerReview} from '../ratings';
+import {type PlatformLink, PlatformLinksSheet} from '../shows/PlatformLinks';
+import {ActionBar, PlatformButton} from '../titles/ActionBar';
+import {addMovie} from './actions';
+import {MovieOptions} from './MovieOptions';
+
+interface MovieActionsProps {
+  movie: Partial<Movie>;
+  /** Reads the movie again. */
+  onChanged: () => Promise<unknown>;
+}
+
+/** Where to watch a movie, and what the member can do with it. */
+export function MovieActions({movie, onChanged}: MovieActionsProps) {
+  const {id, user, platforms_svod: svods = [], platform_links: links = []} = movie;
+  const isSignedIn = useSelector(({user: {token}}) => Boolean(token));
+  const [offers, setOffers] = useState<readonly PlatformLink[]>();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!id) return <ActionBar />;
+
+  const date = movie.original_release_date || movie.release_date;
+  const isOut = isDateValid(date) && !isDateInFuture(date);
+  const isWatched = user?.status === 1;
+  const isListed = isWatched || (user?.status === 0 && user.in_account);
+  const shown = svods.length > 2 ? 1 : svods.length;
+  const more = svods.slice(shown).map(({name, link_url}) => ({platform: name, link: link_url}));
+
+  const seen = (
+    <ActionButton
+      icon="check"
+      isFilled={isWatched}
+      title={getString('Episode.watched').trim()}
+      onPress={() =>
+        ifSignedIn(() => (isWatched ? unwatch(id, onChanged) : watch({...movie, id}, onChanged)))
+      }
+    />
+  );
+  const watchOn = links.length > 0 && (
+    <ActionButton
+      icon="show"
+      title={getString('Episode.svod')}
+      onPress={() => setOffers([...more, ...links])}
+    />
+  );
+  return (
+    <ActionBar
+      platforms={
+        <>
+          {svods.slice(0, shown).map(offer => (
+            <PlatformButton key={offer.id} offer={offer} />
+          ))}
+          {more.length > 0 &&
+            (watchOn || <ActionButton icon="show" title="SVOD" onPress={() => setOffers(more)} />)}
+        </>
+      }
+    >
+      {(isOut || (isListed && isDateInFuture(date))) && seen}
+      {isListed ? (
+        <ActionButton
+          icon="heart"
+          isFilled={user?.favorited}
+          title={getString('Show.favorite')}
+          onPress={() => void toggleFavorite(id, user?.favorited)}
+        />
+      ) : (
+        <ActionButton
+          icon="toWatch"
+          title={getString('Movie.notSeen.title') || capitalize(getString('Agenda.agenda.emptyState2'))}
+          onPress={() => ifSignedIn(() => list(id, onChanged))}
+        />
+      )}
+      {more.length === 0 && watchOn}
+      {isSignedIn && (
+        <ActionButton icon="options" title={getString('Show.options')} onPress={() => setIsOpen(true)} />
+      )}
+      <PlatformLinksSheet
+        isOpen={offers !== undefined}
+        links={offers ?? []}
+        onClose={() => setOffers(undefined)}
+      />
+      <MovieOptions movie={{...movie, id}} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </ActionBar>
+  );
+}
+
+function ifSignedIn(change: () => Promise<void>) {
+  if (!AppStore.getState().user.token) return NavigationService.navigate('WelcomePage', {modal: true});
+  HapticsHelper.runHapticImpact();
+  void change();
+}
+
+const say = (key: TranslationKey) => showToast({text: getString(key)});
+
+async function watch(movie: Partial<Movie> & {id: number}, onChanged: () => Promise<unknown>) {
+  // While the movie is marked.
+  offerReview({type: 'movie', id: movie.id, title: movie.title});
+  if (!(await addMovie(movie.id, 'watched'))) return;
+  await onChanged();
+  setTimeout(() => events.emit('refreshFeedEvent'), 300);
+}
+
+/** It is to be watched again. */
+async function unwatch(movieId: number, onChanged: () => Promise<unknown>) {
+  if (await handle('movies').doAddMovie({movieId, state: 0})) await onChanged();
+}
+
+async function list(movieId: number, onChanged: () => Promise<unknown>) {
+  if (!(await addMovie(movieId, 'toWatch'))) return;
+  say('Caption.movie.watchlist.add');
+  await onChanged();
+}
+
+async function toggleFavorite(movieId: number, isFavorite = false) {
+  if (isFavorite) {
+    if (await handle('movies').doRemoveMovieFavorite({movieId})) say('Caption.movie.favorite.remove');
+  } else if (await handle('movies').doAddMovieFavorite({movieId})) say('Caption.movie.favorite.add');
+}

@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {getString} from '#/app/i18n';
+import {titleOf} from '#/app/services/format';
+import {getMoviePictureUrl, getPersonPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
+import type {Routes, ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {getPerson} from '#/sdk/persons/selectors';
+import type {Person} from '#/sdk/persons/types';
+import {NewsSection} from '../titles/NewsSection';
+import {PictureBackdrop} from '../titles/PageBackdrop';
+import {TitlePage} from '../titles/TitlePage';
+import {PersonFacts} from './PersonFacts';
+import {PersonHeader} from './PersonHeader';
+import {TitlesSection} from './TitlesSection';
+import {titlesOf} from './titlesOf';
+
+export const ActorPage = ({route: {params}}: ScreenProps<'ActorPage'>) => (
+  <PersonPage key={params.actor.person_id} {...params} />
+);
+
+function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage']) {
+  const personId = Number(actor.person_id);
+  const person: Partial<Person> = useSelector(state => getPerson(state, {personId})) ?? {};
+  const load = useLoad(() => handle('persons').doFetchPerson({personId}), [personId]);
+  const [isFaceless, setIsFaceless] = useState(false);
+  const picture = isFaceless ? pictureOfWork(person) : pictureOf(personId);
+  const titles = titlesOf(person);
+  const of = {kind: 'person', id: personId} as const;
+  return (
+    <TitlePage
+      kind="actor"
+      id={personId}
+      title={actor.actor || title}
+      load={load}
+      isHeld={person.id !== undefined}
+      picture={picture}
+      isLow
+      backdrop={<PictureBackdrop picture={picture} />}
+      header={<PersonHeader personId={personId} person={person} onFaceless={() => setIsFaceless(true)} />}
+      intro={<PersonFacts person={person} />}
+      sections={[
+        (isShowrunner || titles.showrunner.length > 0) && {
+          name: 'showrunner',
+          tab: getString('Show.showrunner.info.title'),
+          isFirst: true,
+          content: <TitlesSection actor={actor} kind="showrunner" titles={titles.showrunner} />,
+        },
+        {
+          name: 'shows',
+          tab: titleOf('Feed.show.type'),
+          isFirst: true,
+          content: <TitlesSection actor={actor} kind="shows" titles={titles.shows} />,
+        },
+        {
+          name: 'movies',
+          tab: titleOf('Feed.movie.type'),
+          isFirst: true,
+          content: <TitlesSection actor={actor} kind="movies" titles={titles.movies} />,
+        },
+        {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} isLast />},
+      ]}
+    />
+  );
+}
+
+type PictureOf = (width: number, height: number) => string | undefined;
+
+const pictureOf =
+  (personId: number): PictureOf =>
+  (width, height) =>
+    getPersonPictureUrl(personId, width, height);
+
+/** Of somebody without a picture, that of what they were in last. */
+const pictureOfWork =
+  ({last}: Partial<Person>): PictureOf =>
+  (width, height) => {
+    if (last?.show) return getShowPictureUrl(last.show.id, width, height);
+    return last?.movie && getMoviePictureUrl(last.movie.id, width, height);
+  };

@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {List} from '#/app/components/ui/list';
+import {PageBar} from '#/app/components/ui/pageBar';
+import {usePosterGrid} from '#/app/components/ui/poster';
+import {getPersonPictureUrl} from '#/app/services/pictures';
+import type {ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, MARGIN, tabBarSize} from '#/app/theme/layout';
+import {getPerson} from '#/sdk/persons/selectors';
+import {PictureBackdrop} from '../titles/PageBackdrop';
+import {TitleWithRole} from './TitlesSection';
+import {titlesOf} from './titlesOf';
+
+/** All that somebody made or played in. */
+export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
+  const {actor, title, mediaType} = route.params;
+  const personId = Number(actor.person_id);
+  const person = useSelector(state => getPerson(state, {personId}));
+  const [isHeld] = useState(person !== undefined);
+  const load = useLoad(
+    async () => isHeld || handle('persons').doFetchPerson({personId}).then(Boolean),
+    [personId],
+  );
+  const {columns} = usePosterGrid();
+  const backdrop = (
+    <PictureBackdrop picture={(width, height) => getPersonPictureUrl(personId, width, height)} />
+  );
+  return (
+    <View style={styles.page}>
+      {backdrop}
+      <List
+        data={person && titlesOf(person)[mediaType]}
+        load={load}
+        columns={columns}
+        keyOf={({id, role}) => `${id} ${role}`}
+        contentStyle={styles.list}
+        renderItem={own => (
+          <View style={styles.cell}>
+            <TitleWithRole kind={mediaType} own={own} />
+          </View>
+        )}
+      />
+      <PageBar title={title} backdrop={backdrop} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkBackground},
+  list: {paddingTop: APP_HEADER + MARGIN, paddingBottom: tabBarSize + MARGIN},
+  cell: {marginLeft: MARGIN, marginBottom: 1.25 * MARGIN},
+});

@@ -1,0 +1,123 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {titleOf} from '#/app/services/format';
+import {getEpisodePictureUrl} from '#/app/services/pictures';
+import type {Routes, ScreenProps} from '#/app/services/routes';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN} from '#/app/theme/layout';
+import {getEpisode, getShow} from '#/sdk/shows/selectors';
+import {AdBanner} from '../ads';
+import {getPreviewImageUrl} from '../player/videoAddresses';
+import {CastSection} from '../titles/CastSection';
+import {CommentsSection} from '../titles/CommentsSection';
+import {FriendsStrip} from '../titles/FriendsStrip';
+import {PageBackdrop} from '../titles/PageBackdrop';
+import {TitleHeader} from '../titles/TitleHeader';
+import {TitlePage} from '../titles/TitlePage';
+import {EpisodesCarousel} from './EpisodesCarousel';
+import {EpisodeActions} from './episode/EpisodeActions';
+import {EpisodeDetails} from './episode/EpisodeDetails';
+import {ShowLink} from './episode/ShowLink';
+import {SpoilerCover} from './episode/SpoilerCover';
+
+export const EpisodePagePage = ({route: {params}}: ScreenProps<'EpisodePagePage'>) => (
+  <EpisodePage key={params.id} {...params} />
+);
+
+function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePagePage']) {
+  const episode = useSelector(state => getEpisode(state, {episodeId: id}));
+  const isOpenHearted = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_SPOILER);
+  const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY);
+  const [isUncovered, setIsUncovered] = useState(false);
+  const load = useLoad(() => visit(id), [id]);
+  const of = {kind: 'episode', id} as const;
+  const {title = params.title ?? '', youtube_id: video} = episode ?? {};
+  /** Members who follow the show may not want to know yet what happens. */
+  const isSecret = Boolean(episode?.show.in_account && !episode.user?.seen && !video);
+  const isCovered = isSecret && !isOpenHearted && !isUncovered;
+  return (
+    <TitlePage
+      kind="episode"
+      id={id}
+      title={title}
+      load={load}
+      isHeld={episode !== undefined}
+      picture={(width, height) =>
+        video ? getPreviewImageUrl(video) : getEpisodePictureUrl(id, width, height)
+      }
+      isBlurred={isCovered}
+      cover={isCovered && <SpoilerCover onUncover={() => setIsUncovered(true)} />}
+      backdrop={<PageBackdrop {...of} />}
+      address={episode?.resource_url}
+      ads="fiche-episode"
+      header={
+        <TitleHeader
+          name={`episode_${id}`}
+          title={title}
+          video={{slug: video ?? undefined}}
+          autoplay={autoplay && !isCalm}
+        />
+      }
+      intro={
+        episode && (
+          <View style={styles.intro}>
+            <ShowLink episode={episode} from={from} />
+            <EpisodeActions episode={episode} />
+            <AdBanner view="fiche-episode" target="Mobile_Pos1" />
+            <EpisodeDetails episode={episode} />
+            <FriendsStrip of={of} friends={episode.user?.friends_watched ?? episode.watched_by} />
+          </View>
+        )
+      }
+      sections={
+        episode
+          ? [
+              {
+                name: 'episodes',
+                tab: titleOf('Onboarding.episodes.episode'),
+                isFixed: true,
+                isFirst: true,
+                content: (
+                  <EpisodesCarousel
+                    showId={episode.show.id}
+                    season={episode.season}
+                    current={episode.code}
+                    from={of}
+                  />
+                ),
+              },
+              {
+                name: 'comments',
+                tab: getString('Router.comments.title'),
+                isFixed: true,
+                content: <CommentsSection of={of} count={episode.comments} />,
+              },
+              {name: 'actors', tab: getString('Show.actors'), content: <CastSection of={of} isLast />},
+            ]
+          : []
+      }
+    />
+  );
+}
+
+/** Reads the episode, and its show if that isn't known, and counts the visit with what is known of them. */
+async function visit(episodeId: number) {
+  const answer = await handle('shows').doFetchEpisode({episodeId});
+  const {show, code} = getEpisode(AppStore.getState(), {episodeId}) ?? {};
+  const {id: showId, title: showTitle = ''} = show ?? {};
+  AnalyticsService.trackView(`Episode-${episodeId}-${showTitle}-${showId ?? ''}`, 'EpisodePage', {
+    event: 'viewed episode page',
+    params: {episodeId, ...(code && {episodeCode: code}), showId: showId ?? '', showTitle},
+  });
+  if (showId) {
+    void handle('shows').doAddShowReach({id: showId, source: 'episode', source_id: String(episodeId)});
+    if (!getShow(AppStore.getState(), {showId}).id) void handle('shows').doFetchShow({showId});
+  }
+  return answer;
+}
+
+const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

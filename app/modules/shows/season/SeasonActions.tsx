@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import {BottomActionSheet} from '#/app/components/ui/actionSheet';
+import {ActionButton} from '#/app/components/ui/buttons';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {getString} from '#/app/i18n';
+import type {Season, Show} from '#/sdk/shows/types';
+import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
+import {setSeasonWatched} from '../marking';
+import {seasonActions} from '../seasonActions';
+
+interface SeasonActionsProps {
+  show: Partial<Show>;
+  season?: Season;
+}
+
+/** Where to watch a season and, for those who follow its show, what to do with it. */
+export function SeasonActions({show: {id: showId, user, platforms}, season}: SeasonActionsProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  if (!showId || user === undefined) return <ActionBar />;
+  function toggle({number, seen}: Season) {
+    HapticsHelper.runHapticImpact();
+    void setSeasonWatched({showId: showId ?? 0, season: number}, !seen);
+  }
+  return (
+    <ActionBar platforms={<ShowPlatforms platforms={platforms} />}>
+      {user && season && (
+        <>
+          <ActionButton
+            icon="check"
+            isFilled={season.seen}
+            title={getString('Episode.watched').trim()}
+            onPress={() => toggle(season)}
+          />
+          <ActionButton icon="options" title={getString('Show.options')} onPress={() => setIsOpen(true)} />
+          <BottomActionSheet
+            isOpen={isOpen}
+            items={seasonActions(showId, season)}
+            onClose={() => setIsOpen(false)}
+          />
+        </>
+      )}
+    </ActionBar>
+  );
+}

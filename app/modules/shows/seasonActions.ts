@@ -1,0 +1,45 @@
+import type {SheetAction} from '#/app/components/ui/actionSheet';
+import {getString} from '#/app/i18n';
+import {NavigationService} from '#/app/services/navigation';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import type {Season} from '#/sdk/shows/types';
+import {setSeasonWatched} from './marking';
+
+/**
+ * What a member can do with a season. `onDone` gets 1 if they are done with it, and -1 if it is to be watched again.
+ */
+export function seasonActions(
+  showId: number,
+  {number: season, seen, has_subtitles}: Season,
+  onDone: (step: 1 | -1) => void = () => {},
+): SheetAction[] {
+  async function toggle() {
+    if (await setSeasonWatched({showId, season}, !seen)) onDone(seen ? -1 : 1);
+  }
+  async function hide() {
+    if (await handle('shows').doMarkSeasonAsHidden({showId, season})) onDone(1);
+  }
+  function openSubtitles() {
+    const title = getString('Season.subtitles.title');
+    NavigationService.navigate('EpisodeSubtitlesListPage', {title, of: {showId, season}});
+  }
+  const actions: (SheetAction | false)[] = [
+    {
+      name: getString(seen ? 'Season.not.watched' : 'Season.watched'),
+      textColor: Colors.darkNavBar,
+      onPress: () => void toggle(),
+    },
+    has_subtitles === true && {
+      name: getString('Season.subtitles.title'),
+      textColor: Colors.darkNavBar,
+      onPress: openSubtitles,
+    },
+    !seen && {
+      name: getString('Seasons.action.dontWatch'),
+      destructive: true,
+      onPress: () => void hide(),
+    },
+  ];
+  return actions.filter(action => action !== false);
+}
