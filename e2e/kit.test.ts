@@ -26,3 +26,24 @@ test('a slider follows the finger, which may leave it, and the keyboard', async 
   await slider.press('ArrowLeft');
   await expect(page.getByText('let go at 400')).toBeVisible();
 });
+
+test('a row pulled far goes, and one that is brought back before it is let go stays', async ({
+  page,
+  open,
+}) => {
+  await open({gallery: 'SwipeRows'});
+  const row = page.getByText('Message 2', {exact: true});
+  const {y = 0} = (await row.boundingBox()) ?? {};
+  async function pull(...to: number[]) {
+    await page.mouse.move(300, y);
+    await page.mouse.down();
+    for (const x of to) await page.mouse.move(x, y, {steps: 5});
+    await page.mouse.up();
+  }
+  await pull(200, 270);
+  await page.getByRole('button', {name: 'Hide: Message 3'}).press('Enter');
+  await expect(page.getByText('Message 3', {exact: true})).toBeHidden();
+  await expect(row).toBeInViewport();
+  await pull(200);
+  await expect(row).toBeHidden();
+});

@@ -22,11 +22,12 @@ import {Posters} from './Posters';
 import {Signs} from './Signs';
 import {Sliders} from './Sliders';
 import {Surfaces} from './Surfaces';
+import {SwipeRows} from './SwipeRows';
 import {Texts} from './Texts';
 
 /** Pages in a scroll view, and pages that scroll by themselves. */
 const pages = {Texts, Surfaces, Icons, Buttons, Signs, Sliders, Forms, Filters, Headers, Notices, Pictures};
-const lists = {Lists, Keyboard, Posters, Parallax, PlainPosters, PlainPage, PlainTexts};
+const lists = {Lists, SwipeRows, Keyboard, Posters, Parallax, PlainPosters, PlainPage, PlainTexts};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 
