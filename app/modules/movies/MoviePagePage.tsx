@@ -26,7 +26,8 @@ export const MoviePagePage = ({route: {params}}: ScreenProps<'MoviePagePage'>) =
 
 function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
   const movie = useSelector(state => getMovie(state, {movieId}));
-  const {title = params.title ?? '', user, poster} = movie;
+  const {user, poster} = movie;
+  const title = movie.title ?? params.title ?? '';
   const isHeld = movie.id !== undefined;
   // Lists bring whole records.
   const load = useLoad(async () => (isHeld && !forceLoad ? true : visit(movieId, title)), [movieId]);

@@ -35,7 +35,8 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
   const [isUncovered, setIsUncovered] = useState(false);
   const load = useLoad(() => visit(id), [id]);
   const of = {kind: 'episode', id} as const;
-  const {title = params.title ?? '', youtube_id: video} = episode ?? {};
+  const title = episode?.title ?? params.title ?? '';
+  const video = episode?.youtube_id;
   /** Members who follow the show may not want to know yet what happens. */
   const isSecret = Boolean(episode?.show.in_account && !episode.user?.seen && !video);
   const isCovered = isSecret && !isOpenHearted && !isUncovered;

@@ -30,7 +30,7 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
   const show = useSelector(state => getShow(state, {showId}));
   const seasons = useSelector(state => getShowSeasons(state, {showId}));
   const season = seasons?.find(held => held.number === number) ?? seasonInfo;
-  const {title = params.title ?? ''} = show;
+  const title = show.title ?? params.title ?? '';
   // The show's page has usually asked for all this.
   const load = useLoad(async () => {
     if (seasons && show.id) return true;

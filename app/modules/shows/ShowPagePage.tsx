@@ -51,7 +51,8 @@ function ShowPage({
 }: Routes['ShowPagePage']) {
   const show = useSelector(state => getShow(state, {showId}));
   const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
-  const {title = params.title ?? '', user} = show;
+  const {user} = show;
+  const title = show.title ?? params.title ?? '';
   const [season, selectSeason] = useCurrentSeason(seasons, user);
   const load = useLoad(() => handle('shows').doFetchShow({showId}), [showId]);
   useVisit(showId, title, load.state !== 'loading');

@@ -63,18 +63,19 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
   const rows = rowsOf(days, kind, openedAt);
   const places = placesOf(rows, release);
 
-  const list = useRef<ListHandle>(null);
-  const {onScroll, glideTo} = useTopDay(list, places, openedAt, day => {
-    reach(day);
-    readOn(day);
-  });
-
   /** Asks for the next page while the days that are known end less than two windows below. */
   function readOn(day: string) {
     const last = places.days.filter(each => each <= knownTo).length - 1;
     const left = (places.tops[last] ?? 0) - (places.tops[places.days.indexOf(day)] ?? 0);
     if (left < 2 * getWindowHeight()) next();
   }
+
+  const list = useRef<ListHandle>(null);
+  const {onScroll, glideTo} = useTopDay(list, places, openedAt, day => {
+    reach(day);
+    readOn(day);
+  });
+
   const fill = useEffectEvent(() => readOn(AppStore.getState().agenda.day ?? today));
   // biome-ignore lint/correctness/useExhaustiveDependencies: one page may not be enough
   useEffect(() => fill(), [knownTo]);

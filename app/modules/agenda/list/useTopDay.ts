@@ -34,7 +34,7 @@ export function useTopDay(
   useEffect(() => () => clearTimeout(timer.current), []);
   function note(day: string) {
     latest.current = day;
-    timer.current ??= setTimeout(() => tell(), PACE);
+    if (!timer.current) timer.current = setTimeout(() => tell(), PACE);
   }
 
   const onScroll = useAnimatedScrollHandler({
