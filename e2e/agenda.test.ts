@@ -91,7 +91,7 @@ test.describe('on a tablet', () => {
   });
 });
 
-test('the agenda can list movies alone', async ({page, open}) => {
+test('the agenda can list movies alone', async ({page, open, asked}) => {
   await open();
   await openAgenda(page);
   await page.getByLabel('Filter calendar').click();
@@ -99,8 +99,9 @@ test('the agenda can list movies alone', async ({page, open}) => {
   await page.getByTestId('AgendaFiltersView').getByRole('button').first().click();
   // Episodes have a code.
   await expect(releases(page).filter({hasText: /S\d+E\d+/})).toHaveCount(0);
-  await releases(page).first().click();
-  await expect(page.getByText('MoviePagePage')).toBeVisible();
+  await expect(releases(page).first()).toBeVisible();
+  const last = (await asked()).findLast(({path}) => path === 'planning/timeline');
+  expect(last?.query.type).toBe('film');
 });
 
 test('a release that moved while the app was closed is at its new day once the service has said so', async ({

@@ -1,0 +1,78 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {openScreen} from '#/app/testing';
+import {openSdk} from '#/sdk/testing';
+import type {Rule} from '#/service/control';
+import {AgendaPage} from './AgendaPage';
+import {addDays, dayName, firstDayOf, monthName, monthOf, today} from './days';
+
+const timeline = 'planning/timeline';
+const planned = (date: string) => ({
+  date,
+  events: [
+    {
+      type: 'episode_release',
+      payload: {
+        id: 1,
+        code: 'S01E01',
+        title: 'Pilot',
+        show_id: 1,
+        show_title: 'Low Tide',
+        special: 0,
+        seen: false,
+      },
+    },
+  ],
+});
+const tomorrow = addDays(today(), 1);
+const release = () => screen.findByLabelText(`${dayName(tomorrow)}, Low Tide, S01E01 - Pilot`);
+
+/** One release tomorrow, and a busy month. */
+const usual: Rule[] = [
+  {path: timeline, body: {days: [planned(tomorrow)]}, times: 1},
+  {path: timeline, body: {days: []}, times: 1},
+  {
+    path: 'planning/calendar',
+    body: {
+      days: [0, 1, 2].map(count => ({date: addDays(firstDayOf(monthOf(today())), count), density: 'light'})),
+    },
+  },
+];
+const dayInCalendar = (number: number) =>
+  screen.findByRole('button', {name: new RegExp(` ${number}, ${monthName(monthOf(today()))}$`)});
+
+beforeEach(async () => {
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
+  AppStorage.clear();
+});
+
+test('without a connection, the agenda shows what it knew', async () => {
+  await openSdk(...usual);
+  openScreen(AgendaPage);
+  await release();
+  await waitFor(() => expect(AppStorage.getAgendaStorage()).toHaveProperty('days'));
+  screen.unmount();
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
+
+  const {asked} = await openSdk({path: 'planning/*', status: 0});
+  openScreen(AgendaPage);
+  await release();
+  await waitFor(async () => expect((await asked()).map(({path}) => path)).toContain(timeline));
+  await screen.findByText('Retry');
+  await release();
+});
+
+test('two touches on days lead the list once, and it stays where it is if the day can’t be loaded', async () => {
+  const {asked} = await openSdk(...usual, {path: timeline, status: 500});
+  openScreen(AgendaPage);
+  await release();
+  await screen.findByText('To be continued…');
+  fireEvent.press(await dayInCalendar(1));
+  fireEvent.press(await dayInCalendar(2));
+  const dates = async () =>
+    (await asked()).filter(({path}) => path === timeline).map(({query}) => query.date);
+  await waitFor(async () => expect(await dates()).toHaveLength(3));
+  await release();
+  expect((await dates()).slice(2)).toEqual([firstDayOf(monthOf(today()))]);
+});
