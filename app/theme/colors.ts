@@ -14,7 +14,7 @@ export const Colors = {
   darkBackground: '#171F26',
   /** Cards, rows and buttons on it. */
   darkGrey: '#212930',
-  /** The tab bar, toasts, and dark text on white. */
+  /** The tab bar, toasts. */
   tabBar: '#0D151C',
   darkDarkBackground: '#10161b',
   light: '#111b24',

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {css, FadeIn} from 'react-native-reanimated';
 import {type AlertButton, type DrawnAlert, useDrawnAlert} from '#/app/platform/alert';
+import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 20,
     paddingTop: 24,
-    borderRadius: Corners.large,
+    borderRadius: platformKind === 'android' ? Corners.small : Corners.large,
     backgroundColor: Colors.darkGrey,
   },
   field: {
