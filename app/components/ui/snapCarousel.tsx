@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {interpolate} from 'react-native-reanimated';
@@ -15,7 +14,7 @@ interface SnapCarouselProps<T> {
   /** Of the neighbours, as a part of the middle one. */
   scale?: number;
   opacity?: number;
-  /** Goes on by itself while its screen is in front. */
+  /** Goes on by itself. */
   autoplay?: boolean;
 }
 
@@ -23,7 +22,6 @@ interface SnapCarouselProps<T> {
 export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
   const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
   const window = useWindow();
-  const isInFront = useIsFocused();
   const start = (window.width - width) / 2;
   return (
     <Carousel
@@ -31,7 +29,7 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
       keyExtractor={item => String(keyOf(item))}
       renderItem={({item, index}) => <View style={[styles.item, {width}]}>{renderItem(item, index)}</View>}
       loop={data.length > 1}
-      autoplay={autoplay && isInFront}
+      autoplay={autoplay}
       autoplayInterval={5000}
       itemSize={width}
       itemAnimation={progress => {

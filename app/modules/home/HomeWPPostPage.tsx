@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
+import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import type {ListHandle} from '#/app/components/ui/list';
 import {ParallaxRows} from '#/app/components/ui/parallaxRows';
 import {getString} from '#/app/i18n';
@@ -11,6 +12,7 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
 import {getBlogPost, getBlogRelatedPosts} from '#/sdk/blog/selectors';
 import type {Post} from '#/sdk/blog/types';
@@ -39,7 +41,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   const rows = useRows(post);
 
   return (
-    <View style={styles.page}>
+    <KeyboardRoom below={tabBarSize}>
       <ParallaxRows
         ref={list}
         name={`post_${refId}`}
@@ -55,13 +57,14 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
           return source && signedPicture(source, width, height);
         }}
         isShaded
+        backdrop={<View style={styles.ground} />}
         header={<ArticleHeader title={title} post={post} {...names} />}
         intro={
           post ? (
             <ArticleIntro
               post={post}
               {...names}
-              onCommentsPress={() => list.current?.scrollToIndex(rows.length - 1)}
+              onCommentsPress={() => rows.length > 0 && list.current?.scrollToIndex(rows.length - 1)}
             />
           ) : load.state === 'failed' ? (
             <FailedState again={load.again} />
@@ -91,7 +94,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
         testID="HomeWPPostView"
       />
       {post && <AdInterstitial view="article" />}
-    </View>
+    </KeyboardRoom>
   );
 }
 
@@ -123,6 +126,6 @@ function addressOf({id, link = ''}: Post): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
+  ground: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
   column: {...readableColumn, paddingHorizontal: MARGIN},
 });

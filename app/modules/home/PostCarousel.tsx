@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {SnapCarousel} from '#/app/components/ui/snapCarousel';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -14,12 +15,14 @@ interface PostCarouselProps {
   title: string;
   posts: readonly Post[];
   categories: readonly Category[];
+  /** Goes on by itself while its screen is in front. */
   autoplay?: boolean;
 }
 
 /** Some posts to leaf through, under a title. */
 export function PostCarousel({title, posts, categories, autoplay}: PostCarouselProps) {
   const {slide} = useBlogSizes();
+  const isInFront = useIsFocused();
   return (
     <View style={styles.carousel}>
       <TextHeading role="heading" textAlign="center">
@@ -30,7 +33,7 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
         keyOf={({id}) => id}
         width={slide.width}
         height={slide.height}
-        autoplay={autoplay}
+        autoplay={autoplay && isInFront}
         renderItem={post => (
           <OpacityTouchable
             label={postTitle(post)}

@@ -37,7 +37,7 @@ export function PostsPage({title = '', ask, insert}: PostsPageProps) {
       <List
         {...posts}
         columns={columns}
-        header={isTablet && insert}
+        header={isTablet && insert && <View style={styles.cell}>{insert}</View>}
         loading={<PostPlaceholders />}
         more={<PostPlaceholders count={columns} />}
         renderItem={(post, index) => (

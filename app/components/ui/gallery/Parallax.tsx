@@ -29,7 +29,10 @@ export function Parallax() {
       }
       intro={
         <View style={styles.block}>
-          <Section title="ParallaxHeaderList" file="parallax" />
+          <Section
+            title="ParallaxHeaderList, and ParallaxRows for long pages"
+            file="parallax, parallaxRows"
+          />
           <ButtonStandard title="To what people say" onPress={() => page.current?.scrollToSection('talk')} />
           <ButtonStandard title="Another height" onPress={() => setIsLow(!isLow)} />
           <ButtonStandard title="Sharp or blurred" onPress={() => setIsBlurred(!isBlurred)} />

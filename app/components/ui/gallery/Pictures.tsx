@@ -18,6 +18,7 @@ import {
   TitleTile,
 } from '../picture';
 import {MoviePosterCell, PosterPlaceholders, ShowPosterCell} from '../poster';
+import {SnapCarousel} from '../snapCarousel';
 import {ZoomImageViewer} from '../zoom';
 import {Section} from './Section';
 
@@ -92,6 +93,17 @@ export function Pictures() {
         <ImageShowBanner id={1} {...banner} />
         <ImageEpisodeBanner id={100_001} {...banner} />
       </Section>
+      <Section title="SnapCarousel" file="snapCarousel">
+        <View style={styles.wide}>
+          <SnapCarousel
+            data={[1, 2, 3, 4]}
+            keyOf={id => id}
+            width={0.8 * width}
+            height={0.4 * width}
+            renderItem={id => <ImageShowBanner id={id} width={0.8 * width} height={0.4 * width} />}
+          />
+        </View>
+      </Section>
       <Section title="ShowPosterCell, MoviePosterCell, PosterPlaceholders, for a PosterGrid" file="poster">
         <View style={[styles.row, styles.grid]}>
           <ShowPosterCell id={2} index={0} title="Show" platform={{id: 1}} />
@@ -117,6 +129,7 @@ export function Pictures() {
 }
 
 const styles = StyleSheet.create({
+  wide: {marginHorizontal: -MARGIN},
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
   grid: {gap: 0, marginHorizontal: -MARGIN},
 });
