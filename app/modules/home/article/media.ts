@@ -2,13 +2,20 @@ import type {ArticlePicture, Block, Line} from './blocks';
 
 export type Attributes = Record<string, string>;
 
+export interface Site {
+  /** Of the web site: "https://example.org". */
+  host: string;
+  /** Where the radio's sound comes from. */
+  radioHost: string;
+}
+
 const number = (text = '') => Number.parseFloat(text) || undefined;
 
 /** Height by width. */
 const ratioOf = (width?: number, height?: number) => (width && height ? height / width : undefined);
 
 /** Of a video or another page; most are as wide as a television. */
-export const shapeOf = ({width, height}: Attributes) => ratioOf(number(width), number(height)) ?? 9 / 16;
+const shapeOf = ({width, height}: Attributes) => ratioOf(number(width), number(height)) ?? 9 / 16;
 
 /** The blog gives a picture's size in several ways, and not always. */
 export function readPicture(attributes: Attributes): ArticlePicture {
@@ -46,22 +53,26 @@ export function readCard(attributes: Attributes): Block | undefined {
   }
 }
 
-const VIDEO =
-  /^https?:\/\/(?:www\.)?(youtube|youtube-nocookie|dailymotion)\.com\/embed\/(?:video\/)?([\w-]+)/;
+/** The player of either host, with the video's id. */
+const VIDEO = /(?:youtube|youtube-nocookie)\.com\/embed\/([\w-]+)|dailymotion\.com\/embed\/video\/(\w+)/;
 
 /** What another page within the article is: the radio's player, mostly a video, or nothing that can be seen. */
-export function readFrame(attributes: Attributes, siteHost: string): Block | undefined {
+export function readFrame(attributes: Attributes, {host, radioHost}: Site): Block | undefined {
   const {src = '', class: classes = ''} = attributes;
   // The quote before it links to the same article.
-  if (!URL.canParse(src, siteHost) || classes.includes('wp-embedded-content')) return;
-  const page = new URL(src, siteHost);
+  if (!src || !URL.canParse(src, host) || classes.includes('wp-embedded-content')) return;
+  const page = new URL(src, host);
+  if (!/^https?:$/.test(page.protocol)) return;
   const postId = number(page.searchParams.get('podcast') ?? '');
-  if (postId && page.origin === new URL(siteHost).origin && page.pathname === '/radio') {
+  const isOfSite = page.origin === new URL(host).origin;
+  if (postId && isOfSite && page.pathname === '/radio') {
     return {kind: 'podcast', postId, start: page.searchParams.get('start') ?? undefined};
   }
-  const [, host, slug] = VIDEO.exec(page.href) ?? [];
-  if (host && slug)
-    return {kind: 'video', host: host.startsWith('youtube') ? 'youtube' : 'dailymotion', slug};
+  // The app has a player of its own.
+  if (!isOfSite && page.origin === new URL(radioHost).origin) return;
+  const [, youtube, dailymotion] = VIDEO.exec(page.href) ?? [];
+  if (youtube) return {kind: 'video', host: 'youtube', slug: youtube};
+  if (dailymotion) return {kind: 'video', host: 'dailymotion', slug: dailymotion};
   return {kind: 'frame', source: page.href, ratio: shapeOf(attributes)};
 }
 

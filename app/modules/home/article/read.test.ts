@@ -4,8 +4,9 @@ import type {Block, Line} from './blocks';
 import {readArticle} from './read';
 
 const host = 'https://site.example';
+const radioHost = 'https://stream.example';
 const read = (html: string, isFrench = false): Block[] =>
-  [...readArticle(html, {host, isFrench})].at(-1) ?? [];
+  [...readArticle(html, {host, radioHost, isFrench})].at(-1) ?? [];
 
 const partOf = (part: Line[number]) => {
   const {isBold, isItalic, link} = part.look;
@@ -89,9 +90,9 @@ test.each<[name: string, html: string, ...shown: string[]]>([
     ...['podcast 12 01:30', 'sound b'],
   ],
   [
-    'videos',
-    '<iframe width="400" height="200" src="//video.example/1" /><p>A</p><iframe src="https://www.youtube.com/embed/a-B?rel=0"></iframe>',
-    ...['frame https://video.example/1 0.5', 'A', 'video youtube a-B'],
+    'videos, but no second player of the radio',
+    '<iframe width="400" height="200" src="//video.example/1" /><p>A</p><iframe src="https://www.youtube.com/embed/a-B?rel=0"></iframe><iframe src="https://stream.example/player"></iframe><video src="/b.mp4"></video><iframe src="javascript:c"></iframe>',
+    ...['frame https://video.example/1 0.5', 'A', 'video youtube a-B', `frame ${host}/b.mp4 0.5625`],
   ],
 ])('an article shows %s', (_, html, ...shown) => {
   expect(read(html).map(tell)).toEqual(shown);

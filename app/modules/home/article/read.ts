@@ -1,15 +1,14 @@
 import {DomHandler, DomUtils, ElementType, Parser} from 'htmlparser2';
 import type {Block, Look} from './blocks';
 import {createLines, type Place} from './lines';
-import {type Attributes, galleryOf, readBadge, readCard, readFrame, readPicture, shapeOf} from './media';
+import {type Attributes, galleryOf, readBadge, readCard, readFrame, readPicture, type Site} from './media';
 
 type Node = DomHandler['dom'][number];
 type Element = Extract<Node, {attribs: object}>;
 const isElement = (node: Node): node is Element => 'attribs' in node;
 
 interface Article {
-  /** Of the web site: "https://example.org". */
-  host: string;
+  site: Site;
   lines: ReturnType<typeof createLines>;
   /** Where the last card ended. Until its end mark, all that follows is for browsers. */
   card?: {into: Block[]; end: number};
@@ -27,12 +26,12 @@ const LONGEST_PART = 32_000;
  */
 export function* readArticle(
   html: string,
-  {host, isFrench}: {host: string; isFrench: boolean},
+  {isFrench, ...site}: Site & {isFrench: boolean},
 ): Generator<Block[], void> {
   const markup = new DomHandler();
   const parser = new Parser(markup, {recognizeSelfClosing: true});
   const place: Place = {into: [], look: {}, depth: 0};
-  const article: Article = {host, lines: createLines(isFrench)};
+  const article: Article = {site, lines: createLines(isFrench)};
   let readSoFar = 0;
   const grown = (length: number) => Math.min(2 * length, LONGEST_PART);
   for (let at = 0, length = FIRST_PART; at < html.length; at += length, length = grown(length)) {
@@ -164,12 +163,12 @@ const rules: Record<string, Rule> = {
     const source = sourceOf(element);
     if (source) lines.add(place, {kind: 'sound', source});
   },
-  video(element, place, {lines}) {
-    const source = sourceOf(element);
-    if (source) lines.add(place, {kind: 'frame', source, ratio: shapeOf(element.attribs)});
+  video(element, place, {site, lines}) {
+    const block = readFrame({...element.attribs, src: sourceOf(element) ?? ''}, site);
+    if (block) lines.add(place, block);
   },
-  iframe({attribs}, place, {host, lines}) {
-    const block = readCard(attribs) ?? readFrame(attribs, host);
+  iframe({attribs}, place, {site, lines}) {
+    const block = readCard(attribs) ?? readFrame(attribs, site);
     if (block) lines.add(place, block);
   },
 

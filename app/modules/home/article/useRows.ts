@@ -16,8 +16,11 @@ const FIRST_ROWS = 12;
 
 /** Reads the first rows at once, and the others while somebody follows. */
 function beginReading(post: Post) {
-  const site = {host: DeviceConfig.getSiteHost(), isFrench: getCurrentLang() === 'fr'};
-  const parts = readArticle(post.content.rendered, site);
+  const parts = readArticle(post.content.rendered, {
+    host: DeviceConfig.getSiteHost(),
+    radioHost: DeviceConfig.getRadioStreamHost(),
+    isFrench: getCurrentLang() === 'fr',
+  });
   const followers = new Set<() => void>();
   let rows: readonly ArticleRow[] = NO_RECORDS;
   let isRead = false;
