@@ -9,8 +9,7 @@ const openArticle = (page: Page, refId: number) =>
 /** The article's rows render as they come near the window. */
 async function scrollTo(page: Page, found: Locator) {
   await expect(async () => {
-    await page.mouse.move(195, 500);
-    await page.mouse.wheel(0, 800);
+    await page.getByTestId('HomeWPPostView').evaluate(list => list.scrollBy(0, 600));
     await expect(found).toBeVisible({timeout: 200});
   }).toPass({intervals: [0]});
   return found;
