@@ -1,10 +1,13 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactElement, type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {ActionButton} from '#/app/components/ui/buttons';
+import {Icon} from '#/app/components/ui/icon';
 import {Picture} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {openOutside} from '#/app/services/links';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
+import {TextSmall} from '#/app/theme/typography';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
 import {PlatformLinksSheet} from '../shows/PlatformLinks';
 
@@ -48,10 +51,8 @@ export function ShowPlatforms({platforms}: Pick<Show, 'platforms'>) {
       {[...svods.slice(0, shown), ...forced].map(offer => (
         <PlatformButton key={offer.id} offer={offer} />
       ))}
-      {svods.length > shown && (
-        <ActionButton icon="show" title="SVOD" onPress={() => list(svods.slice(shown))} />
-      )}
-      {vod.length > 0 && <ActionButton icon="show" title="VOD" onPress={() => list(vod)} />}
+      {svods.length > shown && <MoreOffers name="SVOD" onPress={() => list(svods.slice(shown))} />}
+      {vod.length > 0 && <MoreOffers name="VOD" onPress={() => list(vod)} />}
       <PlatformLinksSheet
         isOpen={isOpen}
         links={listed.map(({name, link_url}) => ({platform: name, link: link_url}))}
@@ -67,14 +68,47 @@ export const PlatformButton = ({
 }: {
   offer: Omit<PlatformOffer, 'available'> & Partial<PlatformOffer>;
 }) => (
-  <ActionButton
-    icon={<Picture source={offer.logo} width={LOGO} height={LOGO} style={styles.logo} />}
+  <Cell
     label={offer.name}
-    title={seasonsOf(offer)}
+    caption={seasonsOf(offer)}
+    icon={<Picture source={offer.logo} width={LOGO} height={LOGO} style={styles.logo} />}
     onPress={() => void openOutside(offer.link_url)}
   />
 );
 const LOGO = 40;
+
+/** Lists further platforms. */
+export const MoreOffers = ({name, onPress}: {name: string; onPress: () => void}) => (
+  <Cell
+    label={name}
+    caption={name}
+    icon={
+      <View style={[styles.logo, styles.more]}>
+        <Icon name="show" />
+      </View>
+    }
+    onPress={onPress}
+  />
+);
+
+interface CellProps {
+  label: string;
+  caption?: string;
+  icon: ReactElement;
+  onPress: () => void;
+}
+
+/** Narrower than the member's own buttons, so that three fit beside them. */
+const Cell = ({label, caption, icon, onPress}: CellProps) => (
+  <OpacityTouchable label={label} onPress={onPress} style={styles.cell}>
+    {icon}
+    {caption && (
+      <TextSmall noResize color={Colors.text} numberOfLines={1}>
+        {caption}
+      </TextSmall>
+    )}
+  </OpacityTouchable>
+);
 
 /** "S1 - S4". */
 function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
@@ -87,7 +121,15 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', minHeight: 60},
   platforms: {flex: 1},
-  logos: {paddingLeft: MARGIN},
+  logos: {gap: 8, paddingLeft: MARGIN},
+  cell: {width: 44, alignItems: 'center', gap: 4},
+  more: {
+    width: LOGO,
+    height: LOGO,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.raised,
+  },
   actions: {flexDirection: 'row', paddingLeft: MARGIN / 2, paddingRight: 4},
   logo: {borderRadius: Corners.medium},
 });

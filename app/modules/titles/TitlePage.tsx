@@ -156,9 +156,11 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           cover || (
             <>
               <AnimatedEntryView entering={introArrival}>{props.intro}</AnimatedEntryView>
-              {isHeld && (
+              {!isHeld && load.state === 'failed' ? (
+                <FailedState again={load.again} />
+              ) : (
                 <View style={styles.tabs}>
-                  {known === sections.length ? (
+                  {isHeld && known === sections.length ? (
                     <AnimatedEntryView entering={tabsArrival}>
                       <SectionTabs {...tabs} />
                     </AnimatedEntryView>
@@ -167,7 +169,6 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
                   )}
                 </View>
               )}
-              {!isHeld && load.state === 'failed' && <FailedState again={load.again} />}
             </>
           )
         }
