@@ -57,11 +57,10 @@ test('a picture opens where it was touched; fingers swipe it, zoom it and pull i
 
 test('a page that jumps to a section has its bar, and loses it at the top', async ({page, open}) => {
   await open({gallery: 'Parallax'});
-  const title = page.getByText('The Tidewater Ledger');
-  await expect(title).toHaveCount(1);
+  const title = page.getByRole('heading', {name: 'The Tidewater Ledger'});
   await page.getByText('To what people say').tap();
-  await expect(title).toHaveCount(2);
+  await expect(title).toBeVisible();
   await expect(page.getByText('What people say', {exact: true})).toBeInViewport();
   for (let time = 0; time < 3; time++) await move(page, {from: [200, 200], to: [200, 800]});
-  await expect(title).toHaveCount(1);
+  await expect(title).toBeHidden();
 });

@@ -1,4 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {StoreProvider} from '#/app/store';
@@ -31,61 +32,71 @@ const lists = {Lists, SwipeRows, Keyboard, Posters, Parallax, PlainPosters, Plai
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 
+const Stack = createStackNavigator();
+
 const params = new URLSearchParams(globalThis.location.search);
 setAccessibilityTextValue(Number(params.get('text')));
+
+/** The page around several devices then opens it in all of them. */
+function tellOthers(page: Page) {
+  if (window.top) window.top.location.hash = page;
+}
 
 /**
  * `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the largest text;
  * `/gallery.html` shows it on several devices at once.
  */
 export default function Gallery() {
+  return (
+    <StoreProvider>
+      <Overlays>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{headerMode: 'float', headerShown: false}}>
+            <Stack.Screen name="Gallery" component={Pages} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Overlays>
+    </StoreProvider>
+  );
+}
+
+function Pages() {
   const [page, setPage] = useState((params.get('gallery') || 'Texts') as Page);
   const step = useTextSize();
   const Shown = all[page];
   function open(name: Page) {
     setPage(name);
-    // The page around several devices then opens it in all of them.
-    window.top?.location.replace(`#${name}`);
+    tellOthers(name);
   }
   return (
-    <StoreProvider>
-      <Overlays>
-        <NavigationContainer>
-          <View style={styles.ground}>
-            <View style={styles.bar}>
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                contentContainerStyle={styles.tabs}
-              >
-                {(Object.keys(all) as Page[]).map(name => (
-                  <OpacityTouchable key={name} label={name} onPress={() => open(name)}>
-                    <TextName color={name === page ? Colors.text : Colors.greyText} noResize>
-                      {name}
-                    </TextName>
-                  </OpacityTouchable>
-                ))}
-              </ScrollView>
-              <OpacityTouchable
-                label="Text size"
-                onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
-              >
-                <TextName font="regular" noResize>
-                  {`Aa ${step}`}
-                </TextName>
-              </OpacityTouchable>
-            </View>
-            {page in lists ? (
-              <Shown />
-            ) : (
-              <ScrollView contentContainerStyle={styles.page}>
-                <Shown />
-              </ScrollView>
-            )}
-          </View>
-        </NavigationContainer>
-      </Overlays>
-    </StoreProvider>
+    <View style={styles.ground}>
+      <View style={styles.bar}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+          {(Object.keys(all) as Page[]).map(name => (
+            <OpacityTouchable key={name} label={name} onPress={() => open(name)}>
+              <TextName color={name === page ? Colors.text : Colors.greyText} noResize>
+                {name}
+              </TextName>
+            </OpacityTouchable>
+          ))}
+        </ScrollView>
+        <OpacityTouchable
+          label="Text size"
+          onPress={() => setAccessibilityTextValue(step === 3 ? -3 : step + 1)}
+        >
+          <TextName font="regular" noResize>
+            {`Aa ${step}`}
+          </TextName>
+        </OpacityTouchable>
+      </View>
+      {page in lists ? (
+        <Shown />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          <Shown />
+        </ScrollView>
+      )}
+    </View>
   );
 }
 
