@@ -139,3 +139,14 @@ test('a release that moved while the app was closed is at its new day once the s
   for (const name of ['Fri 13', 'Fri 20'])
     await expect(releases(page)).toHaveAccessibleName(new RegExp(name));
 });
+
+test('when the app comes back on another day, the agenda begins with that day', async ({page, open}) => {
+  await open();
+  await openAgenda(page);
+  await day(page, 'Thu 26, March 2026').click();
+  await expect.poll(() => topDay(page)).toBe('Thu 26');
+  await page.evaluate(() => tellvantis.leave());
+  await page.clock.fastForward('24:00:00');
+  await page.evaluate(() => tellvantis.comeBack());
+  await expect.poll(() => topDay(page)).toBe('Fri 13');
+});

@@ -11,23 +11,24 @@ import {addMonths, monthName, monthOf, today} from './days';
 
 const isIos = platformKind === 'ios';
 
-/** The calendar's month. Screen readers turn it here. */
+/** The calendar's month, with arrows on Android. Elsewhere a screen reader turns it by a swipe on its name. */
 export function MonthTitle() {
   const month = useSelector(({agenda}) => agenda.month) ?? monthOf(today());
   const turn = (count: number) =>
     AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
-  const name = (
-    <TextHeading
-      noResize
-      numberOfLines={1}
-      accessibilityRole="adjustable"
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent}) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
-    >
-      {monthName(month)}
-    </TextHeading>
-  );
-  if (isIos) return name;
+  if (isIos) {
+    return (
+      <TextHeading
+        noResize
+        numberOfLines={1}
+        accessibilityRole="adjustable"
+        accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+        onAccessibilityAction={({nativeEvent}) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      >
+        {monthName(month)}
+      </TextHeading>
+    );
+  }
 
   const arrow = (count: 1 | -1) => (
     <OpacityTouchable
@@ -45,7 +46,9 @@ export function MonthTitle() {
   return (
     <View style={styles.title}>
       {arrow(-1)}
-      {name}
+      <TextHeading role="heading" noResize numberOfLines={1}>
+        {monthName(month)}
+      </TextHeading>
       {arrow(1)}
     </View>
   );

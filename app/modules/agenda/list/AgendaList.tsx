@@ -7,7 +7,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FadeIn} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
@@ -129,9 +131,10 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
         testID="AgendaList"
       />
       {isOpening && (
-        <View style={styles.veil}>
+        // Only a slow answer lets it be seen.
+        <AnimatedEntryView entering={FadeIn.duration(150).delay(200)} style={styles.veil}>
           <ActivitySpinner big />
-        </View>
+        </AnimatedEntryView>
       )}
     </>
   );

@@ -8,7 +8,7 @@ import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextDetail, TextLabel, textRoles, useLinesHeight} from '#/app/theme/typography';
+import {TextDetail, TextLabel, textRoles, useHasLargeText, useLinesHeight} from '#/app/theme/typography';
 import type {Release} from '#/sdk/planning/types';
 import {dayName} from '../days';
 import {type AgendaRow, LINE} from './rows';
@@ -17,9 +17,13 @@ const POSTER = {width: 30, height: 45};
 const DAY = 34;
 const GAP = 3;
 
+/** A large name may need a second line. */
+const useNameLines = () => (useHasLargeText() ? 2 : 1);
+
 /** Of the poster, or of the texts beside it where the member wants them large. */
 export function useReleaseHeight() {
-  const texts = useLinesHeight([textRoles.label, textRoles.detail]);
+  const names = Array(useNameLines()).fill(textRoles.label);
+  const texts = useLinesHeight([...names, textRoles.detail]);
   return Math.max(POSTER.height, Math.ceil(texts + GAP));
 }
 
@@ -39,6 +43,7 @@ type ReleaseRowProps = Extract<AgendaRow, {kind: 'release'}> & {
 export function ReleaseRow({date, release, isFirst, isLast, hasLine, isToday, gap, height}: ReleaseRowProps) {
   const {seen} = release.payload;
   const {name, detail, isSpecial} = textsOf(release);
+  const lines = useNameLines();
   const open = useWayTo(release);
   const watched = seen && getString(seenTexts[release.type]);
   const details = (
@@ -66,7 +71,7 @@ export function ReleaseRow({date, release, isFirst, isLast, hasLine, isToday, ga
         )}
         <Poster of={release} />
         <View style={styles.texts}>
-          <TextLabel color={Colors.lightText} numberOfLines={1}>
+          <TextLabel color={Colors.lightText} numberOfLines={lines}>
             {name}
           </TextLabel>
           {isSpecial ? (

@@ -65,13 +65,18 @@ export function useTopDay(
     const before = held.get();
     if (before.places === places) return;
     held.set({places, openedAt});
+    if (before.openedAt !== openedAt) {
+      top.set(0);
+      list.current?.scrollTo(0, false);
+      return;
+    }
     const day = before.places.days[top.get()] ?? '';
-    const index = before.openedAt === openedAt ? places.days.indexOf(day) : 0;
+    // The next one, if nothing comes out that day any more.
+    const index = places.days.findIndex(each => each >= day);
     if (index < 0) return;
     const moved = (places.tops[index] ?? 0) - (before.places.tops[top.get()] ?? 0);
     top.set(index);
-    if (before.openedAt !== openedAt) list.current?.scrollTo(0, false);
-    else if (moved !== 0 && offset.get() > 0) list.current?.scrollTo(offset.get() + moved, false);
+    if (moved !== 0 && offset.get() > 0) list.current?.scrollTo(offset.get() + moved, false);
   }, [list, places, openedAt, held, top, offset]);
 
   function glideTo(day: string) {
