@@ -1,0 +1,34 @@
+import {act, renderHook} from '@testing-library/react-native';
+import type {Season, ShowUser} from '#/sdk/shows/types';
+import {useCurrentSeason} from './useCurrentSeason';
+
+/** Seasons may be numbered by years. */
+const seasons = (...seen: boolean[]): Season[] =>
+  seen.map((isSeen, index) => ({number: 2019 + index, episodes: 8, seen: isSeen, hidden: false}));
+const at = (id: number) => ({next: {id, title: '', code: '', date: ''}}) as ShowUser;
+
+const open = (list: Season[], user: ShowUser | null) =>
+  renderHook(([list, user]: [Season[], ShowUser | null]) => useCurrentSeason(list, user), {
+    initialProps: [list, user],
+  });
+
+test.each<[string, Season[], ShowUser | null, number | undefined]>([
+  ['the first that is not watched whole', seasons(true, false, true, false), at(1), 2020],
+  ['the last, when all are watched', seasons(true, true), at(1), 2020],
+  ['the first of a show that the member does not follow', seasons(true, false), null, 2019],
+  ['none before the seasons have come', [], at(1), undefined],
+])('a page opens at %s', (_, list, user, season) => {
+  expect(open(list, user).result.current[0]).toBe(season);
+});
+
+test('the page goes on with the member, but a refresh leaves the chosen season', () => {
+  const {result, rerender} = open([], at(1));
+  rerender([seasons(false, false, false), at(1)]);
+  act(() => result.current[1](2021));
+  // The same seasons again, then with a new mark.
+  rerender([seasons(false, false, false), at(1)]);
+  rerender([seasons(true, false, false), at(1)]);
+  expect(result.current[0]).toBe(2021);
+  rerender([seasons(true, false, false), at(2)]);
+  expect(result.current[0]).toBe(2020);
+});
