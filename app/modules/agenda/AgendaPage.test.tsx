@@ -68,8 +68,10 @@ test('two touches on days lead the list once, and it stays where it is if the da
   openScreen(AgendaPage);
   await release();
   await screen.findByText('To be continued…');
-  fireEvent.press(await dayInCalendar(1));
-  fireEvent.press(await dayInCalendar(2));
+  const first = await dayInCalendar(1);
+  const second = await dayInCalendar(2);
+  fireEvent.press(first);
+  fireEvent.press(second);
   const dates = async () =>
     (await asked()).filter(({path}) => path === timeline).map(({query}) => query.date);
   await waitFor(async () => expect(await dates()).toHaveLength(3));
