@@ -10,12 +10,12 @@ const FOLDER = 'dist/bench/articles';
 const RUNS = 9;
 const FAR = 20_000;
 
-/** An article of 100 KB, with the markup that articles have. */
-function write(id: number) {
+/** An article with the markup that articles have. */
+function write(id: number, length: number) {
   const section = `<h2>A chapter &#8211; with a second line</h2>
     <p>Some words of <strong>author ${id}</strong>, with <a href="/serie/a-show">a show</a> &amp; more. ${'They go on. '.repeat(30)}</p>
     <ul><li>One thing</li><li>and <em>another</em></li></ul>`;
-  const rendered = `<p>Here begins ${id}.</p>${section.repeat(100_000 / section.length)}`;
+  const rendered = `<p>Here begins ${id}.</p>${section.repeat(Math.ceil(length / section.length))}`;
   return {
     id,
     title: {rendered: `Article ${id}`},
@@ -27,17 +27,16 @@ function write(id: number) {
 }
 
 /**
- * How soon a long article shows once it has arrived, and how smoothly it scrolls. The best of several runs counts, since
- * other work on the machine can only slow them down.
+ * How soon an article of 100 KB shows once it has arrived, beside a short one, and how smoothly it scrolls, beside the
+ * simplest list of texts. The best of several runs counts, since other work on the machine can only slow them down.
  */
 export async function measure(): Promise<Figure[]> {
   await exportApp(FOLDER, ['web']);
   const service = await listen();
   const site = `http://localhost:${await serveSite(FOLDER, 0)}/?phone=ios&service=${service.port}`;
-  const rules = Array.from({length: RUNS + 1}, (_, id) => ({
-    path: `article/wp-json/wp/v2/posts/${id + 1}`,
-    body: write(id + 1),
-  }));
+  // In turns one that fills the screen and a long one. The last one scrolls.
+  const articles = Array.from({length: 2 * RUNS}, (_, id) => write(id + 1, id % 2 === 0 ? 1000 : 100_000));
+  const rules = articles.map(body => ({path: `article/wp-json/wp/v2/posts/${body.id}`, body}));
   await service.fetch('http://service/__control/rules', {method: 'POST', body: JSON.stringify(rules)});
   const browser = await launchChromium();
   const kept = await keptAccounts(service.fetch, ['nora']);
@@ -45,7 +44,8 @@ export async function measure(): Promise<Figure[]> {
   const ours = await open(browser, site, kept);
   await ours.waitForSelector('[role=tab]');
   const times: number[] = [];
-  for (const {body} of rules) times.push(await show(ours, body.id));
+  for (const {id} of articles) times.push(await show(ours, id));
+  const best = (first: number) => Math.min(...times.filter((_, index) => index % 2 === first));
   const plain = await open(browser, `${site}&gallery=PlainTexts`, {});
   await plain.getByText('Paragraph 1.').waitFor();
   const frames = {ours: Number.POSITIVE_INFINITY, plain: Number.POSITIVE_INFINITY};
@@ -56,7 +56,7 @@ export async function measure(): Promise<Figure[]> {
   }
   await browser.close();
   return [
-    {name: 'Long article, answer to first screen', unit: 'ms', ours: Math.min(...times), plain: 0},
+    {name: 'Long article, answer to first screen', unit: 'ms', ours: best(1), plain: best(0)},
     {name: 'Long article, a frame of scrolling', unit: 'ms', ...frames},
   ];
 }
@@ -98,9 +98,16 @@ async function scroll(page: Page, way: number): Promise<number> {
     };
     requestAnimationFrame(look);
   });
+  const before = await place(page);
   await scrollBy(devTools, way);
+  const distance = Math.abs((await place(page)) - before);
+  if (distance < FAR / 2) throw new Error(`Scrolled by ${distance} only.`);
   return page.evaluate(() => {
     const {frames} = globalThis as unknown as {frames: number[]};
     return ((frames.at(-1) ?? 0) - (frames[0] ?? 0)) / (frames.length - 1);
   });
 }
+
+/** How far down the page in front is. */
+const place = (page: Page) =>
+  page.evaluate(() => Math.max(...Array.from(document.querySelectorAll('*'), ({scrollTop}) => scrollTop)));
