@@ -19,7 +19,7 @@ export function testArticle(world: World): string {
     '<h2 class="has-text-align-center">Second line after a dash &#8211; like this</h2>',
     `<h2>${show} &#8211; Saison 2</h2>`,
     `<h2>${show}, la série du port</h2>`,
-    '<h3>A smaller heading &#8211; with its second line &#8211; and a part that is lost</h3>',
+    '<h3>A smaller heading &#8211; with its second line &#8211; and a third part</h3>',
     `<h3>${link(`serie/${ledger.slug}`, picture('width="24" height="24"'))} ${show} &#8211; Saison 2</h3>`,
     `<h3>${picture('width="24" height="24"')} Regarder ${show}</h3>`,
     `<h3>${picture('style="width: 40px; height: 40px"')} ${show} &#8211; Saison 3</h3>`,
