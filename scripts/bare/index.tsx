@@ -5,6 +5,7 @@ import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
 import {PlainList} from './list';
+import {PlainPages} from './page';
 import {PlainReleases} from './releases';
 
 /** A minimal app with the same packages: what `npm run bench` compares ours to. */
@@ -14,8 +15,8 @@ const store = configureStore({
 });
 const Tabs = createBottomTabNavigator();
 const query = globalThis.location?.search ?? '';
-const lists = [PlainList, PlainReleases];
-const List = lists[['list=', 'releases='].findIndex(name => query.includes(name))];
+const lists = [PlainList, PlainReleases, PlainPages];
+const List = lists[['list=', 'releases=', 'page='].findIndex(name => query.includes(name))];
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);

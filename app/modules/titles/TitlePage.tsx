@@ -4,6 +4,7 @@ import {
   type ReactNode,
   type SetStateAction,
   use,
+  useDeferredValue,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -104,6 +105,10 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const sections = props.sections.filter(section => section !== false);
   const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
   const [hasWaited, setHasWaited] = useState(false);
+  /** A page that is known comes in as a whole, with its card. */
+  const [wasHeld] = useState(isHeld);
+  /** The sections wait until picture, title and buttons are on the screen. */
+  const hasRoom = useDeferredValue(true, false);
   const [hasAd, setHasAd] = useState(false);
   const [hasAnswer, setHasAnswer] = useState(false);
   if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
@@ -148,14 +153,16 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           onPress: () => sharePage(address),
         }}
         header={
-          <AnimatedEntryView entering={headerArrival} style={styles.page}>
+          <AnimatedEntryView entering={wasHeld ? undefined : headerArrival} style={styles.page}>
             {props.header}
           </AnimatedEntryView>
         }
         intro={
           cover || (
             <>
-              <AnimatedEntryView entering={introArrival}>{props.intro}</AnimatedEntryView>
+              <AnimatedEntryView entering={wasHeld ? undefined : introArrival}>
+                {props.intro}
+              </AnimatedEntryView>
               {!isHeld && load.state === 'failed' ? (
                 <FailedState again={load.again} />
               ) : (
@@ -165,14 +172,14 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
                       <SectionTabs {...tabs} />
                     </AnimatedEntryView>
                   ) : (
-                    <ActivitySpinner />
+                    hasRoom && <ActivitySpinner />
                   )}
                 </View>
               )}
             </>
           )
         }
-        sections={Object.fromEntries(isHeld && !cover ? contents : [])}
+        sections={Object.fromEntries(isHeld && hasRoom && !cover ? contents : [])}
         onDragEnd={tabs.onDragEnd}
         footer={<View style={{height: (isModal ? 0 : tabBarSize) + (hasAd ? 40 : 0)}} />}
       />

@@ -1,0 +1,81 @@
+import type {Page} from '@playwright/test';
+import {listen} from '#/service/listen';
+import {type Figure, median} from '../bench';
+import {keptAccounts} from '../lib/accounts';
+import {exportBoth} from '../lib/build';
+import {launchChromium} from '../lib/chromium';
+import {openList} from '../lib/scrolling';
+import {serveSite} from '../lib/site';
+
+const RUNS = 9;
+/** Leads from a poster to a show whose record is held. */
+const POSTER = '[role=button][aria-label="Saltmarsh Creek"]';
+
+/** From the touch on a poster to a page that shows the picture, the title and the buttons of the show. */
+export async function measure(): Promise<Figure[]> {
+  const [site, bareSite] = await exportBoth(['web']);
+  const service = await listen();
+  const at = async (folder: string) => `http://localhost:${await serveSite(folder, 0)}`;
+  const picture = `http://localhost:${service.port}/pictures/shows?id=1&width=390&height=250`;
+  const browser = await launchChromium();
+
+  const kept = await keptAccounts(service.fetch, ['ben']);
+  const ours = await openList(
+    browser,
+    `${await at(site)}/?phone=ios&service=${service.port}`,
+    kept,
+    '[data-testid=HomePage_tab]',
+  );
+  await ours.evaluate(() => tellvantis.push('ShowPagePage', {showId: 1}));
+  const plain = await openList(
+    browser,
+    `${await at(bareSite)}/?page=${encodeURIComponent(picture)}`,
+    {},
+    POSTER,
+  );
+
+  const times = {ours: await openAgain(ours), plain: await openAgain(plain)};
+  await browser.close();
+  return [{name: 'Show page, touch to title and buttons', unit: 'ms', ...times}];
+}
+
+async function openAgain(page: Page): Promise<number> {
+  const times: number[] = [];
+  for (let run = 0; run <= RUNS; run++) {
+    const poster = page.locator(POSTER).first();
+    await poster.scrollIntoViewIfNeeded();
+    await page.waitForTimeout(1500);
+    const box = await poster.boundingBox();
+    if (!box) throw new Error('The poster has gone.');
+    const shown = page.evaluate(waitForPage);
+    await page.touchscreen.tap(box.x + 20, box.y + 20);
+    times.push(await shown);
+    // Until the sections have come, so that the next visit finds all of them.
+    await page.waitForTimeout(2500);
+    await page.getByRole('button', {name: 'Back', exact: true}).last().click();
+  }
+  // The first visit had to ask for the show.
+  return median(times.slice(1));
+}
+
+/** Until title and buttons can be seen. What fades in is there from half its strength on. */
+function waitForPage(): Promise<number> {
+  const isSeen = (element?: Element | null) => {
+    let strength = element ? 1 : 0;
+    for (let at = element; at; at = at.parentElement) strength *= Number(getComputedStyle(at).opacity);
+    return strength >= 0.5;
+  };
+  const isThere = () => {
+    const titles = [...document.querySelectorAll('h1, [role=heading]')];
+    const buttons = [...document.querySelectorAll('[aria-label=Add], [aria-label=Options]')];
+    return isSeen(titles.find(title => title.textContent === 'Saltmarsh Creek')) && isSeen(buttons.at(-1));
+  };
+  return new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error('No page came.')), 10_000);
+    const touch = ({timeStamp}: Event) => {
+      const wait = () => (isThere() ? resolve(performance.now() - timeStamp) : requestAnimationFrame(wait));
+      requestAnimationFrame(wait);
+    };
+    document.addEventListener('touchstart', touch, {once: true, capture: true});
+  });
+}
