@@ -54,3 +54,16 @@ const discovered = (type: 'popular' | 'upcoming') =>
   );
 export const getPopularMovies = discovered('popular');
 export const getUpcomingMovies = discovered('upcoming');
+
+/** Without what the member has already. */
+const offered = (getFound: (state: SdkState) => readonly Movie[] | undefined) =>
+  createSelector(
+    [getFound, getUserMovies],
+    (found = NO_RECORDS, mine) => {
+      const known = new Set(mine);
+      return found.filter(movie => !known.has(movie));
+    },
+    steady,
+  );
+export const getUserPopularMovies = offered(getPopularMovies);
+export const getUserUpcomingMovies = offered(getUpcomingMovies);

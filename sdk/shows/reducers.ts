@@ -192,14 +192,18 @@ export const showsMembers = slice<Members>(EMPTY, {
 const withoutShow = (held: Show[], {showId}: {showId: number}) =>
   held.some(({id}) => id === showId) ? held.filter(({id}) => id !== showId) : held;
 
+/** The first page takes the place of what was held. */
+const withPage = (held: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
+  offset ? [...held, ...shows] : shows;
+
 export const showsDiscover = slice<Show[]>([], {
-  FETCH_DISCOVER_SHOWS: (held, payload) => [...held, ...payload.shows],
+  FETCH_DISCOVER_SHOWS: withPage,
   CLEAR_DISCOVER_SHOWS: () => [],
   ADD_SHOW: withoutShow,
 });
 
 export const showsDiscoverPlatforms = slice<Show[]>([], {
-  FETCH_DISCOVER_SHOWS_PLATFORMS: (held, payload) => [...held, ...payload.shows],
+  FETCH_DISCOVER_SHOWS_PLATFORMS: withPage,
   CLEAR_DISCOVER_SHOWS_PLATFORMS: () => [],
   ADD_SHOW: withoutShow,
 });

@@ -280,8 +280,8 @@ export interface ShowsPayloads {
   FETCH_SHOW_GENRES: {genres: Genres};
   FETCH_SHOW_INTEREST_GENRES: {showId: number; totalFound: number; genres: Genres};
   FETCH_SHOW_INTERESTS: {showId: number; shows: Show[]};
-  FETCH_DISCOVER_SHOWS: {shows: Show[]};
-  FETCH_DISCOVER_SHOWS_PLATFORMS: {shows: Show[]};
+  FETCH_DISCOVER_SHOWS: {offset?: number; shows: Show[]};
+  FETCH_DISCOVER_SHOWS_PLATFORMS: {offset?: number; shows: Show[]};
   FETCH_SHOWS_LIST: {page: number; limit: number; shows: Show[]};
   FETCH_POSTERS: {posters: string[]};
   CLEAR_DISCOVER_SHOWS: undefined;

@@ -179,7 +179,8 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   );
 }
 
-const PlatformBadge = ({id}: {id: number}) => (
+/** Where a title can be watched, over the corner of its poster. */
+export const PlatformBadge = ({id}: {id: number}) => (
   <ImagePlatform id={id} width={BADGE} height={BADGE} style={styles.badge} />
 );
 

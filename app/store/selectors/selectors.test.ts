@@ -35,7 +35,7 @@ test('a notification counts once, and no more when it was read', async () => {
   expect(unread.map(({id}) => id)).toEqual([1, 2]);
   expect(getReadNotifications(AppStore.getState())).toHaveLength(1);
 
-  await AppStore.dispatch({type: 'ON_FOCUS'});
+  await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   expect(getUnreadNotifications(AppStore.getState())).toBe(unread);
   await AppStore.dispatch({
     type: 'MARK_NOTIFICATION_AS_READ',

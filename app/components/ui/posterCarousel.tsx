@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {List} from './list';
+import {ImageMoviePoster, ImageShowPoster, ThumborImage, TitleTile} from './picture';
+import {PlatformBadge, PosterPlaceholder} from './poster';
+import {OpacityTouchable} from './touchable';
+import {PulsingView} from './transition';
+
+const WIDTH = DeviceConfig.isTablet() ? 150 : 100;
+const HEIGHT = 1.5 * WIDTH;
+
+export interface CarouselTitle {
+  id: number;
+  title: string;
+  /** Without an address, the service's own poster is shown. */
+  poster?: string | null;
+  /** Where it can be watched. */
+  platform?: {id: number | string};
+}
+
+interface PosterCarouselProps<T> {
+  kind: 'show' | 'movie';
+  titles: readonly T[];
+  onPress: (title: T, index: number) => void;
+}
+
+/** A line of posters, a dozen at most. */
+export const PosterCarousel = <T extends CarouselTitle>({kind, titles, onPress}: PosterCarouselProps<T>) => (
+  <List
+    horizontal
+    data={titles}
+    rowHeight={WIDTH + MARGIN}
+    // Badges stand out over their posters.
+    style={styles.list}
+    contentStyle={styles.titles}
+    renderItem={(title, index) => (
+      <OpacityTouchable label={title.title} onPress={() => onPress(title, index)} style={styles.title}>
+        <Poster kind={kind} title={title} />
+        {title.platform && <PlatformBadge id={Number(title.platform.id)} />}
+      </OpacityTouchable>
+    )}
+  />
+);
+
+function Poster({kind, title: {id, title, poster}}: {kind: 'show' | 'movie'; title: CarouselTitle}) {
+  const place = {width: WIDTH, height: HEIGHT, style: styles.poster};
+  if (poster) {
+    return <ThumborImage source={poster} fallback={<TitleTile title={title} width={WIDTH} />} {...place} />;
+  }
+  const Own = kind === 'show' ? ImageShowPoster : ImageMoviePoster;
+  return <Own id={id} title={title} {...place} />;
+}
+
+/** For two titled lines of posters. */
+export const PosterCarouselPlaceholders = () => (
+  <View style={styles.placeholders}>
+    {[0, 1].map(line => (
+      <View key={line}>
+        <PulsingView style={styles.heading} />
+        <View style={styles.line}>
+          {[0, 1, 2, 3, 4, 5, 6].map(index => (
+            <PosterPlaceholder key={index} index={index} width={WIDTH} height={HEIGHT} />
+          ))}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 0, marginTop: -MARGIN / 2},
+  titles: {paddingTop: MARGIN / 2, paddingLeft: MARGIN},
+  title: {width: WIDTH, height: HEIGHT, marginRight: MARGIN},
+  poster: {borderRadius: Corners.medium},
+  placeholders: {gap: MARGIN, paddingTop: 1.5 * MARGIN},
+  heading: {
+    width: 160,
+    height: 18,
+    margin: MARGIN,
+    marginTop: 0,
+    borderRadius: Corners.small,
+    backgroundColor: Colors.empty,
+  },
+  line: {flexDirection: 'row', overflow: 'hidden'},
+});

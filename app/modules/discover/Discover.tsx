@@ -1,0 +1,117 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FadeIn} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {List} from '#/app/components/ui/list';
+import {
+  type CarouselTitle,
+  PosterCarousel,
+  PosterCarouselPlaceholders,
+} from '#/app/components/ui/posterCarousel';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {formatString, getString} from '#/app/i18n';
+import {usePush} from '#/app/services/navigation';
+import {AppStore, useSelector} from '#/app/store';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN} from '#/app/theme/layout';
+import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
+import type {Show} from '#/sdk/shows/types';
+import {RecommendationButton} from '../recommendations/RecommendationButton';
+import {fetchPlatformShows, getKeptPlatformShows} from './platformShows';
+import {fetchMovies, fetchTrendingShows, getCountry, platformOf, useTrendingShows} from './titles';
+
+const MOST_SHOWN = 10;
+/** These are all in view. */
+const TOO_FEW_FOR_MORE = 3;
+
+interface Section {
+  title: string;
+  kind: 'show' | 'movie';
+  titles: readonly CarouselTitle[];
+  onMore?: () => void;
+}
+
+/** What is popular and new, on the member's own platforms before all. */
+export function Discover() {
+  const push = usePush();
+  const country = useSelector(getCountry);
+  const trending = useTrendingShows();
+  const movies = useSelector(getUserUpcomingMovies);
+  const [byPlatform, setByPlatform] = useState(getKeptPlatformShows);
+  const load = useLoad(async () => {
+    const found = await loadOnce();
+    if (found) setByPlatform(found);
+    return found;
+  }, []);
+
+  const ofShows = (title: string, shows: readonly Show[], onMore: () => void): Section => ({
+    title,
+    kind: 'show',
+    titles: shows.slice(0, MOST_SHOWN).map(show => ({...show, platform: platformOf(show, country)})),
+    onMore: shows.length > TOO_FEW_FOR_MORE ? onMore : undefined,
+  });
+  const sections: Section[] = [
+    ofShows(getString('Discover.shows.member'), trending, () => push('ShowDiscoverPage')),
+    ...Object.values(byPlatform).map(({name, shows}) => {
+      const title = formatString('Discover.platform.member', name);
+      return ofShows(title, shows, () => push('DiscoverPlatformsShowsPage', {title, shows}));
+    }),
+    {
+      title: getString('Movies.discover.theater'),
+      kind: 'movie',
+      titles: movies.slice(0, MOST_SHOWN),
+      onMore: () => push('MovieDiscoverPage'),
+    },
+  ];
+  // All at once, so that none is pushed down by one that comes later.
+  const isKnown = load.state !== 'loading' || Object.keys(byPlatform).length > 0;
+  return (
+    <List
+      data={isKnown ? sections.filter(({titles}) => titles.length > 0) : []}
+      keyOf={({title}) => title}
+      load={load}
+      loading={<PosterCarouselPlaceholders />}
+      header={
+        <View style={styles.recommendation}>
+          <RecommendationButton />
+        </View>
+      }
+      contentStyle={styles.page}
+      renderItem={({title, kind, titles, onMore}) => (
+        <AnimatedEntryView entering={FadeIn.duration(250)}>
+          <TitledSection title={title} onMore={onMore} isLast>
+            <PosterCarousel
+              kind={kind}
+              titles={titles}
+              onPress={({id, title}) =>
+                kind === 'show'
+                  ? push('ShowPagePage', {showId: id, title})
+                  : push('MoviePagePage', {movieId: id, title})
+              }
+            />
+          </TitledSection>
+        </AnimatedEntryView>
+      )}
+    />
+  );
+}
+
+/** Asks once in each run of the app, and again after a failure. Resolves with the shows of the member's platforms. */
+async function loadOnce() {
+  const {search, showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
+  if (search.discoverLoaded) return getKeptPlatformShows();
+  await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
+  const [found, shows] = await Promise.all([
+    fetchPlatformShows(),
+    showsDiscoverPlatforms.length > 0 || fetchTrendingShows(),
+    moviesDiscover.upcoming || fetchMovies('upcoming'),
+  ]);
+  if (!found || !shows) return;
+  await AppStore.dispatch({type: 'ON_LOAD_DISCOVER', payload: {discoverLoaded: true}});
+  return found;
+}
+
+const styles = StyleSheet.create({
+  page: {paddingBottom: 2 * MARGIN},
+  recommendation: {padding: MARGIN, paddingBottom: 0},
+});

@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore, type RootState, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
+import type {Show} from '#/sdk/shows/types';
+
+const MOST_SHOWS = 102;
+export const MOVIES_PER_PAGE = 51;
+
+/** What many watch now: as it was at the last start, until the service has answered. */
+export function useTrendingShows(): readonly Show[] {
+  const held = useSelector(getDiscoverPlatformsShows);
+  const [kept] = useState(() => AppStorage.getDiscoverShows());
+  return held.length > 0 ? held : kept;
+}
+
+export const fetchTrendingShows = () =>
+  handle('shows').doFetchDiscoverShowsPlatforms({offset: 0, limit: MOST_SHOWS, summary: true});
+
+/** Where a show can be watched in the member's country, or else anywhere. */
+export function platformOf({svods, platforms}: Show, country: string) {
+  return svods?.[country.toLowerCase()]?.[0] ?? platforms?.svods[0];
+}
+export const getCountry = ({filters}: RootState) => filters.profile.FILTER_PROFILE_COUNTRY;
+
+type MovieList = 'popular' | 'upcoming';
+
+/** Shows what was kept from the last start, and asks for a page of them. */
+export async function fetchMovies(type: MovieList, page = 0) {
+  if (!AppStore.getState().moviesDiscover[type]) {
+    const kept = type === 'popular' ? AppStorage.getPopularMovies() : AppStorage.getUpcomingMovies();
+    if (kept)
+      await AppStore.dispatch({type: 'MOVIES_RESTORED', payload: {type, movies: Object.values(kept)}});
+  }
+  return handle('movies').doFetchDiscoverMovies({type, page, limit: MOVIES_PER_PAGE});
+}

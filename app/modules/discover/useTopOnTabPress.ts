@@ -1,0 +1,14 @@
+import {useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+import type {ListHandle} from '#/app/components/ui/list';
+import {useOnAction} from '#/app/store/onAction';
+
+/** A press on the open tab leads back to the top of the list with this ref. */
+export function useTopOnTabPress() {
+  const list = useRef<ListHandle>(null);
+  const navigation = useNavigation();
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab === router.currentTab && navigation.isFocused()) list.current?.scrollToTop();
+  });
+  return list;
+}

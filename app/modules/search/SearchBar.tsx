@@ -1,0 +1,110 @@
+import {type ReactNode, type Ref, useEffect} from 'react';
+import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {HeaderBackImage} from '#/app/components/ui/headers';
+import {Icon} from '#/app/components/ui/icon';
+import {platformKind} from '#/app/platform/kind';
+import {AnalyticsService} from '#/app/services/analytics';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {useFieldText} from '#/app/theme/typography';
+
+interface SearchBarProps {
+  text: string;
+  onType: (text: string) => void;
+  placeholder: string;
+  ref?: Ref<TextInput>;
+  autofocus?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** A cross instead of the arrow. */
+  isModal?: boolean;
+  /** At the bar's right end. */
+  children?: ReactNode;
+}
+
+const isIos = platformKind === 'ios';
+const ink = isIos ? Colors.ink : Colors.text;
+
+/** The header of a screen that searches: the way back and a text field. */
+export function SearchBar({
+  text,
+  onType,
+  placeholder,
+  isModal,
+  autofocus,
+  children,
+  ...field
+}: SearchBarProps) {
+  const look = useFieldText();
+  useEffect(
+    () =>
+      AnalyticsService.trackView('SearchPage', 'InputSearchField', {event: 'viewed search page', params: {}}),
+    [],
+  );
+  return (
+    <View style={styles.bar}>
+      <HeaderBackImage modal={isModal} />
+      <View style={styles.field}>
+        <Icon name="search" size={18} color={Colors.placeholderText} />
+        <TextInput
+          {...field}
+          value={text}
+          onChangeText={onType}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={Colors.placeholderText}
+          selectionColor={ink}
+          keyboardAppearance="dark"
+          returnKeyType="search"
+          submitBehavior="submit"
+          autoCorrect={false}
+          autoCapitalize="none"
+          autoFocus={autofocus}
+          style={[look, styles.input, endsInDots]}
+          testID="searchField"
+        />
+        {text !== '' && (
+          // A screen reader has its own way to empty a field.
+          <Pressable aria-hidden hitSlop={13} onPress={() => onType('')} testID="searchField_clear">
+            <Icon name="clear" size={18} color={Colors.placeholderText} />
+          </Pressable>
+        )}
+      </View>
+      {children ?? <View style={styles.end} />}
+    </View>
+  );
+}
+
+/** Phones do so by themselves. */
+const endsInDots: object = {textOverflow: 'ellipsis'};
+
+const styles = StyleSheet.create({
+  bar: {
+    height: APP_HEADER,
+    paddingTop: APP_HEADER - (isIos ? 44 : 56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.navBar,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: isIos ? 36 : 44,
+    paddingHorizontal: isIos ? 10 : 4,
+    borderRadius: Corners.medium,
+    backgroundColor: isIos ? Colors.searchBar : 'transparent',
+  },
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    color: ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  end: {width: MARGIN},
+});

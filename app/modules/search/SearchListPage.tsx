@@ -1,0 +1,121 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, type TextInput, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState, FailedState} from '#/app/components/ui/emptyState';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {formatString, getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {useEvent} from '#/app/services/events';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
+import {useSelector} from '#/app/store';
+import {useOrientation} from '#/app/theme/layout';
+import {Discover} from '../discover/Discover';
+import type {Found} from './engine/documents';
+import {FieldActions} from './FieldActions';
+import {FiltersHint} from './FiltersHint';
+import {FiltersBar} from './filters/FiltersBar';
+import {getFilterCount} from './filters/params';
+import {ResultTabs} from './results/ResultTabs';
+import {SearchBar} from './SearchBar';
+import {SearchStart} from './SearchStart';
+import {canSearch, hasResults, searchAll} from './searchAll';
+import {useSearch} from './useSearch';
+
+/** After the last key. */
+const PAUSE_BEFORE_SAVING = 1500;
+
+/** Finds shows, movies, people and articles. Until the member types, it shows what is popular and new. */
+export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
+  const {autofocus = false, modal} = route.params ?? {};
+  const navigation = useNavigation();
+  const field = useRef<TextInput>(null);
+  const search = useSearch(searchAll, canSearch);
+  const [isTyping, setIsTyping] = useState(false);
+  /** From the first touch of the field until the member cancels, with the keyboard or without. */
+  const [isOpen, setIsOpen] = useState(autofocus);
+  const noteRecent = useRecentSearches();
+  const isTextEmpty = search.text.trim() === '';
+
+  function cancel() {
+    field.current?.blur();
+    search.clear();
+    setIsOpen(false);
+  }
+  // Other tabs may have a search open too.
+  useEvent('onCloseFilterModale', () => {
+    if (!navigation.isFocused()) return;
+    void search.again();
+    field.current?.focus();
+  });
+  const reportSearch = useEffectEvent(() => {
+    if (search.text) AnalyticsService.trackEvent('search', search.text);
+  });
+  useEffect(() => () => reportSearch(), []);
+
+  return (
+    <TLContainer style={styles.page}>
+      <SearchBar
+        ref={field}
+        text={search.text}
+        onType={text => {
+          search.type(text);
+          noteRecent(text);
+        }}
+        placeholder={getString('Search.input.placeholder')}
+        isModal={modal}
+        autofocus={autofocus}
+        onFocus={() => {
+          setIsTyping(true);
+          setIsOpen(true);
+        }}
+        onBlur={() => setIsTyping(false)}
+      >
+        <FieldActions isTyping={isTyping} onCancel={cancel} />
+      </SearchBar>
+      {search.state === 'idle' && isOpen && <SearchStart onSearch={search.searchFor} />}
+      {search.state === 'idle' && !isOpen && <Discover />}
+      {search.state === 'searching' && (
+        <View style={styles.waiting}>
+          <ActivitySpinner big />
+        </View>
+      )}
+      {search.state === 'failed' && <FailedState again={search.again} />}
+      {search.results && <Results found={search.results} text={isTextEmpty ? '' : search.text} />}
+      {!isOpen && <FiltersHint />}
+    </TLContainer>
+  );
+}
+
+function Results({found, text}: {found: Found; text: string}) {
+  const orientation = useOrientation();
+  const hasFilters = useSelector(state => getFilterCount(state) > 0);
+  if (hasResults(found)) return <ResultTabs key={orientation} found={found} />;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {hasFilters && <FiltersBar />}
+      <EmptyState
+        icon="search"
+        title={getString('Search.noResult.title')}
+        text={text ? formatString('Search.noResult.text', text) : undefined}
+      />
+    </ScrollView>
+  );
+}
+
+/** Remembers what the member typed, once they pause. Also if they have left the screen by then. */
+function useRecentSearches() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  return (text: string) => {
+    clearTimeout(timer.current);
+    if (text.trim().length < 2) return;
+    const account = AppStorage.getStorageKey();
+    timer.current = setTimeout(() => AppStorage.setRecentSearch(text, account), PAUSE_BEFORE_SAVING);
+  };
+}
+
+const styles = StyleSheet.create({
+  page: {paddingTop: 0},
+  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

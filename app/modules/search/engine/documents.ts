@@ -1,0 +1,103 @@
+import {inParis, SERVICE_DATE} from '#/app/i18n/dates';
+import {toId} from '#/sdk/core/records';
+
+/** What the engine or the service tells of something found. Their forms differ. */
+export type Document = {id: number | string; objectID?: string} & Record<string, unknown>;
+
+interface Platform {
+  id: number | string;
+}
+
+export interface FoundTitle {
+  id: number;
+  title: string;
+  /** The title in the language that the member chose for titles. */
+  name: string;
+  poster?: string;
+  /** Where it can be watched. */
+  platform?: Platform;
+}
+
+export interface FoundPerson {
+  id: number;
+  name: string;
+  picture?: string;
+  birthday?: string;
+  deathday?: string;
+  /** The latest work. */
+  last?: string;
+  showrunners: number;
+  shows: number;
+  movies: number;
+}
+
+export interface FoundArticle {
+  id: number;
+  title: string;
+  picture?: string;
+  date: string;
+  /** By their slugs. */
+  categories: string[];
+}
+
+export interface Found {
+  shows: FoundTitle[];
+  movies: FoundTitle[];
+  persons: FoundPerson[];
+  articles: FoundArticle[];
+}
+
+export interface Wishes {
+  /** The language of titles, or "original". */
+  language: string;
+  country: string;
+}
+
+const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+const idIn = ({objectID, id}: Document) => toId(objectID ?? id) ?? 0;
+
+/** One address, or one for each language. */
+function posterIn(poster: unknown, language: string): string | undefined {
+  if (!(poster instanceof Object)) return textIn(poster);
+  const posters = poster as Record<string, unknown>;
+  return textIn(posters[language]) ?? textIn(posters.original);
+}
+
+/** The first of those in the member's country, or else of all. */
+function platformIn({svods, platforms}: Document, country: string): Platform | undefined {
+  const near = (svods as Record<string, Platform[]> | undefined)?.[country];
+  const all = (platforms as {svods?: Platform[]} | undefined)?.svods;
+  return near?.[0] ?? all?.[0] ?? (Array.isArray(svods) ? svods[0] : undefined);
+}
+
+export function readTitle(document: Document, {language, country}: Wishes): FoundTitle {
+  const title = textIn(document.title) ?? '';
+  return {
+    id: idIn(document),
+    title,
+    name: textIn(document[`title_${language}`]) ?? title,
+    poster: posterIn(document.poster, language),
+    platform: platformIn(document, country),
+  };
+}
+
+export const readPerson = (document: Document): FoundPerson => ({
+  id: toId(document.id) ?? 0,
+  name: textIn(document.name) ?? '',
+  picture: textIn(document.poster) ?? textIn(document.picture),
+  birthday: textIn(document.birthday),
+  deathday: textIn(document.deathday),
+  last: textIn((document.last as {title?: unknown} | undefined)?.title),
+  showrunners: Number(document.showrunners ?? 0),
+  shows: Number(document.shows ?? 0),
+  movies: Number(document.movies ?? 0),
+});
+
+export const readArticle = (document: Document): FoundArticle => ({
+  id: toId(document.id) ?? 0,
+  title: textIn(document.title) ?? '',
+  picture: textIn(document.picture_url),
+  // Seconds, where the service writes a date.
+  date: inParis(1000 * Number(document.date ?? 0)).format(SERVICE_DATE),
+  categories: Array.isArray(document.categories) ? document.categories : [],
+});

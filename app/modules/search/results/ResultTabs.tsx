@@ -1,0 +1,46 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AppStore} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {SectionTabs} from '../../titles/SectionTabs';
+import type {Found} from '../engine/documents';
+import {ArticlesList, PersonsList} from './lists';
+import {Overview} from './Overview';
+import {TitlesGrid} from './TitlesGrid';
+import {type Tab, titleOfTab} from './tabs';
+
+/** Everything that was found, some of each first. */
+export function ResultTabs({found}: {found: Found}) {
+  const [selected, select] = useState<Tab>('overview');
+  useEffect(() => {
+    // What lies over the header moves below it.
+    const tell = (isSearchPage: boolean) =>
+      void AppStore.dispatch({type: 'SET_SEARCH_PAGE', payload: {isSearchPage}});
+    tell(true);
+    return () => tell(false);
+  }, []);
+
+  const kinds = (['shows', 'movies', 'persons', 'articles'] as const).filter(kind => found[kind].length > 0);
+  const tabs = ['overview', ...kinds] as const;
+  return (
+    <View style={styles.page}>
+      <View style={styles.tabs}>
+        <SectionTabs
+          titles={tabs.map(titleOfTab)}
+          selected={tabs.indexOf(selected)}
+          onSelect={index => select(tabs[index] ?? 'overview')}
+        />
+      </View>
+      {selected === 'overview' && <Overview found={found} onMore={select} />}
+      {selected === 'shows' && <TitlesGrid kind="show" titles={found.shows} />}
+      {selected === 'movies' && <TitlesGrid kind="movie" titles={found.movies} />}
+      {selected === 'persons' && <PersonsList persons={found.persons} />}
+      {selected === 'articles' && <ArticlesList articles={found.articles} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  tabs: {backgroundColor: Colors.navBar},
+});

@@ -1,0 +1,38 @@
+import {useNavigation} from '@react-navigation/native';
+import {AnalyticsService} from '#/app/services/analytics';
+import {usePush} from '#/app/services/navigation';
+import type {FoundArticle, FoundPerson, FoundTitle} from '../engine/documents';
+
+const tell = (kind: string, title: string, event: string, id: number) =>
+  AnalyticsService.trackEvent('search', title, {
+    event,
+    params: {[`${kind}Id`]: id, [`${kind}${kind === 'person' ? 'Name' : 'Title'}`]: title},
+  });
+
+/** Opens what was found, and reports that it was. */
+export function useOpenResult() {
+  const navigation = useNavigation();
+  const push = usePush();
+  return {
+    show({id, title}: FoundTitle) {
+      tell('show', title, 'searched a show', id);
+      navigation.navigate('ShowPagePage', {showId: id, title});
+    },
+    movie({id, title}: FoundTitle) {
+      tell('movie', title, 'searched a movie', id);
+      navigation.navigate('MoviePagePage', {movieId: id, title});
+    },
+    person({id, name, picture, showrunners}: FoundPerson) {
+      tell('person', name, 'searched a person', id);
+      push('ActorPage', {
+        title: name,
+        actor: {person_id: id, actor: name, picture},
+        isShowrunner: showrunners > 0,
+      });
+    },
+    article({id, title}: FoundArticle) {
+      tell('article', title, 'searched an article', id);
+      push('HomeWPPostPage', {refId: id, title});
+    },
+  };
+}

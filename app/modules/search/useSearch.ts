@@ -1,0 +1,71 @@
+import {useEffect, useRef, useState} from 'react';
+
+/** After the last key, in milliseconds. */
+const PAUSE = 500;
+
+interface Held<R> {
+  state: 'idle' | 'searching' | 'ready' | 'failed';
+  results?: R;
+}
+
+/**
+ * Searches while the member types. Answers to an earlier text are dropped, and those that come after the field was cleared.
+ *
+ * `find` resolves with nothing after a failure. Texts that `canFind` refuses aren't searched.
+ */
+export function useSearch<R>(
+  find: (text: string) => Promise<R | undefined>,
+  canFind = (text: string) => text.trim() !== '',
+) {
+  const [text, setText] = useState('');
+  const [held, hold] = useState<Held<R>>({state: 'idle'});
+  const runs = useRef(0);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function stop() {
+    clearTimeout(waiting.current);
+    runs.current++;
+  }
+  useEffect(
+    () => () => {
+      clearTimeout(waiting.current);
+      runs.current++;
+    },
+    [],
+  );
+
+  async function ask(wanted: string) {
+    stop();
+    if (!canFind(wanted)) return hold({state: 'idle'});
+    hold({state: 'searching'});
+    const run = runs.current;
+    const results = await find(wanted);
+    if (run === runs.current) hold(results ? {state: 'ready', results} : {state: 'failed'});
+  }
+
+  return {
+    text,
+    ...held,
+    type(next: string) {
+      stop();
+      setText(next);
+      // The same object, so that React draws nothing again for it.
+      const isWaiting = next.trim() !== '';
+      hold(now =>
+        now.state === (isWaiting ? 'searching' : 'idle') ? now : {state: isWaiting ? 'searching' : 'idle'},
+      );
+      waiting.current = setTimeout(() => void ask(next), PAUSE);
+    },
+    /** Without a pause. */
+    searchFor(next: string) {
+      setText(next);
+      void ask(next);
+    },
+    again: () => ask(text),
+    clear() {
+      stop();
+      setText('');
+      hold({state: 'idle'});
+    },
+  };
+}
