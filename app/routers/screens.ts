@@ -80,7 +80,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
     isBare: true,
     load: () => import('#/app/modules/search/SearchListPage'),
   },
-  FilterSearchPage: {in: ['modal']},
+  FilterSearchPage: {in: ['modal'], load: () => import('#/app/modules/search/FilterSearchPage')},
   ShowDiscoverPage: {in: everyTab, load: () => import('#/app/modules/discover/ShowDiscoverPage')},
   MovieDiscoverPage: {in: everyTab, load: () => import('#/app/modules/discover/MovieDiscoverPage')},
   MoviesUpcomingPage: {in: everyTab, load: () => import('#/app/modules/discover/MoviesUpcomingPage')},

@@ -27,6 +27,8 @@ export interface ModalPageProps {
   /** An action at the bar's right end. */
   rightTitle?: string;
   onRight?: () => void;
+  /** What the cross does. It goes back one screen if not told otherwise. */
+  onClose?: () => void;
   /** Fills the window behind the content. The bar is transparent then. */
   picture?: ReactElement | false;
   testID?: string;
@@ -34,10 +36,24 @@ export interface ModalPageProps {
 }
 
 /** The root of a modal screen, with a bar that closes it. */
-export const ModalPage = ({title, rightTitle, onRight, picture, testID, children}: ModalPageProps) => (
+export const ModalPage = ({
+  title,
+  rightTitle,
+  onRight,
+  onClose,
+  picture,
+  testID,
+  children,
+}: ModalPageProps) => (
   <View testID={testID} style={styles.page}>
     {picture}
-    <HeaderModal title={title} rightTitle={rightTitle} onRight={onRight} style={picture && styles.clear} />
+    <HeaderModal
+      title={title}
+      onPress={onClose}
+      rightTitle={rightTitle}
+      onRight={onRight}
+      style={picture && styles.clear}
+    />
     {children}
   </View>
 );

@@ -1,0 +1,243 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FilterChoices} from '#/app/components/ui/filterChoices';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import type {IconName} from '#/app/components/ui/icon';
+import {PlatformChoices} from '#/app/components/ui/platforms';
+import {Segments} from '#/app/components/ui/segments';
+import {getCountryNames, getString, type TranslationKey} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import {titleOf} from '#/app/services/format';
+import type {ScreenProps} from '#/app/services/routes';
+import type {SearchChoice} from '#/app/services/storage/filters';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {MARGIN} from '#/app/theme/layout';
+import {getMovieGenres} from '#/sdk/movies/selectors';
+import {getPlatformsServices, getPlatformsSVOD} from '#/sdk/platforms/selectors';
+import type {Platform} from '#/sdk/platforms/types';
+import {getShowGenres} from '#/sdk/shows/selectors';
+import {countries, diffusions, durations, networks, others, sorts, years} from './filters/options';
+import {countFilters, type FilterList, getFilters, type Kind} from './filters/params';
+
+const kinds = ['SHOWS', 'MOVIES'] as const;
+
+function choose(filter: FilterList, value: readonly object[]) {
+  return AppStore.dispatch({type: 'FILTER_SEARCH_ADD', payload: {filter, value: value as SearchChoice[]}});
+}
+
+/** With platforms go the most popular titles that the member doesn't have yet. */
+function choosePlatforms(kind: Kind, platforms: readonly Platform[]) {
+  void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, platforms);
+  void choose(`FILTER_SEARCH_${kind}_OPTIONS`, others[kind].slice(0, 1));
+  void choose(`FILTER_SEARCH_${kind}_SORT`, sorts[kind].slice(0, 1));
+}
+
+/** Narrows the search. Each choice counts at once, and the search runs again when the page is closed. */
+export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
+  const navigation = useNavigation();
+  const filters = useSelector(getFilters);
+  const selected = useSelector(state => state.filters.selectedTab);
+  const isMember = useSelector(({user}) => Boolean(user.token));
+  const [resets, setResets] = useState(0);
+  const [hasChangedKind, setHasChangedKind] = useState(false);
+  const kind = kinds[selected] ?? 'SHOWS';
+
+  const begin = useEffectEvent(async () => {
+    const state = AppStore.getState();
+    const subscribed = getPlatformsServices(state).filter(service => service.subscribed);
+    if (subscribed.length > 0 && countFilters(filters, kind) === 0) choosePlatforms(kind, subscribed);
+    const country = state.filters.profile.FILTER_PROFILE_COUNTRY;
+    await Promise.all([
+      handle('platforms').doFetchPlatformsServices(),
+      handle('platforms').doFetchPlatformsList({country}),
+      handle('shows').doFetchShowGenres(),
+      handle('movies').doFetchMovieGenres(),
+    ]);
+    const offered = getPlatformsSVOD(AppStore.getState(), {country});
+    const linked = (route.params?.platforms ?? []).flatMap(
+      name => offered.find(platform => platform.name.toLowerCase() === name) ?? [],
+    );
+    if (linked.length > 0) choosePlatforms('SHOWS', linked);
+  });
+  useEffect(() => void begin(), []);
+
+  function close() {
+    navigation.goBack();
+    events.emit('onCloseFilterModale');
+  }
+  function reset() {
+    HapticsHelper.runHapticImpact();
+    for (const name of Object.keys(filters)) {
+      if (name === 'FILTER_SEARCH_ENABLED') continue;
+      void AppStore.dispatch({type: 'FILTER_SEARCH_REMOVE', payload: {filter: name as FilterList}});
+    }
+    setHasChangedKind(false);
+    setResets(resets + 1);
+  }
+  function changeKind(selectedTab: number) {
+    HapticsHelper.runHapticImpact();
+    setHasChangedKind(true);
+    void AppStore.dispatch({type: 'FILTER_SEARCH_SELECTED_TAB', payload: {selectedTab}});
+  }
+  const isOn = filters.FILTER_SEARCH_ENABLED;
+  return (
+    <FilterPage
+      title={getString('Search.filters.title')}
+      onClose={close}
+      rightTitle={getString('Search.filters.reset')}
+      onRight={reset}
+    >
+      {isMember && (
+        <FilterRow
+          type="switch"
+          title={getString('Search.filters.enabled')}
+          selected={isOn}
+          onPress={() => void AppStore.dispatch({type: 'FILTER_SEARCH_ENABLED', payload: {enabled: !isOn}})}
+        />
+      )}
+      <View style={!isOn && styles.off}>
+        <View style={styles.kinds}>
+          <Segments
+            titles={[titleOf('Feed.show.type'), titleOf('Feed.movie.type')]}
+            selected={selected}
+            onSelect={changeKind}
+          />
+        </View>
+        <Sections key={`${kind} ${resets}`} kind={kind} startsOpen={!hasChangedKind} />
+      </View>
+    </FilterPage>
+  );
+}
+
+function Sections({kind, startsOpen}: {kind: Kind; startsOpen: boolean}) {
+  const platforms = useSelector(state => getPlatformsServices(state));
+  const showGenres = useSelector(getShowGenres);
+  const movieGenres = useSelector(getMovieGenres);
+  const genres = (kind === 'SHOWS' ? showGenres : movieGenres)
+    .map(({key, value}) => ({key, text: value}))
+    .sort((one, other) => one.text.localeCompare(other.text))
+    .map((genre, id) => ({...genre, id}));
+  const chosenPlatforms = useSelector(state => getFilters(state)[`FILTER_SEARCH_${kind}_PLATFORMS`]);
+  const isOfShows = kind === 'SHOWS';
+  return (
+    <>
+      <FilterSearchSection
+        title={getString('Search.filters.type.platform')}
+        icon="play"
+        badge={chosenPlatforms.length}
+        startsOpen={startsOpen}
+      >
+        <PlatformChoices
+          platforms={[...platforms].sort((one, other) => one.id - other.id)}
+          chosen={chosenPlatforms as unknown as Platform[]}
+          onChange={chosen => void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, chosen)}
+        />
+      </FilterSearchSection>
+      <Section
+        list={`FILTER_SEARCH_${kind}_GENRES`}
+        title="Search.filters.type.genre"
+        icon="tag"
+        choices={genres}
+        isGrid
+      />
+      <Section
+        list={`FILTER_SEARCH_${kind}_DIFFUSIONS`}
+        title="Search.filters.type.diffusion"
+        icon="show"
+        choices={diffusions[kind]}
+      />
+      <Section
+        list={`FILTER_SEARCH_${kind}_YEARS`}
+        title={isOfShows ? 'Search.filters.type.showYears' : 'Search.filters.type.movieYears'}
+        icon="calendar"
+        choices={years}
+        entry="year"
+      />
+      {isOfShows ? (
+        <>
+          <Section
+            list="FILTER_SEARCH_SHOWS_CHAINES"
+            title="Search.filters.type.chaines"
+            icon="network"
+            choices={networks}
+            entry="network"
+          />
+          <Section
+            list="FILTER_SEARCH_SHOWS_DUREES"
+            title="Search.filters.type.duration"
+            icon="clock"
+            choices={durations}
+            isSingle
+          />
+          <Section
+            list="FILTER_SEARCH_SHOWS_COUNTRIES"
+            title="Search.filters.type.country"
+            icon="flag"
+            choices={countries}
+          />
+        </>
+      ) : (
+        <Section
+          list="FILTER_SEARCH_MOVIES_CASTING"
+          title="Search.filters.type.casting"
+          icon="friends"
+          choices={[]}
+          entry="actor"
+        />
+      )}
+      <Section
+        list={`FILTER_SEARCH_${kind}_OPTIONS`}
+        title="Search.filters.type.options"
+        icon="options"
+        choices={others[kind]}
+        isSingle
+      />
+      <Section
+        list={`FILTER_SEARCH_${kind}_SORT`}
+        title="Search.filters.type.sort"
+        icon="sort"
+        choices={sorts[kind]}
+        isSingle
+      />
+    </>
+  );
+}
+
+interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chosen' | 'onChange'> {
+  list: FilterList;
+  title: TranslationKey;
+  icon: IconName;
+}
+
+function Section({list, title, icon, choices, ...props}: SectionProps) {
+  const chosen = useSelector(state => getFilters(state)[list]);
+  const isOfCountries = list === 'FILTER_SEARCH_SHOWS_COUNTRIES';
+  const shown = (all: typeof choices) =>
+    isOfCountries
+      ? all.map(each => ({...each, text: getCountryNames()[each.key?.toUpperCase() ?? ''] ?? each.text}))
+      : all;
+  return (
+    <FilterSearchSection title={getString(title)} icon={icon} badge={chosen.length}>
+      <FilterChoices
+        {...props}
+        choices={shown(choices)}
+        chosen={shown(chosen)}
+        onChange={next =>
+          void choose(
+            list,
+            next.map(each => choices.find(({id}) => id === each.id) ?? each),
+          )
+        }
+      />
+    </FilterSearchSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  off: {opacity: 0.5, pointerEvents: 'none'},
+  kinds: {padding: MARGIN},
+});
