@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactElement, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
@@ -9,7 +9,8 @@ import {Sheet} from './sheet';
 export interface SheetAction {
   name: string;
   onPress?: () => void;
-  icon?: IconName;
+  /** Or a small picture, such as a platform's logo. */
+  icon?: IconName | ReactElement;
   textColor?: string;
   destructive?: boolean;
   /** Instead of acting, the entry shows these in place of the present ones. */

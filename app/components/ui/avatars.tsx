@@ -9,20 +9,28 @@ import {OpacityTouchable} from './touchable';
 
 export const AVATAR_SIZE = 27;
 export const SMALL_AVATAR_SIZE = 22;
+const OVERLAP = 10;
+const GAP = 4;
 
 interface AvatarsProps {
   friends: readonly Friend[];
   size?: number;
+  /** How wide the whole may be. */
+  room?: number;
 }
 
-/** The first three of some friends, and how many more there are. */
-export function Avatars({friends, size = AVATAR_SIZE}: AvatarsProps) {
+/** The first three of some friends, or fewer where there is no room, and how many more there are. */
+export function Avatars({friends, size = AVATAR_SIZE, room = Number.POSITIVE_INFINITY}: AvatarsProps) {
   const push = usePush();
-  const more = friends.length - 3;
   if (friends.length === 0) return null;
+  const circle = size + 2;
+  const fits = (count: number) =>
+    circle + (count - 1) * (circle - OVERLAP) + (count < friends.length ? GAP + circle : 0) <= room;
+  const shown = [3, 2, 1].find(count => count <= friends.length && fits(count)) ?? 0;
+  const more = friends.length - shown;
   return (
     <View style={styles.row}>
-      {friends.slice(0, 3).map((friend, index) => (
+      {friends.slice(0, shown).map((friend, index) => (
         <View key={friend.id} style={index > 0 && styles.overlapping}>
           <Avatar
             friend={friend}
@@ -32,7 +40,7 @@ export function Avatars({friends, size = AVATAR_SIZE}: AvatarsProps) {
         </View>
       ))}
       {more > 0 && (
-        <View style={[styles.round, styles.more, {width: size + 2, height: size + 2}]}>
+        <View style={[styles.round, styles.more, {width: circle, height: circle}]}>
           <TextSmall font="bold" noResize>
             {`+${more}`}
           </TextSmall>
@@ -67,7 +75,7 @@ export const Avatar = ({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  overlapping: {marginLeft: -10},
+  overlapping: {marginLeft: -OVERLAP},
   round: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -77,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkGrey,
   },
   picture: {position: 'absolute', borderRadius: Corners.round, backgroundColor: 'transparent'},
-  more: {marginLeft: 4},
+  more: {marginLeft: GAP},
 });

@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, use, useEffect, useState} from 'react';
+import {createContext, memo, type ReactElement, type ReactNode, use, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
@@ -19,7 +19,8 @@ import {KeyboardRoom} from './keyboard';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
-const SLIDE_OUT = 220;
+/** In milliseconds. What follows an action and lies over the page, such as a toast, waits so long. */
+export const SLIDE_OUT = 220;
 
 interface SheetProps {
   isOpen: boolean;
@@ -122,13 +123,21 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
             style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />
-            <SheetContext value={{isOpen, isLight, onClose, scrolled, scroll}}>{children}</SheetContext>
+            <SheetContext value={{isOpen, isLight, onClose, scrolled, scroll}}>
+              <Content isOpen={isOpen}>{children}</Content>
+            </SheetContext>
           </Animated.View>
         </GestureDetector>
       </KeyboardRoom>
     </>
   );
 }
+
+/** While the sheet slides out, it shows what it showed, though the action may have changed that already. */
+const Content = memo(
+  ({children}: Pick<SheetProps, 'isOpen' | 'children'>) => children,
+  (_, {isOpen}) => !isOpen,
+);
 
 /** For content that may be taller than the window. */
 function Scroll({children}: {children: ReactNode}) {
@@ -173,7 +182,7 @@ function Header({title, description}: {title?: string; description?: string}) {
 interface RowProps {
   title: string;
   onPress: () => void;
-  icon?: IconName;
+  icon?: IconName | ReactElement;
   textColor?: string;
   /** It can't be taken back. */
   destructive?: boolean;
@@ -205,7 +214,7 @@ function Row({
   }
   return (
     <OpacityTouchable label={title} aria-selected={selected} onPress={press} style={styles.row}>
-      {icon && <Icon name={icon} size={22} color={ink} />}
+      {typeof icon === 'string' ? <Icon name={icon} size={22} color={ink} /> : icon}
       <TextName font={font} color={ink} moreStyle={styles.rowTitle}>
         {title}
       </TextName>
