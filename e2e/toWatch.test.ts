@@ -15,6 +15,12 @@ async function nameWithMoreToCome(page: Page) {
   const index = left.findIndex(text => !text?.endsWith(' 1 ep. to watch'));
   return nameOf(page, index);
 }
+/** On the page of the list's settings. */
+async function choose(page: Page, ...choices: string[]) {
+  await page.getByLabel('Filter my shows').click();
+  for (const choice of choices) await page.getByText(choice).click();
+  await page.getByTestId('EpisodesToSeeFiltersView').getByRole('button').first().click();
+}
 const heading = (page: Page) => page.getByText(/\d+ \w+ to watch/);
 const count = async (page: Page) => Number.parseInt((await heading(page).textContent()) ?? '', 10);
 const lists = (requests: Asked[]) => requests.filter(({path}) => path === 'episodes/list');
@@ -22,7 +28,7 @@ const lists = (requests: Asked[]) => requests.filter(({path}) => path === 'episo
 test.beforeEach(async ({page, open}) => {
   await open();
   await page.getByTestId('EpisodesListPage_tab').click();
-  await expect(ticks(page).nth(10)).toBeVisible();
+  await expect(ticks(page).nth(3)).toBeVisible();
 });
 
 test('one touch marks an episode, and shows the next one', async ({page}) => {
@@ -38,10 +44,7 @@ test('one touch marks an episode, and shows the next one', async ({page}) => {
 
 test('a member picks some episodes of several shows and marks them together', async ({page, asked}) => {
   const before = await count(page);
-  await page.getByLabel('Filter my shows').click();
-  await page.getByText('3 episodes per show').click();
-  await page.getByText('Alphabetical A-Z').click();
-  await page.getByTestId('EpisodesToSeeFiltersView').getByRole('button').first().click();
+  await choose(page, '3 episodes per show', 'Alphabetical A-Z');
   await expect(page.getByRole('button', {name: 'Show more'}).first()).toBeVisible();
   const [last] = lists(await asked()).slice(-1);
   expect(last?.query).toMatchObject({limit: '3', order: 'alpha', page: '1'});
@@ -67,23 +70,54 @@ test('new episodes are marked after a return to the app, until the tab is left',
   expect((await since()).filter(Boolean)).toHaveLength(1);
 });
 
-test('without a connection, the list and marks stay, and the marks are sent later', async ({page, asked}) => {
+test('a mark made without a connection outlives the app, and is sent later', async ({page, asked}) => {
+  const before = await count(page);
   await page.evaluate(() => tellvantis.goOffline());
   const watched = await nameWithMoreToCome(page);
   await page.getByLabel(watched).click();
+  await expect(page.getByLabel(watched)).toBeHidden();
+
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {value: false}));
+  await page.reload();
+  await page.getByTestId('EpisodesListPage_tab').click();
+  await expect(ticks(page).nth(3)).toBeVisible();
+  await expect(page.getByLabel(watched)).toBeHidden();
+  await expect(heading(page)).toHaveText(`${before - 1} episodes to watch`);
+  const marks = async () => (await asked()).filter(({path}) => path === 'episodes/watched').length;
+  expect(await marks()).toBe(0);
+
+  const listed = lists(await asked()).length;
+  await page.evaluate(() => tellvantis.goOnline());
+  await expect.poll(marks).toBe(1);
+  await expect.poll(async () => lists(await asked()).length).toBeGreaterThan(listed);
+  await expect(page.getByLabel(watched)).toBeHidden();
+});
+
+test('no show is lost between the pages, and the member keeps the place', async ({page}) => {
+  await choose(page, 'Most episodes left');
+  const first = await nameOf(page, 0);
+  await ticks(page).first().click();
+  await expect(page.getByLabel(first)).toBeHidden();
+
+  const rows = page.getByRole('link', {name: /ep\. to watch/});
+  const shown = async () => rows.evaluateAll(all => all.map(row => row.ariaLabel?.split(',')[0] ?? ''));
+  const found = new Set<string>();
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 1200);
+    for (const show of await shown()) found.add(show);
+    expect(found.size).toBe(45);
+  }).toPass({intervals: [50]});
+
+  const place = async () => (await rows.last().boundingBox())?.y;
+  const [last, at] = [(await shown()).at(-1), await place()];
   await page.evaluate(() => {
     tellvantis.leave();
     tellvantis.comeBack();
   });
-  await expect(page.getByLabel(watched)).toBeHidden();
-  await expect(ticks(page).nth(10)).toBeVisible();
-  const marks = async () => (await asked()).filter(({path}) => path === 'episodes/watched').length;
-  expect(await marks()).toBe(0);
-
-  await page.evaluate(() => tellvantis.goOnline());
-  await expect.poll(marks).toBe(1);
-  await expect.poll(async () => lists(await asked()).length).toBeGreaterThan(1);
-  await expect(page.getByLabel(watched)).toBeHidden();
+  await page.waitForResponse(/episodes.list.*page=3/);
+  await page.clock.runFor(2000);
+  expect([(await shown()).at(-1), await place()]).toEqual([last, at]);
 });
 
 test('movies can be marked and removed, and load to the last page', async ({page, asked}) => {

@@ -60,17 +60,23 @@ export function MainNavigatorContainer() {
 function useReloads(memberId: number | undefined) {
   const reloadCounters = useEffectEvent(async () => {
     if (!memberId) return;
-    void fetchEpisodesToSee();
     await reloadNotifications(50);
     PushService.updateBadgeIcon();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another member has other counters
   useEffect(() => void reloadCounters(), [memberId]);
 
+  // For a member who opens the tab without a connection. It asks by itself, and the first screen comes first.
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (memberId && !AppStore.getState().episodesToWatch.ids) void fetchEpisodesToSee();
+    }, 3000);
+    return () => clearTimeout(timer);
+  }, [memberId]);
+
   function comeBack() {
     if (AppStore.getState().user.token) void updateUserInfos();
-    // A moment later, since the to-watch tab now asks for the same list, and equal requests are shared.
-    queueMicrotask(() => void reloadCounters());
+    void reloadCounters();
   }
   useEnterActive(comeBack);
   useEvent('hideConnectionBanner', comeBack);

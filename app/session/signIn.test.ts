@@ -6,6 +6,8 @@ import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 import {restore} from '#/app/store/persistence';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
+import {ApiSdk} from '#/sdk';
+import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from './push';
 import {keepLink, takeLink} from './restart';
@@ -45,11 +47,16 @@ test('an added account does not begin with the lists of the one before', async (
   const initial = AppStore.getState();
   AppStorage.setLastVersionStored(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
-  await AppStore.dispatch({type: 'MOVIES_TO_WATCH_LOADED', payload: {isFirst: true, ids: [1]}});
-  await AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page: 1, perShow: 1, shows: []}});
+  const movies = [{id: 1, title: 'A movie'} as Movie];
+  await AppStore.dispatch({
+    type: 'FETCH_MEMBER_MOVIES',
+    payload: {memberId: ApiSdk.user.userId, state: 0, released: 1, movies},
+  });
+  await AppStore.dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {shows: [], hadShows: true}});
+  expect(AppStore.getState()).toMatchObject({episodesToWatch: {ids: []}, moviesToWatch: {ids: [1]}});
   await getAccessToken('ben', 'secret', fromWelcome);
   expect(restore(initial).moviesToWatch.ids).toBeNull();
-  expect(AppStore.getState().episodesToWatch.showIds).toBeNull();
+  expect(AppStore.getState().episodesToWatch.ids).toBeNull();
 });
 
 test('a message that led a visitor to the app is left for the run after the restart', async () => {

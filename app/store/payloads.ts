@@ -8,7 +8,6 @@ import type {FiltersActions} from './slices/filters';
 import type {IncentiveActions} from './slices/incentive';
 import type {MemberFavoritesActions} from './slices/memberFavorites';
 import type {MemberHistoryActions} from './slices/memberHistory';
-import type {MoviesToWatchActions} from './slices/moviesToWatch';
 import type {PlayerActions} from './slices/player';
 import type {PollListActions} from './slices/pollList';
 import type {RouterActions} from './slices/router';
@@ -29,7 +28,6 @@ export interface Payloads
     IncentiveActions,
     MemberFavoritesActions,
     MemberHistoryActions,
-    MoviesToWatchActions,
     PlayerActions,
     PollListActions,
     RouterActions,

@@ -30,7 +30,8 @@ const persisted = {
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   // With their records, which have no other place on the device.
-  moviesToWatch: (_, state) => ({
+  moviesToWatch: ({order}, state) => ({
+    order,
     movies: getMoviesToWatch(state)
       ?.slice(0, MOVIES_PER_PAGE)
       .map(id => state.movies[id]),
@@ -82,17 +83,17 @@ export function restore(initial: RootState): RootState {
     if (Array.isArray(initial[name])) state[name] = Array.isArray(kept) ? kept : initial[name];
     else if (typeof kept === 'object' && !Array.isArray(kept)) state[name] = {...initial[name], ...kept};
   }
-  const kept = parse(moviesToWatch) as {movies?: unknown} | null;
-  return withMoviesToWatch(state as unknown as RootState, kept?.movies);
+  return withMoviesToWatch(state as unknown as RootState, parse(moviesToWatch));
 }
 
-function withMoviesToWatch(state: RootState, kept: unknown): RootState {
+function withMoviesToWatch(state: RootState, entry: unknown): RootState {
+  const {movies: kept, order = ''} = (entry ?? {}) as {movies?: unknown; order?: string};
   if (!Array.isArray(kept)) return state;
   const movies = kept.filter((movie): movie is Movie => Boolean(movie?.id));
   return {
     ...state,
     movies: withRecords(state.movies, movies),
-    moviesToWatch: {ids: pluckIds(movies), isComplete: false},
+    moviesToWatch: {...state.moviesToWatch, ids: pluckIds(movies), order},
   };
 }
 

@@ -1,9 +1,10 @@
 import type {FilterSections} from '#/app/services/storage/filters';
 import {ApiSdk} from '#/sdk';
 import type {MovieState} from '#/sdk/movies/types';
-import {AppStore} from '.';
+import {AppStore, type RootState} from '.';
 import {handle} from './handle';
-import type {PerShow} from './slices/episodesToWatch';
+import {SHOWS_PER_PAGE} from './slices/episodesToWatch';
+import {MOVIES_PER_PAGE} from './slices/moviesToWatch';
 
 /** The service's names for the orders. */
 const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER'], string> = {
@@ -20,8 +21,8 @@ const episodesOrders: Record<FilterSections['episodes']['FILTER_EPISODES_ORDER']
   FILTER_EPISODES_PREFERED_ONES: 'rating',
   FILTER_EPISODES_SVOD: 'svod',
 };
-const perShow: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT'], PerShow> = {
-  FILTER_EPISODES_LIMIT_ONE: 1,
+const limits: Record<FilterSections['episodes']['FILTER_EPISODES_LIMIT'], 'season' | 3 | 5> = {
+  FILTER_EPISODES_LIMIT_ONE: 'season',
   FILTER_EPISODES_LIMIT_THREE: 3,
   FILTER_EPISODES_LIMIT_FIVE: 5,
 };
@@ -38,28 +39,28 @@ const moviesOrders: Record<FilterSections['movies']['FILTER_MOVIE_ORDER'], strin
   FILTER_MOVIE_SVOD: 'svod',
 };
 
-// Settings saved by another version may have unknown values, hence the defaults below.
+// What the member wants to see, for the service. Settings of another version may have unknown values.
 
-/** How many episodes to watch the member wants to see of each show. */
-export const getEpisodesPerShow = () =>
-  perShow[AppStore.getState().filters.episodes.FILTER_EPISODES_LIMIT] ?? 1;
+export const getEpisodesOrder = ({filters: {episodes}}: RootState) => ({
+  limit: limits[episodes.FILTER_EPISODES_LIMIT] ?? 'season',
+  order: episodesOrders[episodes.FILTER_EPISODES_ORDER] ?? 'smart',
+});
+export const getMoviesOrder = ({filters: {movies}}: RootState) =>
+  moviesOrders[movies.FILTER_MOVIE_ORDER] ?? 'added';
 
 // Requests of several screens. They resolve with the action, or with nothing after a failure.
 
-/** The episodes to watch, in the member's order. */
-export function fetchEpisodesToSee({page = 1, showsLimit = 20} = {}) {
-  const {filters, episodesList} = AppStore.getState();
-  const limit = getEpisodesPerShow();
-  const fetch = handle('shows').doFetchEpisodesList;
-  return fetch({
+/** The episodes to watch, in the member's order. Whoever asks, the list shows them. */
+export function fetchEpisodesToSee(page = 1) {
+  const state = AppStore.getState();
+  return handle('shows').doFetchEpisodesList({
+    ...getEpisodesOrder(state),
     page,
-    showsLimit,
+    showsLimit: SHOWS_PER_PAGE,
     released: 1,
     specials: true,
     subtitles: 'all',
-    limit: limit === 1 ? 'season' : limit,
-    order: episodesOrders[filters.episodes.FILTER_EPISODES_ORDER] ?? 'smart',
-    since: episodesList.lastRefreshDate || undefined,
+    since: state.episodesToWatch.newSince || undefined,
   });
 }
 
@@ -83,18 +84,21 @@ export function fetchMoviesToSee({
   excludedTags,
   ...rest
 }: MoviesToSee) {
-  const order = moviesOrders[AppStore.getState().filters.movies.FILTER_MOVIE_ORDER] ?? 'added';
   const joined = (list?: string[]) => (list?.length ? list.join(',') : undefined);
   return handle('movies').doFetchMemberMovies({
     ...rest,
     start,
     limit,
-    order,
+    order: getMoviesOrder(AppStore.getState()),
     released,
     tags: joined(tags),
     excluded_tags: joined(excludedTags),
   });
 }
+
+/** The movies to watch that are out, from a place in the list. Whoever asks, the list shows them. */
+export const fetchMoviesToWatch = (start = 0) =>
+  fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
 
 /** Reads the signed-in member, with the counters of what is left to watch. */
 export const updateUserInfos = () =>

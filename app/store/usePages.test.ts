@@ -61,19 +61,6 @@ test('a failed page waits for the member, and further pages load after a failed 
   expect([asked.length, taken]).toEqual([5, ['1', '2', '3']]);
 });
 
-test('pages of a new order never follow those of the old one', async () => {
-  const {pages, asked} = openList();
-  void pages.refresh();
-  await asked[0]?.answer('1');
-  pages.outdate();
-  void pages.refresh();
-  await asked[1]?.answer();
-  pages.next();
-  await asked[2]?.answer('1 anew');
-  pages.next();
-  expect(asked.map(({isFirst}) => isFirst)).toEqual([true, true, true, false]);
-});
-
 test('an unmounted list requests and stores nothing', async () => {
   const {pages, asked, taken} = openList();
   const end = pages.show();

@@ -7,7 +7,8 @@ import type {Load} from './useLoad';
 export interface PagesSource<T> {
   /** Requests the first page or the next one. Resolves with nothing after a failure. */
   ask: (isFirst: boolean) => Promise<T | undefined>;
-  take: (answer: T, isFirst: boolean) => void;
+  /** Not needed for lists that the store takes from the answer's action. */
+  take?: (answer: T, isFirst: boolean) => void;
   hasMore: () => boolean;
 }
 
@@ -20,7 +21,6 @@ export function createPages<T>(source: PagesSource<T>) {
   let wasFirst = true;
   let run = 0;
   let isShown = true;
-  let isOutdated = false;
   let soon: ReturnType<typeof setTimeout> | undefined;
   const followers = new Set<() => void>();
 
@@ -36,10 +36,7 @@ export function createPages<T>(source: PagesSource<T>) {
     become('loading');
     const answer = await source.ask(isFirst);
     if (mine !== run) return;
-    if (answer !== undefined) {
-      if (isFirst) isOutdated = false;
-      source.take(answer, isFirst);
-    }
+    if (answer !== undefined) source.take?.(answer, isFirst);
     become(answer === undefined ? 'failed' : 'ready');
   }
 
@@ -61,14 +58,10 @@ export function createPages<T>(source: PagesSource<T>) {
       clearTimeout(soon);
       soon = setTimeout(() => void read(true), wait);
     },
-    /** Call it when the order has changed: until the list has begun anew, no further page fits its pages. */
-    outdate() {
-      isOutdated = true;
-    },
     /** Loads the next page. After a failure the member has to ask for it. */
     next() {
       const hasFailed = state === 'failed' && !wasFirst;
-      if (state !== 'loading' && !hasFailed && source.hasMore()) void read(isOutdated);
+      if (state !== 'loading' && !hasFailed && source.hasMore()) void read(false);
     },
     /** Retries what failed. */
     again: () => read(wasFirst),

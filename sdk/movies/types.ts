@@ -74,6 +74,8 @@ export interface MoviesPayloads {
     state?: MovieState;
     start?: number;
     limit?: number;
+    order?: string;
+    released?: number;
     total?: number;
     movies: Movie[];
   };

@@ -1,4 +1,5 @@
 import {api, getMany} from '../core/client';
+import {dispatchFor, startOver} from '../core/late';
 import {missingIds} from '../core/records';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
@@ -116,6 +117,9 @@ export const doFetchShowSeasons =
 export const doFetchEpisodesList =
   (params: ToWatchParams = {}): Request<'FETCH_EPISODES_LIST'> =>
   async dispatch => {
+    // Pages that are still on their way don't fit a list that begins anew.
+    if ((params.page ?? 1) === 1) startOver('episodesList');
+    const keep = dispatchFor('episodesList', dispatch);
     const {total, shows} = await api.get<{total: number; shows: ShowToWatch[]}>('episodes/list', {
       limit: 1,
       specials: false,
@@ -123,7 +127,7 @@ export const doFetchEpisodesList =
       ...params,
     });
     const userId = params.userId || user.userId;
-    return dispatch({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
+    return keep({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
   };
 
 interface MemberShowsParams {

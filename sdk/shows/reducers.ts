@@ -114,25 +114,6 @@ export const showsEpisodes = slice<HeldEpisodes>(
   },
 );
 
-type Ids = ById<number[]>;
-
-/** Only a new list puts an episode back. */
-function leaveList(held: Ids, {episodeIds}: {episodeIds: number[]}, me: number | null): Ids {
-  const gone = new Set(episodeIds);
-  return withMine(held, me, mine => mine?.filter(id => !gone.has(id)));
-}
-
-/** Member to the ids of the episodes left to watch. */
-export const showsMembersEpisodesToSee = slice<Ids>(EMPTY, {
-  FETCH_EPISODES_LIST: (held, payload) =>
-    payload.userId === null
-      ? held
-      : {...held, [payload.userId]: [...new Set(pluckIds(payload.shows.flatMap(({unseen}) => unseen)))]},
-  EPISODES_CHANGED: (held, {episodeIds, user}, me) =>
-    user.seen || user.hidden ? leaveList(held, {episodeIds}, me) : held,
-  MARK_MANY_EPISODE_AS_WATCHED: leaveList,
-});
-
 type Members = ById<ShowInfos[]>;
 
 function toShowInfos(list: readonly Show[] = []): ShowInfos[] {

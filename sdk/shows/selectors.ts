@@ -83,12 +83,6 @@ export const getShowEpisodesForSeason = createSelector(
 export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>
   getShowEpisodes(state, {showId}).find(episode => episode.code === code);
 
-/** In the order of the to-watch answer. Nothing before the first one. */
-export function getEpisodesToSee(state: SdkState, props?: OfMember) {
-  const ids = ofMember(state, state.showsMembersEpisodesToSee, props);
-  return ids && recordsOf(ids, state.showsEpisodes, episodeOf);
-}
-
 export const getMemberShows = createSelector(
   [
     (state: SdkState, props?: OfMember) => ofMember(state, state.showsMembers, props),

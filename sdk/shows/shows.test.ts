@@ -1,48 +1,38 @@
 import {ApiSdk} from '..';
 import {openSdk} from '../testing';
-import {
-  doFetchEpisode,
-  doFetchEpisodesList,
-  doFetchManyShows,
-  doFetchShow,
-  doFetchShowEpisodes,
-} from './actions';
+import {doFetchEpisode, doFetchManyShows, doFetchShow, doFetchShowEpisodes} from './actions';
 import {doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched} from './marks';
-import {getEpisodesToSee, getShow, getShowEpisodes} from './selectors';
+import {getShow, getShowEpisodes} from './selectors';
 import type {Show} from './types';
 
 const mark = doMarkEpisodeAsWatched;
 const fetchEpisodes = doFetchShowEpisodes;
 const fetchEpisode = doFetchEpisode;
 
-/** Of show 1 the episodes 10011 to 10013 are left to watch, and 10014 is still to come. */
+/** Of show 1 the member has not seen the episodes 10011 to 10014. */
 async function openWithEpisodes(...rules: Parameters<typeof openSdk>) {
   const sdk = await openSdk(...rules);
   await sdk.run(fetchEpisodes({showId: 1}));
-  await sdk.run(doFetchEpisodesList({limit: 'season', showsLimit: 2}));
   const held = () => getShowEpisodes(sdk.getState(), {showId: '1'});
-  const toSee = () => getEpisodesToSee(sdk.getState()) ?? [];
   return {
     ...sdk,
     held,
-    toSee,
     left: () => held().flatMap(({id, user}) => (user?.seen ? [] : id)),
-    listed: () => toSee().flatMap(({id, show}) => (show.id === 1 ? id : [])),
   };
 }
 
 test.each([
-  ['an episode and all before it', true, [10013]],
-  ['one episode alone', false, [10011, 10013]],
+  ['an episode and all before it', true, [10013, 10014]],
+  ['one episode alone', false, [10011, 10013, 10014]],
 ])('marking %s shows at once what the service will say', async (_, bulk, expected) => {
   const sdk = await openWithEpisodes();
   const done = sdk.run(mark({episodeId: 10012, bulk}));
-  expect([sdk.left(), sdk.listed()]).toEqual([[...expected, 10014], expected]);
+  expect(sdk.left()).toEqual(expected);
 
   await expect(done).resolves.toMatchObject({type: 'MARK_EPISODE_AS_WATCHED', payload: {episodeId: 10012}});
   await sdk.run(fetchEpisodes({showId: 1}));
-  expect(sdk.left()).toEqual([...expected, 10014]);
+  expect(sdk.left()).toEqual(expected);
 });
 
 test('a mark is removed if the service refuses it, but not when the connection breaks', async () => {
@@ -80,10 +70,9 @@ test("a show has the member's data: followed, not followed, or unknown", async (
 
 test('unchanged records stay the same object', async () => {
   const sdk = await openWithEpisodes();
-  const before = [sdk.held(), sdk.toSee()];
-  const isSame = () => [sdk.held(), sdk.toSee()].map((list, place) => list === before[place]);
+  const before = sdk.held();
   await sdk.run(fetchEpisode({episodeId: 20001}));
-  expect(isSame()).toEqual([true, true]);
+  expect(sdk.held()).toBe(before);
   await sdk.run(fetchEpisode({episodeId: 10011}));
-  expect(isSame()).toEqual([false, false]);
+  expect(sdk.held()).not.toBe(before);
 });

@@ -8,7 +8,6 @@ import {
   useState,
 } from 'react';
 import {
-  type CellRendererProps,
   FlatList,
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -18,7 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, {FadeIn, LinearTransition, type ScrollHandlerProcessed} from 'react-native-reanimated';
+import Animated, {type ScrollHandlerProcessed} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
@@ -28,7 +27,7 @@ import {APP_HEADER, getWindowHeight, getWindowWidth} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
-import {AnimatedEntryView} from './entryView';
+import {ArrivalsContext, GlidingCell, useArrivals} from './glidingCell';
 import {useOnChange} from './onChange';
 import {ActivitySpinner} from './spinner';
 
@@ -40,8 +39,8 @@ export interface ListHandle {
   scrollTo(offset: number, isAnimated?: boolean): void;
   /** `below` is the space to keep above the row, for a bar over the list. */
   scrollToIndex(index: number, below?: number): void;
-  /** Whether it is scrolling, also after the finger has left. */
-  isMoving(): boolean;
+  /** For how long, in milliseconds, nobody has touched it and it has not scrolled. */
+  getRest(): number;
 }
 
 export interface ListProps<T> {
@@ -85,6 +84,8 @@ export interface ListProps<T> {
   onScroll?: ScrollHandlerProcessed<Record<string, unknown>>;
   /** Called when a drag ends. */
   onDragEnd?: () => void;
+  /** Called when the member leaves the beginning of the list, and on coming back there. Not together with `onScroll`. */
+  onBeginning?: (isThere: boolean) => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   label?: string;
@@ -100,8 +101,9 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   // An empty list reports its end at once, but has no page for another to follow.
   const onEndReached = data.length > 0 ? props.onEndReached : undefined;
   const list = useRef<FlatList<T>>(null);
-  /** When the list last moved, and how far down it was then. */
+  /** When the list was last touched or moved, and how far down it was then. */
   const moved = useRef({at: 0, to: 0});
+  const isAtBeginning = useRef(true);
   /** Where `scrollToIndex` leads. */
   const target = useRef({index: 0, viewOffset: 0});
   /** The item at the top, which stays there when the window turns. */
@@ -118,7 +120,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       target.current = {index, viewOffset: below};
       list.current?.scrollToIndex(target.current);
     },
-    isMoving: () => Date.now() - moved.current.at < 100,
+    getRest: () => Date.now() - moved.current.at,
   }));
   /** The position of a row that was never rendered isn't known, so this scrolls to the last known one first. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
@@ -129,12 +131,19 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
 
   /** Of the rows, or 0 where they differ or aren't known. */
   const height = typeof props.rowHeight === 'number' ? props.rowHeight : 0;
-  function noteMove({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
+  function noteMove({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {contentOffset, layoutMeasurement} = nativeEvent;
     moved.current = {at: Date.now(), to: contentOffset.y};
+    const isThere = contentOffset.y < layoutMeasurement.height / 2;
+    if (isThere !== isAtBeginning.current) props.onBeginning?.(isThere);
+    isAtBeginning.current = isThere;
     // A point more, since offsets are rounded.
     const row = height && Math.max(0, Math.floor((contentOffset.y - headerSize + 1) / height));
     // Another item of the same row stays noted, so that turning there and back ends where it began.
     if (Math.floor(first.current / columns) !== row) first.current = row * columns;
+  }
+  function noteTouch() {
+    moved.current.at = Date.now();
   }
   // Both change when the window turns.
   useOnChange(`${columns} ${height}`, () => {
@@ -158,15 +167,17 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       list.current?.scrollToOffset({offset: to + size - headerSize, animated: false});
   }
 
+  const textKeyOf = (item: T) => String(keyOf(item));
+  const arrivals = useArrivals(data, textKeyOf, props.glides ?? false);
   const isPaging = onEndReached !== undefined && !isRefreshing;
   const Engine = props.isLong ? RecycledList : props.onScroll ? AnimatedList : FlatList;
-  return (
+  const engine = (
     <Engine
       // Only recycled lists can change how many columns they have.
       key={props.isLong ? undefined : columns}
       ref={list}
       data={data}
-      keyExtractor={item => String(keyOf(item))}
+      keyExtractor={textKeyOf}
       renderItem={({item, index}) => <Row item={item} index={index} render={renderItem} />}
       CellRendererComponent={props.glides ? GlidingCell : undefined}
       getItemLayout={placesOf(data, props.rowHeight, columns, headerSize)}
@@ -194,6 +205,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       onEndReached={onEndReached}
       onEndReachedThreshold={props.endReachedAt ?? 1}
       onScroll={(props.onScroll as never) ?? noteMove}
+      onTouchStart={noteTouch}
+      onTouchEnd={noteTouch}
       onScrollEndDrag={props.onDragEnd}
       onScrollToIndexFailed={goNearer}
       scrollEventThrottle={16}
@@ -208,15 +221,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       testID={props.testID}
     />
   );
+  return props.glides ? <ArrivalsContext value={arrivals}>{engine}</ArrivalsContext> : engine;
 }
-
-const GlidingCell = ({children, onLayout, style}: CellRendererProps<unknown>) => (
-  <AnimatedEntryView entering={arrival} layout={glide} onLayout={onLayout} style={style}>
-    {children}
-  </AnimatedEntryView>
-);
-const arrival = FadeIn.duration(150);
-const glide = LinearTransition.duration(220);
 
 /** As many rows as fill the window below a header. The others are rendered after these are on the screen. */
 function rowsIn(height: ListProps<never>['rowHeight'], isHorizontal: boolean): number | undefined {

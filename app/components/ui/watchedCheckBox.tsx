@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -56,6 +56,15 @@ export function isSecondTap(event?: GestureResponderEvent): boolean {
   return at - lastTick.at < 350 && Math.hypot(x - lastTick.x, y - lastTick.y) < 24;
 }
 
+/** When rows last moved below the finger. */
+let movedAt = Number.NEGATIVE_INFINITY;
+/** Call it when rows of titles have changed their places. A tick that was meant for another title doesn't count then. */
+export function noteMovedRows() {
+  movedAt = Date.now();
+}
+/** Nobody aims at a new place within this time, in milliseconds. */
+const AIMS_FOR = 400;
+
 /** Marks something as watched, which can't be undone here. */
 export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
   const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
@@ -75,7 +84,11 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
     else if (filled.get() > 0) filled.set(withTiming(0, {duration: 180}));
   }, [isTicked, filled]);
 
+  /** Only of fingers: screen readers press without touching. */
+  const touchedAt = useRef(0);
   async function press(event?: GestureResponderEvent) {
+    const sinceMove = touchedAt.current - movedAt;
+    if (sinceMove >= 0 && sinceMove < AIMS_FOR) return;
     if (!isToggle && (isTicked || isSecondTap(event))) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
@@ -89,6 +102,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   }
 
   function pressIn() {
+    touchedAt.current = Date.now();
     setIsUsed(true);
     pressure.set(withTiming(1, pressed));
   }

@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {Segments} from '#/app/components/ui/segments';
 import {titleOf, withCount} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
+import {countShowsToWatch} from '#/app/store/slices/episodesToWatch';
 import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {MARGIN} from '#/app/theme/layout';
 import {useTextSize} from '#/app/theme/typography';
-import {getUser} from '#/sdk/members/selectors';
 
 /** The lists start scrolled past this header. */
 export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
@@ -14,9 +14,7 @@ export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
 /** Changes between the shows and the movies to watch. */
 export function ListHeader({children}: {children?: ReactNode}) {
   const selected = useSelector(({episodesList}) => episodesList.selectedTab);
-  const shows = useSelector(
-    state => state.episodesList.index0Count || Number(getUser(state)?.stats?.shows_current ?? 0),
-  );
+  const shows = useSelector(countShowsToWatch);
   const movies = useSelector(countMoviesToWatch);
   return (
     <View style={[styles.header, {minHeight: useHeaderHeight()}]}>

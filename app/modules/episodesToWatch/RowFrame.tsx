@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {Icon} from '#/app/components/ui/icon';
+import {Icon, type IconName} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {isSecondTap} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {textRoles, useHasLargeText, useLinesHeight} from '#/app/theme/typography';
 
@@ -15,9 +15,8 @@ export const POSTER_HEIGHT = 108;
 export const TEXT_GAP = 14;
 export const ROW_PADDING = 10;
 
-/** A row's texts. */
 const LINES = [textRoles.name, textRoles.body, textRoles.detail, textRoles.small];
-const GAPS = 8;
+const GAP = 2;
 const BOTTOM = 29;
 
 /**
@@ -25,9 +24,9 @@ const BOTTOM = 29;
  * lines may wrap.
  */
 export function useRowHeight(): number | undefined {
-  const texts = useLinesHeight(LINES) + GAPS;
+  const texts = useLinesHeight(LINES) + LINES.length * GAP;
   const {width} = useWindow();
-  if (useHasLargeText() || width < 360) return undefined;
+  if (useHasLargeText() || width < 320) return undefined;
   return Math.ceil(2 * ROW_PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
@@ -40,39 +39,56 @@ interface RowFrameProps {
   /** Where a touch beside the controls leads. */
   onPress: () => void;
   poster: ReactNode;
-  /** The lines of text, beside the tick. */
+  /** The lines of text beside the tick. */
   children: ReactNode;
   tick: ReactNode;
+  /** Those below it. */
+  details: ReactNode;
   /** Along the row's lower edge. */
   bottom?: ReactNode;
   isNew?: boolean;
+  /** Nothing is left to watch. The row will leave the list. */
+  isDone?: boolean;
   height?: number;
 }
 
 /** The row of a show or a movie to watch. */
-export const RowFrame = ({label, onPress, poster, children, tick, bottom, isNew, height}: RowFrameProps) => (
-  <View style={[styles.row, isNew && styles.new, {height}]}>
-    <Pressable
-      role="link"
-      aria-label={isNew ? `${getString('Word.new')}, ${label}` : label}
-      onPress={event => isSecondTap(event) || onPress()}
-      style={({pressed}) => [styles.ground, pressed && styles.pressed]}
-    />
-    {isNew && <View style={styles.dot} />}
-    {poster}
-    <View style={styles.column}>
-      <View style={styles.top}>
-        <View style={styles.texts} aria-hidden>
-          {children}
+export function RowFrame({label, onPress, isNew = false, isDone = false, height, ...parts}: RowFrameProps) {
+  const {poster, children, tick, details, bottom} = parts;
+  const faded = isDone && styles.done;
+  return (
+    <View style={[styles.row, isNew && styles.new, {height}]}>
+      <Pressable
+        role="link"
+        aria-label={isNew ? `${getString('Word.new')}, ${label}` : label}
+        onPress={event => isSecondTap(event) || onPress()}
+        style={({pressed}) => [styles.ground, pressed && styles.pressed]}
+      />
+      {isNew && <View style={styles.dot} />}
+      <View style={faded}>{poster}</View>
+      <View style={styles.column}>
+        <View style={styles.top}>
+          <View style={[styles.texts, faded]} aria-hidden>
+            {children}
+          </View>
+          {tick}
         </View>
-        {tick}
+        <View style={[styles.details, faded]}>{details}</View>
+        <View style={[styles.bottom, faded]}>{bottom}</View>
       </View>
-      <View style={styles.bottom}>{bottom}</View>
     </View>
+  );
+}
+
+/** In place of the tick, where the member doesn't want to watch a title. */
+export const NotWanted = () => (
+  <View style={styles.notWanted}>
+    <Icon name="eyeOff" size={20} color={Colors.greyText} />
   </View>
 );
 
 interface PosterProps {
+  title: string;
   /** Whether platforms have the title. Then the poster shows them, otherwise the title's page. */
   hasPlatforms: boolean;
   toPlatforms: () => void;
@@ -81,13 +97,13 @@ interface PosterProps {
   children: ReactNode;
 }
 
-export const PosterButton = ({hasPlatforms, toPlatforms, toPage, hasTrailer, children}: PosterProps) => (
+export const PosterButton = ({title, hasPlatforms, hasTrailer, children, ...ways}: PosterProps) => (
   <OpacityTouchable
-    label={getString('Episode.svod.title')}
+    label={`${getString('Episode.svod.title')}: ${title}`}
     // The row has other ways to the page.
     aria-hidden={!hasPlatforms}
     focusable={hasPlatforms}
-    onPress={hasPlatforms ? toPlatforms : toPage}
+    onPress={hasPlatforms ? ways.toPlatforms : ways.toPage}
     style={styles.poster}
   >
     {children}
@@ -99,21 +115,29 @@ export const PosterButton = ({hasPlatforms, toPlatforms, toPage, hasTrailer, chi
   </OpacityTouchable>
 );
 
+/** How wide platforms and friends may be, so that the options beside them keep their place on every phone. */
+export function useStripRoom(signs = 0): number {
+  const {width} = useWindow();
+  const column = Math.min(width, readableColumn.maxWidth) - 2 * MARGIN - POSTER_WIDTH - TEXT_GAP;
+  return column - OPTIONS - signs * (SIGN + SIGN_GAP);
+}
+const OPTIONS = 32;
+const SIGN = 18;
+const SIGN_GAP = 10;
+
 interface OptionsProps {
   of: string;
+  /** What is known of the title, before the button's own sign. */
+  signs?: IconName[];
   onPress: () => void;
-  children?: ReactNode;
 }
 
 /** Opens what else can be done with the title. */
-export const OptionsButton = ({of, onPress, children}: OptionsProps) => (
-  <OpacityTouchable
-    label={`${getString('Show.options')}: ${of}`}
-    onPress={onPress}
-    hitSlop={10}
-    style={styles.options}
-  >
-    {children}
+export const OptionsButton = ({of, signs = [], onPress}: OptionsProps) => (
+  <OpacityTouchable label={`${getString('Show.options')}: ${of}`} onPress={onPress} style={styles.options}>
+    {signs.map(sign => (
+      <Icon key={sign} name={sign} size={SIGN} color={Colors.greyText} />
+    ))}
     <Icon name="options" size={20} color={Colors.greyText} />
   </OpacityTouchable>
 );
@@ -135,6 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     backgroundColor: Colors.navBar,
   },
+  done: {opacity: 0.4},
   ground: {position: 'absolute', inset: 0},
   pressed: {backgroundColor: Colors.pressed},
   poster: {
@@ -155,15 +180,37 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.pictureVeil,
   },
-  column: {flex: 1, marginLeft: TEXT_GAP, justifyContent: 'space-between', pointerEvents: 'box-none'},
+  column: {flex: 1, marginLeft: TEXT_GAP, pointerEvents: 'box-none'},
   top: {flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none'},
-  texts: {flex: 1, gap: 2, marginRight: TEXT_GAP, pointerEvents: 'box-none'},
+  // A single line stands in the middle of the tick's height.
+  texts: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    gap: GAP,
+    marginRight: TEXT_GAP,
+    pointerEvents: 'box-none',
+  },
+  // As large as the tick.
+  notWanted: {width: 30, height: 30, alignItems: 'center', justifyContent: 'center'},
+  details: {gap: GAP, marginTop: GAP, pointerEvents: 'none'},
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 27,
-    marginTop: 2,
+    minHeight: BOTTOM - GAP,
+    marginTop: 'auto',
+    paddingTop: GAP,
     pointerEvents: 'box-none',
   },
-  options: {flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto', paddingLeft: 8},
+  // Easy to hit, beyond the line and into the margin.
+  options: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIGN_GAP,
+    height: 44,
+    marginVertical: -9,
+    marginLeft: 'auto',
+    marginRight: -12,
+    paddingHorizontal: 12,
+  },
 });

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {PulsingView} from '#/app/components/ui/transition';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {POSTER_HEIGHT, POSTER_WIDTH, ROW_PADDING, TEXT_GAP} from './RowFrame';
+import {POSTER_HEIGHT, POSTER_WIDTH, ROW_PADDING, TEXT_GAP, useRowHeight} from './RowFrame';
 
 /** A placeholder for a row that is loading. */
 export const RowSkeleton = () => (
-  <PulsingView style={styles.row} aria-hidden>
+  <PulsingView style={[styles.row, {height: useRowHeight()}]} aria-hidden>
     <View style={styles.poster} />
     <View style={styles.lines}>
       <View style={[styles.line, {width: '45%', height: 12}]} />
@@ -18,16 +18,23 @@ export const RowSkeleton = () => (
         <View style={styles.logo} />
       </View>
     </View>
+    <View style={styles.tick} />
   </PulsingView>
 );
 
-export const RowSkeletons = () => (
-  <View>
-    {[0, 1, 2, 3, 4, 5].map(place => (
-      <RowSkeleton key={place} />
-    ))}
-  </View>
-);
+/** Fill the window, so that the list begins with the first of them as it will with the first row. */
+export function RowSkeletons() {
+  const {height} = useWindow();
+  const count = Math.ceil(height / (POSTER_HEIGHT + 2 * ROW_PADDING));
+  return (
+    <View>
+      {Array.from({length: count}, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+        <RowSkeleton key={index} />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingHorizontal: MARGIN, paddingVertical: ROW_PADDING},
@@ -37,8 +44,9 @@ const styles = StyleSheet.create({
     borderRadius: Corners.medium,
     backgroundColor: Colors.empty,
   },
-  lines: {flex: 1, marginLeft: TEXT_GAP, paddingTop: 4, gap: 11},
+  lines: {flex: 1, height: POSTER_HEIGHT, marginHorizontal: TEXT_GAP, paddingTop: 4, gap: 11},
   line: {height: 9, borderRadius: Corners.round, backgroundColor: Colors.empty},
   logos: {flexDirection: 'row', gap: 6, marginTop: 'auto'},
   logo: {width: 27, height: 27, borderRadius: Corners.small, backgroundColor: Colors.empty},
+  tick: {width: 30, height: 30, borderRadius: Corners.medium, backgroundColor: Colors.empty},
 });

@@ -5,18 +5,15 @@ import {useOnAction} from '#/app/store/onAction';
 import {useHeaderHeight} from './ListHeader';
 
 /**
- * Starts the list at its first title, with the header scrolled out of view. The returned function scrolls back there,
- * unless the member is scrolling. So does a press on the open tab.
+ * Starts the list at its first title, or what stands for it, with the header scrolled out of view, and so again in
+ * another order. A press on the open tab scrolls back there, unless the member is scrolling.
  */
-export function useTopOfList(list: RefObject<ListHandle | null>, hasRows: boolean) {
+export function useTopOfList(list: RefObject<ListHandle | null>, isFilled: boolean, order: string) {
   const headerHeight = useHeaderHeight();
-  function scroll(isAnimated = true) {
-    if (hasRows && !list.current?.isMoving()) list.current?.scrollPastHeader(headerHeight, isAnimated);
-  }
-  useOnChange(hasRows, () => scroll(false));
-
+  const scroll = (isAnimated: boolean) => list.current?.scrollPastHeader(headerHeight, isAnimated);
+  useOnChange(isFilled && order, () => scroll(false));
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
-    if (tab === 'EpisodesListPage' && router.currentTab === tab) scroll();
+    const isPressedAgain = tab === 'EpisodesListPage' && router.currentTab === tab;
+    if (isPressedAgain && Number(list.current?.getRest()) > 100) scroll(true);
   });
-  return scroll;
 }

@@ -1,4 +1,5 @@
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {SLIDE_OUT} from '#/app/components/ui/sheet';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
@@ -31,6 +32,7 @@ export function EpisodeOptionsSheet({
   if (subtitles.length > 0) {
     items.push({
       name: getString('EpisodesList.subtitles.title'),
+      icon: 'subtitles',
       textColor: Colors.darkNavBar,
       onPress: () => push('EpisodeSubtitlesListPage', {subtitles: sorted(subtitles)}),
     });
@@ -39,6 +41,7 @@ export function EpisodeOptionsSheet({
   if (isFollowed) {
     items.push({
       name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
+      icon: 'download',
       textColor: Colors.darkNavBar,
       onPress: () => void collect(episodeId, !isCollected),
     });
@@ -46,6 +49,7 @@ export function EpisodeOptionsSheet({
   if (isFollowed && !user?.hidden) {
     items.push({
       name: getString('EpisodesList.action.dontWatch'),
+      icon: 'eyeOff',
       destructive: true,
       onPress: () => void hide(episodeId),
     });
@@ -53,7 +57,7 @@ export function EpisodeOptionsSheet({
   return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onClose={onClose} />;
 }
 
-const say = (text: TranslationKey) => showToast({text: getString(text)});
+const say = (text: TranslationKey) => showToast({text: getString(text), delay: SLIDE_OUT});
 
 async function collect(episodeId: number, isCollected: boolean) {
   const name = isCollected ? 'doMarkEpisodeAsDownloaded' : 'doUnmarkEpisodeAsDownloaded';

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {Avatars} from '#/app/components/ui/avatars';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -14,6 +15,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
 import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
+import type {Friend} from '#/sdk/shows/types';
 
 /** Where a title can be watched. */
 export interface PlatformLink {
@@ -37,44 +39,63 @@ export function usePlatforms() {
   useEvent('hideConnectionBanner', () => loadPlatforms(country));
 }
 
-interface PlatformLinksProps {
-  links: readonly PlatformLink[];
-  /** Friends' avatars follow, so a divider is shown. */
-  hasFriends: boolean;
+function usePlatformsHere() {
+  const platforms = useSelector(state => getPlatformsSVOD(state, {country: getCountry(state)}));
+  return [...platforms, ...platformsDeeplinks];
 }
 
-/** The logos of up to three platforms that have the title. Each opens it there. */
-export function PlatformLinks({links, hasFriends}: PlatformLinksProps) {
-  const platforms = useSelector(state => getPlatformsSVOD(state, {country: getCountry(state)}));
-  if (links.length === 0) return null;
+interface PlatformLinksProps {
+  links: readonly PlatformLink[];
+  /** Stand after the platforms. */
+  friends: readonly Friend[];
+  /** How wide both may be together. */
+  room: number;
+}
+
+/** The logos of up to three platforms that have the title, each of which opens it there, and who else watched it. */
+export function PlatformLinks({links, friends, room}: PlatformLinksProps) {
   // Of the apps without an id, only the first is kept.
-  const known = uniqueBy([...platforms, ...platformsDeeplinks], ({id}) => id);
-  const shown = known.flatMap(({id, name, logo}) => {
+  const known = uniqueBy(usePlatformsHere(), ({id}) => id);
+  const found = known.flatMap(({id, name, logo}) => {
     const link = links.find(({platform}) => platform === name);
     return link ? [{id, name, logo, link: link.link}] : [];
   });
-  if (shown.length === 0) return null;
+  // On narrow phones, at least one friend is left beside the number of the others.
+  const most = Math.floor((room - (friends.length > 0 ? FEWEST_FRIENDS : 0)) / (LOGO_SIZE + GAP));
+  const shown = found.slice(0, Math.min(3, most));
+  const taken = shown.length > 0 ? shown.length * (LOGO_SIZE + GAP) + DIVIDER : 0;
   return (
     <>
-      {shown.slice(0, 3).map(({id, name, logo, link}) => (
+      {shown.map(({id, name, logo, link}) => (
         <OpacityTouchable
           key={`${id}`}
           label={name}
           hitSlop={hitSlop}
           onPress={() => void openOutside(link)}
-          style={styles.logo}
+          style={styles.link}
         >
-          <TextDetail color={Colors.text} noResize>
-            {name.charAt(0).toUpperCase()}
-          </TextDetail>
-          <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
+          <PlatformLogo name={name} logo={logo} />
         </OpacityTouchable>
       ))}
-      {hasFriends && <View style={styles.divider} />}
+      {shown.length > 0 && friends.length > 0 && <View style={styles.divider} />}
+      <Avatars friends={friends} room={room - taken} />
     </>
   );
 }
 const hitSlop = {top: 9, bottom: 9, left: 2, right: 2};
+const GAP = 4;
+const DIVIDER = 18;
+const FEWEST_FRIENDS = DIVIDER + 62;
+
+/** With the first letter of its name until the logo has loaded. */
+const PlatformLogo = ({name, logo}: {name: string; logo?: string}) => (
+  <View style={styles.logo}>
+    <TextDetail color={Colors.text} noResize>
+      {name.charAt(0).toUpperCase()}
+    </TextDetail>
+    <ThumborImage noPreview source={logo} width={LOGO_SIZE} height={LOGO_SIZE} style={styles.picture} />
+  </View>
+);
 
 interface PlatformLinksSheetProps {
   isOpen: boolean;
@@ -83,32 +104,36 @@ interface PlatformLinksSheetProps {
   onClose: () => void;
 }
 
-export const PlatformLinksSheet = ({isOpen, links, moreItems = [], onClose}: PlatformLinksSheetProps) => (
-  <BottomActionSheet
-    isOpen={isOpen}
-    description={getString('Episode.svod.title')}
-    items={[
-      ...links.map(({platform, link}) => ({
-        name: platform,
-        textColor: Colors.darkNavBar,
-        onPress: () => void openOutside(link),
-      })),
-      ...moreItems,
-    ]}
-    onClose={onClose}
-  />
-);
+export function PlatformLinksSheet({isOpen, links, moreItems = [], onClose}: PlatformLinksSheetProps) {
+  const known = usePlatformsHere();
+  return (
+    <BottomActionSheet
+      isOpen={isOpen}
+      description={getString('Episode.svod.title')}
+      items={[
+        ...links.map(({platform, link}) => ({
+          name: platform,
+          icon: <PlatformLogo name={platform} logo={known.find(({name}) => name === platform)?.logo} />,
+          textColor: Colors.darkNavBar,
+          onPress: () => void openOutside(link),
+        })),
+        ...moreItems,
+      ]}
+      onClose={onClose}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
+  link: {marginRight: GAP},
   logo: {
     width: LOGO_SIZE,
     height: LOGO_SIZE,
-    marginRight: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.small,
     backgroundColor: Colors.darkGrey,
   },
   picture: {position: 'absolute', borderRadius: Corners.small, backgroundColor: 'transparent'},
-  divider: {width: 2, height: 20, marginLeft: 6, marginRight: 10, backgroundColor: Colors.darkGrey},
+  divider: {width: 2, height: 20, marginLeft: 6, marginRight: DIVIDER - 8, backgroundColor: Colors.darkGrey},
 });

@@ -7,7 +7,6 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import {ApiSdk} from '#/sdk';
 import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
@@ -150,8 +149,8 @@ function offerArchive(show: Show) {
 }
 
 function mayBeToWatch(episodeId: number): boolean {
-  const listed = AppStore.getState().showsMembersEpisodesToSee[ApiSdk.user.userId ?? -1];
-  return !listed || listed.includes(episodeId);
+  const {ids, shows} = AppStore.getState().episodesToWatch;
+  return !ids || ids.some(id => shows[id]?.episodeIds.includes(episodeId));
 }
 
 const tell = (episodeId: number, note: number | null) =>

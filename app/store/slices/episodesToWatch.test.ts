@@ -1,4 +1,4 @@
-import type {Episode} from '#/sdk/shows/types';
+import type {Episode, ShowToWatch} from '#/sdk/shows/types';
 import {AppStore} from '..';
 import {getPicked, getShowLeft} from './episodesToWatch';
 
@@ -9,10 +9,9 @@ const show = (id: number, count: number, remaining = count, progress = 50) => ({
     show: {id, title: `Show ${id}`, remaining, progress, minutes_remaining: 45 * remaining},
   })) as Episode[],
 });
-function load(page: number, shows: ReturnType<typeof show>[], perShow: 1 | 3 = 1) {
-  const episodes = shows.flatMap(({unseen}) => unseen);
-  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [], episodes}});
-  return AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
+function load(page: number, shows: ReturnType<typeof show>[], limit: 'season' | 3 = 'season') {
+  const payload = {userId: null, page, limit, showsLimit: 20, total: 0, shows: shows as ShowToWatch[]};
+  return AppStore.dispatch({type: 'FETCH_EPISODES_LIST', payload});
 }
 const change = (user: {seen: boolean} | {hidden: boolean}, ...episodeIds: number[]) =>
   AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds, user}});
@@ -25,40 +24,39 @@ const leftOf = (showId: number) => getShowLeft(AppStore.getState(), showId);
 const picked = () => getPicked(AppStore.getState());
 
 test.each([
-  ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, minutes: 405, progress: 55, isWatched: false}],
+  ['one of ten', show(5, 10), [51], {next: 52, remaining: 9, minutes: 405, progress: 55, status: 'toWatch'}],
   [
     'three of ten',
     show(5, 10),
     [51, 52, 53],
-    {next: 54, remaining: 7, minutes: 315, progress: 65, isWatched: false},
+    {next: 54, remaining: 7, minutes: 315, progress: 65, status: 'toWatch'},
   ],
   [
     'a special beside the last one',
     show(5, 2, 1),
     [51],
-    {next: 52, remaining: 1, minutes: 45, progress: 50, isWatched: false},
+    {next: 52, remaining: 1, minutes: 45, progress: 50, status: 'toWatch'},
   ],
   [
     'a special that does not count',
     show(5, 2, 0, 0),
     [51],
-    {next: 52, remaining: 0, minutes: 0, progress: 0, isWatched: false},
+    {next: 52, remaining: 0, minutes: 0, progress: 0, status: 'toWatch'},
   ],
   [
-    'the last one held',
+    'the last one of its season',
     show(5, 1, 8),
     [51],
-    {next: 51, remaining: 8, minutes: 360, progress: 50, isWatched: true},
+    {next: 51, remaining: 8, minutes: 360, progress: 50, status: 'hasMore'},
   ],
+  ['the last one', show(5, 1), [51], {next: 51, remaining: 1, minutes: 45, progress: 50, status: 'finished'}],
 ])('the next episode takes the place of %s at once', async (_, shown, marked, expected) => {
   await load(1, [shown, show(6, 2)]);
   const other = leftOf(6);
   await mark(...marked);
   const left = leftOf(5);
   const {remaining, minutes_remaining: minutes, progress} = left?.show ?? {};
-  expect({next: left?.episodeIds[0], remaining, minutes, progress, isWatched: left?.isWatched}).toEqual(
-    expected,
-  );
+  expect({next: left?.episodeIds[0], remaining, minutes, progress, status: left?.status}).toEqual(expected);
   expect(leftOf(6)).toBe(other);
 
   // The service refuses.
@@ -66,35 +64,38 @@ test.each([
   expect(leftOf(5)?.episodeIds).toEqual(shown.unseen.map(({id}) => id));
 });
 
-test('pages are joined without duplicates, and the first one replaces all', async () => {
-  const page = (from: number) => Array.from({length: 20}, (_, index) => show(from + index, 1));
+test('pages are joined without duplicates, and what is shown stays until it was read again', async () => {
+  const page = (from: number, count = 20) => Array.from({length: count}, (_, index) => show(from + index, 1));
+  const ids = (from: number, to: number) => Array.from({length: to - from + 1}, (_, index) => from + index);
   await load(1, page(1));
   // Two shows were finished meanwhile, so that the second page overlaps the first.
-  await load(2, page(19).slice(0, 5));
-  expect(list()).toMatchObject({
-    showIds: Array.from({length: 23}, (_, index) => index + 1),
-    isComplete: true,
-  });
+  await load(2, page(19));
+  expect(list()).toMatchObject({ids: ids(1, 38), page: 2, isComplete: false});
 
-  const shows = [{...show(1, 1), id: 1, title: ''}];
-  await AppStore.dispatch({type: 'FETCH_EPISODES_LIST', payload: {userId: 1, total: 1, shows}});
-  expect(list().showIds).toHaveLength(23);
-  await load(1, [show(7, 1)]);
-  expect(list().showIds).toEqual([7]);
+  await load(1, page(4));
+  expect(list().ids).toEqual(ids(1, 38));
+  await load(2, page(24, 5));
+  expect(list()).toMatchObject({ids: ids(4, 28), coming: null, isComplete: true});
+
+  await load(1, page(7, 1), 3);
+  expect(list().ids).toEqual([7]);
 });
 
-test('picks stay until they are marked or no longer listed, and hidden episodes stay in the list', async () => {
+test('picks stay until they are marked or no longer offered, and hidden episodes stay in the list', async () => {
   const pick = (episodeId: number) =>
     AppStore.dispatch({type: 'EPISODE_TO_WATCH_PICKED', payload: {episodeId}});
-  await load(1, [show(5, 3)], 3);
+  await load(1, [show(5, 4)], 3);
   for (const id of [51, 52, 53, 53]) await pick(id);
   expect(picked()).toEqual([51, 52]);
   await change({hidden: true}, 52);
+  expect([picked(), leftOf(5)?.episodeIds]).toEqual([[51], [51, 52, 53, 54]]);
   await mark(51);
-  expect([picked(), leftOf(5)?.episodeIds]).toEqual([[], [52, 53]]);
-  await pick(52);
-  await load(1, [show(5, 2)], 3);
-  expect(picked()).toEqual([52]);
-  await load(1, [show(5, 2)]);
+  await pick(53);
+  expect(picked()).toEqual([53]);
+  // Watched on another device.
+  await load(1, [{unseen: show(5, 4).unseen.slice(3)}], 3);
+  expect(picked()).toEqual([]);
+  await pick(54);
+  await load(1, [show(5, 4)]);
   expect(picked()).toEqual([]);
 });

@@ -1,8 +1,10 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {type ById, pluckIds, uniqueBy} from '#/sdk/core/records';
+import {type ById, pluckIds} from '#/sdk/core/records';
 import {isSameList} from '#/sdk/core/select';
+import {getUser} from '#/sdk/members/selectors';
 import {episodeOf} from '#/sdk/shows/episodes';
-import type {Episode, EpisodeShow, ShowToWatch} from '#/sdk/shows/types';
+import type {Episode, EpisodeShow, ShowToWatch, ToWatchParams} from '#/sdk/shows/types';
+import {NO_PAGES, type PagedIds, withPage} from '../pagedIds';
 import {slice} from '../slice';
 import type {RootState} from '../state';
 
@@ -15,28 +17,31 @@ interface Listed {
 }
 /** What the member has left of it now. */
 export interface ShowLeft extends Listed {
-  /** Even the last known episode was watched. It stays, ticked, until the next answer. */
-  isWatched: boolean;
+  /**
+   * Once even the last known episode was watched, it stays for a while. Then the show leaves the list, unless the
+   * service has more episodes of it.
+   */
+  status: 'toWatch' | 'hasMore' | 'finished';
 }
 
-/** The episodes to watch, page after page as the member scrolled through them. */
-interface EpisodesToWatchState {
-  /** One per row, in the service's order. Null before the first answer. */
-  showIds: readonly number[] | null;
+/** The episodes to watch: an id for each show, page after page as the member scrolled through them. */
+interface EpisodesToWatchState extends PagedIds {
+  /** Also those that have left the list, since their rows may still be shown. */
   shows: ById<Listed>;
   /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
   perShow: PerShow;
   /** The last page read, from 1. */
   page: number;
-  /** No further page exists. */
-  isComplete: boolean;
+  /** How many shows the service has counted. */
+  total: number;
   /** The list had shows once, so an empty list means that all was watched. */
   hadShows: boolean;
   /** Picked to be marked together. */
   picked: readonly number[];
   /** Whether the member has unfolded a show's further episodes, or folded them. */
   unfolded: ById<boolean>;
-  /** Came out while the app was away. Other answers about an episode don't say that. */
+  /** When the app was left, in seconds, until the list was read again: what came out since is new. */
+  newSince: number | null;
   newIds: readonly number[];
   /** Episodes that the member watched and did not rate. */
   unrated: number;
@@ -46,34 +51,37 @@ export type PerShow = 1 | 3 | 5;
 /** What the service is asked for at a time. */
 export const SHOWS_PER_PAGE = 20;
 
+type Answer = Pick<ShowToWatch, 'unseen'>;
+
 export interface EpisodesToWatchActions {
-  /** A page has come. The first one begins the list anew. */
-  EPISODES_TO_WATCH_LOADED: Pick<EpisodesToWatchState, 'page' | 'perShow'> & {
-    shows: readonly Pick<ShowToWatch, 'unseen'>[];
-    /** Known of an earlier run of the app. */
-    hadShows?: boolean;
+  /** From an earlier run of the app. */
+  EPISODES_TO_WATCH_RESTORED: Pick<ToWatchParams, 'order' | 'limit'> & {
+    shows: readonly Answer[];
+    hadShows: boolean;
   };
   /** Picks an episode, or lets it go. */
   EPISODE_TO_WATCH_PICKED: {episodeId: number};
-  PICKS_TO_WATCH_DROPPED: undefined;
   SHOW_TO_WATCH_UNFOLDED: {showId: number; isUnfolded: boolean};
+  LAST_EPISODES_REFRESH_DATE: {date: number};
+  NEW_EPISODES_SEEN: undefined;
   UNRATED_EPISODES_COUNTED: {total: number};
 }
 
 const initial: EpisodesToWatchState = {
-  showIds: null,
+  ...NO_PAGES,
   shows: {},
   perShow: 1,
   page: 1,
-  isComplete: false,
+  total: 0,
   hadShows: false,
   picked: [],
   unfolded: {},
+  newSince: null,
   newIds: [],
   unrated: 0,
 };
 
-function toListed({unseen}: Pick<ShowToWatch, 'unseen'>): Listed[] {
+function toListed({unseen}: Answer): Listed[] {
   const [next] = unseen;
   return next ? [{show: next.show, episodeIds: pluckIds(unseen)}] : [];
 }
@@ -96,21 +104,25 @@ function lessOf(show: EpisodeShow, watched: number): EpisodeShow {
 const NO_EPISODES: ById<Episode> = {};
 
 const leftOf = weakMapMemoize((listed: Listed, episodes: ById<Episode>, perShow: PerShow): ShowLeft => {
+  const {show, episodeIds} = listed;
   // With several episodes per show, a hidden one stays in the list, marked as hidden.
   const isLeft = (id: number) => {
     const {seen, hidden} = episodes[id]?.user ?? {};
     return !seen && !(perShow === 1 && hidden);
   };
-  const episodeIds = listed.episodeIds.filter(isLeft);
-  const watched = listed.episodeIds.length - episodeIds.length;
-  if (watched === 0) return {...listed, isWatched: false};
-  if (episodeIds.length === 0) return {...listed, episodeIds: listed.episodeIds.slice(-1), isWatched: true};
-  return {show: lessOf(listed.show, watched), episodeIds, isWatched: false};
+  const left = episodeIds.filter(isLeft);
+  const watched = episodeIds.length - left.length;
+  if (watched === 0) return {...listed, status: 'toWatch'};
+  if (left.length > 0) return {show: lessOf(show, watched), episodeIds: left, status: 'toWatch'};
+  // Specials are listed, but not counted.
+  const counted = episodeIds.filter(id => !episodes[id]?.special).length;
+  const hasMore = (show.remaining ?? 0) > counted;
+  return {show, episodeIds: episodeIds.slice(-1), status: hasMore ? 'hasMore' : 'finished'};
 });
 
 /** What is left of a show in the list, by what the member has watched since the service answered. */
 export function getShowLeft(
-  {episodesToWatch, showsEpisodes}: RootState,
+  {episodesToWatch, showsEpisodes}: Pick<RootState, 'episodesToWatch' | 'showsEpisodes'>,
   showId: number,
 ): ShowLeft | undefined {
   const {shows, perShow} = episodesToWatch;
@@ -118,10 +130,33 @@ export function getShowLeft(
   return listed && leftOf(listed, showsEpisodes.byShow[showId] ?? NO_EPISODES, perShow);
 }
 
-/** Those that weren't watched since. */
+/** The shows that the member has not finished since the service answered. Nothing before the first answer. */
+export const getShowsToWatch = createSelector(
+  [(state: RootState) => state.episodesToWatch, (state: RootState) => state.showsEpisodes],
+  (episodesToWatch, showsEpisodes) =>
+    episodesToWatch.ids?.filter(
+      id => getShowLeft({episodesToWatch, showsEpisodes}, id)?.status !== 'finished',
+    ),
+  {memoizeOptions: {resultEqualityCheck: isSameList}},
+);
+
+/** By the service's count or, until it is known, that in the member's record. */
+export function countShowsToWatch(state: RootState): number {
+  const {ids, total} = state.episodesToWatch;
+  const finished = (ids?.length ?? 0) - (getShowsToWatch(state)?.length ?? 0);
+  return total > 0 ? total - finished : Number(getUser(state)?.stats?.shows_current ?? 0);
+}
+
+/** Those that can still be seen and marked. */
 export const getPicked = createSelector(
-  [(state: RootState) => state.episodesToWatch.picked, (state: RootState) => state.showsEpisodes],
-  (picked, episodes) => picked.filter(id => !episodeOf(episodes, id)?.user?.seen),
+  [(state: RootState) => state.episodesToWatch, (state: RootState) => state.showsEpisodes],
+  (episodesToWatch, showsEpisodes) =>
+    episodesToWatch.picked.filter(id => {
+      const {show, user} = episodeOf(showsEpisodes, id) ?? {};
+      const left = show && getShowLeft({episodesToWatch, showsEpisodes}, show.id);
+      const isOffered = left?.episodeIds.slice(0, episodesToWatch.perShow).includes(id);
+      return isOffered && !user?.seen && !user?.hidden;
+    }),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
@@ -131,39 +166,53 @@ const byShow = (list: readonly Listed[]): ById<Listed> =>
 const toggle = (list: readonly number[], id: number) =>
   list.includes(id) ? list.filter(held => held !== id) : [...list, id];
 
-const drop = (held: EpisodesToWatchState, episodeIds: readonly number[]) =>
-  held.picked.some(id => episodeIds.includes(id))
-    ? {...held, picked: held.picked.filter(id => !episodeIds.includes(id))}
-    : held;
+/** Where one episode of each show is shown, the service is asked for those of its "season", which follow at once. */
+export const orderOf = ({order, limit}: Pick<ToWatchParams, 'order' | 'limit'>) => ({
+  order: `${order} ${limit}`,
+  perShow: limit === 3 || limit === 5 ? limit : (1 as const),
+});
 
 export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
-  EPISODES_TO_WATCH_LOADED(held, {page, perShow, shows, hadShows = held.hadShows}) {
-    const list = uniqueBy(shows.flatMap(toListed), ({show}) => show.id);
-    const before = page === 1 ? initial : held;
-    const showIds = new Set([...(before.showIds ?? []), ...list.map(({show}) => show.id)]);
-    const news = shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new));
-    const offered = perShow === 1 ? [] : list.flatMap(({episodeIds}) => episodeIds.slice(0, perShow));
+  FETCH_EPISODES_LIST(held, {userId, page = 1, showsLimit, since, total, shows, ...rest}, me) {
+    if (userId !== me || showsLimit !== SHOWS_PER_PAGE) return held;
+    const {order, perShow} = orderOf(rest);
+    const list = shows.flatMap(toListed);
+    const pages = withPage(held, {
+      order,
+      ids: list.map(({show}) => show.id),
+      isFirst: page === 1,
+      isLast: shows.length < SHOWS_PER_PAGE,
+    });
+    const news = since ? shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new)) : [];
     return {
       ...held,
-      page,
+      ...pages,
       perShow,
-      showIds: [...showIds],
-      shows: {...before.shows, ...byShow(list)},
-      isComplete: shows.length < SHOWS_PER_PAGE,
-      hadShows: hadShows || showIds.size > 0,
-      newIds: [...before.newIds, ...pluckIds(news)],
-      // Picked while the list was on its way.
-      picked: page === 1 ? held.picked.filter(id => offered.includes(id)) : held.picked,
+      page: page === 1 ? 1 : Math.max(page, held.page),
+      total,
+      shows: {...held.shows, ...byShow(list)},
+      hadShows: held.hadShows || list.length > 0,
+      newIds: [...held.newIds, ...pluckIds(news)],
+      newSince: pages.coming ? held.newSince : null,
+      picked: perShow === 1 ? [] : held.picked,
     };
   },
-  EPISODES_CHANGED: (held, {episodeIds, user}) => (user.hidden ? drop(held, episodeIds) : held),
-  MARK_MANY_EPISODE_AS_WATCHED: (held, {episodeIds}) => drop(held, episodeIds),
+  EPISODES_TO_WATCH_RESTORED(held, {shows, hadShows, ...order}) {
+    const list = shows.flatMap(toListed);
+    const ids = list.map(({show}) => show.id);
+    return {...held, ...orderOf(order), hadShows, ids, shows: byShow(list), isComplete: ids.length === 0};
+  },
+  MARK_MANY_EPISODE_AS_WATCHED: (held, {episodeIds}) => ({
+    ...held,
+    picked: held.picked.filter(id => !episodeIds.includes(id)),
+  }),
   EPISODE_TO_WATCH_PICKED: (held, {episodeId}) => ({...held, picked: toggle(held.picked, episodeId)}),
-  PICKS_TO_WATCH_DROPPED: held => (held.picked.length > 0 ? {...held, picked: []} : held),
   SHOW_TO_WATCH_UNFOLDED: (held, {showId, isUnfolded}) => ({
     ...held,
     unfolded: {...held.unfolded, [showId]: isUnfolded},
   }),
+  LAST_EPISODES_REFRESH_DATE: (held, {date}) => ({...held, newSince: date}),
+  NEW_EPISODES_SEEN: held => ({...held, newIds: []}),
   UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
 
   // Otherwise the list would be stored as that of the account just added.

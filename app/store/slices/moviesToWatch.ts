@@ -3,36 +3,24 @@ import {pluckIds} from '#/sdk/core/records';
 import {isSameList, recordsOf} from '#/sdk/core/select';
 import {getUser} from '#/sdk/members/selectors';
 import type {Movie} from '#/sdk/movies/types';
+import {NO_PAGES, type PagedIds, withPage} from '../pagedIds';
 import {slice} from '../slice';
 import type {RootState} from '../state';
-
-/** The movies to watch, page after page as the member scrolled through them. */
-interface MoviesToWatchState {
-  /** In the service's order, also those that were watched since. Null before the first answer. */
-  ids: readonly number[] | null;
-  /** No further page exists. */
-  isComplete: boolean;
-}
 
 /** What the service is asked for at a time. */
 export const MOVIES_PER_PAGE = 15;
 
-export interface MoviesToWatchActions {
-  /** The first page begins the list anew. */
-  MOVIES_TO_WATCH_LOADED: {isFirst: boolean; ids: readonly number[]};
-}
-
-export const moviesToWatch = slice<MoviesToWatchState>(
-  {ids: null, isComplete: false},
-  {
-    MOVIES_TO_WATCH_LOADED: (held, {isFirst, ids}) => ({
-      ids: isFirst ? ids : [...new Set([...(held.ids ?? []), ...ids])],
-      isComplete: ids.length < MOVIES_PER_PAGE,
-    }),
-    // Otherwise the list would be stored as that of the account just added.
-    SIGNED_IN: () => ({ids: null, isComplete: false}),
+/** The movies to watch, page after page as the member scrolled through them. */
+export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
+  FETCH_MEMBER_MOVIES(held, {memberId, state, released, start, order = '', movies}, me) {
+    // Profiles list them too, with those still to come.
+    if (memberId !== me || state !== 0 || released !== 1) return held;
+    const ids = movies.map(({id}) => Number(id));
+    return withPage(held, {order, ids, isFirst: !start, isLast: ids.length < MOVIES_PER_PAGE});
   },
-);
+  // Otherwise the list would be stored as that of the account just added.
+  SIGNED_IN: () => NO_PAGES,
+});
 
 const isToWatch = ({user}: Movie) => user?.in_account === true && user.status === 0;
 
@@ -43,6 +31,10 @@ export const getMoviesToWatch = createSelector(
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
-/** The service's count or, until it is known, that of the list. */
+/** How many were read so far and are still to watch. */
+export const countMoviesHeld = ({moviesToWatch: {coming, ids}, movies}: RootState) =>
+  recordsOf(coming ?? ids ?? [], movies, (held, id) => held[id]).filter(isToWatch).length;
+
+/** By the service's count or, until it is known, that of the list. */
 export const countMoviesToWatch = (state: RootState) =>
-  Number(getUser(state)?.stats?.movies_to_watch ?? state.episodesList.index1Count);
+  Number(getUser(state)?.stats?.movies_to_watch ?? getMoviesToWatch(state)?.length ?? 0);

@@ -55,10 +55,8 @@ test('a tab reloads when it is opened from another, the notifications only when 
   void press('EpisodesListPage');
   void press('EpisodesListPage');
   void press('HomePage'); // one is unread by now
-  void dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 1}});
-  void press('EpisodesListPage');
   await jest.advanceTimersByTimeAsync(5000);
-  expect(await asked()).toEqual(['members/notifications', 'episodes/list', 'movies/member']);
+  expect([heard, await asked()]).toEqual([['home', 'to watch', 'home'], ['members/notifications']]);
 });
 
 test('a show added after an unfinished onboarding appears in the list to watch', async () => {

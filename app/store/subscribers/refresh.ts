@@ -2,9 +2,8 @@ import {events} from '#/app/services/events';
 import type {MovieState} from '#/sdk/movies/types';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
-import {fetchEpisodesToSee, fetchMoviesToSee, reloadNotifications, updateUserInfos} from '../reloads';
+import {reloadNotifications, updateUserInfos} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
-import {MOVIES_PER_PAGE} from '../slices/moviesToWatch';
 import type {Tab} from '../slices/router';
 
 /** Debounces: the reload runs once, at the latest time that was asked for. */
@@ -57,11 +56,7 @@ const arrivals: {[T in Tab]?: () => void} = {
   HomePage() {
     if (getUnreadNotificationsCount(AppStore.getState()) === 0) void reloadNotifications(50);
   },
-  EpisodesListPage() {
-    const showsMovies = AppStore.getState().episodesList.selectedTab === 1;
-    if (showsMovies) void fetchMoviesToSee({state: 0, limit: MOVIES_PER_PAGE, released: 1});
-    else void fetchEpisodesToSee();
-  },
+  EpisodesListPage: () => events.emit('refreshEpisodesListEvent'),
   ProfilePage: () => reloadMember(1000),
 };
 

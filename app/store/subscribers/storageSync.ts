@@ -7,6 +7,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {AppStore, type RootState} from '..';
+import {keepEpisodesToWatch} from '../keptEpisodes';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
@@ -32,6 +33,13 @@ const mostFollowed = (movies: readonly Movie[] = []): ById<Movie> =>
       .map(movie => [movie.id, movie]),
   );
 
+/** Once the mark shows, and at once then: the app may be closed next. */
+let soon: ReturnType<typeof setTimeout> | undefined;
+function saveEpisodesToWatch() {
+  clearTimeout(soon);
+  soon = setTimeout(keepEpisodesToWatch);
+}
+
 const saveMovies = (state: RootState) => AppStorage.setMovies(mostFollowed(getUserMovies(state)));
 
 /** What is saved after which action, to be shown at the next start. */
@@ -39,6 +47,11 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   UPDATE_OPTION: saveUserInfos,
   UPDATE_LOCALE: saveUserInfos,
+  EPISODES_COUNTED_DOWN: saveUserInfos,
+  MOVIES_COUNTED_DOWN: saveUserInfos,
+  FETCH_EPISODES_LIST: saveEpisodesToWatch,
+  EPISODES_CHANGED: saveEpisodesToWatch,
+  SEASON_CHANGED: saveEpisodesToWatch,
   FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state).slice(0, KEPT)),
 
   ADD_MOVIE: saveMovies,

@@ -1,9 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FadeInRight} from 'react-native-reanimated';
-import {Avatars} from '#/app/components/ui/avatars';
-import {AnimatedEntryView} from '#/app/components/ui/entryView';
-import {Icon} from '#/app/components/ui/icon';
+import {Icon, type IconName} from '#/app/components/ui/icon';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {ProgressBar} from '#/app/components/ui/progressBar';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -11,6 +8,7 @@ import {getString} from '#/app/i18n';
 import {readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
+import type {ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {TextBody, TextName, TextSmall} from '#/app/theme/typography';
 import {getEpisode} from '#/sdk/shows/selectors';
@@ -18,7 +16,16 @@ import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
-import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
+import {
+  OptionsButton,
+  POSTER_HEIGHT,
+  POSTER_WIDTH,
+  PosterButton,
+  RowFrame,
+  useNameLines,
+  useStripRoom,
+} from '../RowFrame';
+import {Passing} from './Passing';
 
 export const useEpisode = (episodeId = -1) => useSelector(state => getEpisode(state, {episodeId}));
 
@@ -52,25 +59,29 @@ function useOpenFor({id}: Episode) {
 
 interface EpisodeFrameProps {
   height?: number;
-  show: EpisodeShow;
+  left: ShowLeft;
   episode: Episode;
   tick: ReactNode;
 }
 
 /** A show with its next episode, as a row of the list. */
-export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
+export function EpisodeFrame({left: {show, status}, episode, tick, height}: EpisodeFrameProps) {
   const {isNew, toEpisode, toShow} = useWaysOn(episode);
   const lines = useNameLines();
   const [showsPlatforms, setShowsPlatforms] = useOpenFor(episode);
-  const {platform_links = [], watched_by = [], subtitles = [], youtube_id} = episode;
+  const {platform_links = [], watched_by = [], youtube_id} = episode;
+  const signs = signsOf(episode);
+  const room = useStripRoom(signs.length);
   return (
     <RowFrame
       label={[show.title, nameOf(episode), dateOf(episode.date), leftOf(show)].filter(Boolean).join(', ')}
       onPress={toEpisode}
       isNew={isNew}
+      isDone={status !== 'toWatch'}
       height={height}
       poster={
         <PosterButton
+          title={show.title}
           hasPlatforms={platform_links.length > 0}
           toPlatforms={() => setShowsPlatforms(true)}
           toPage={toShow}
@@ -80,13 +91,16 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
         </PosterButton>
       }
       tick={tick}
+      details={
+        <>
+          <Passing of={episode} render={drawDate} />
+          <Progress show={show} />
+        </>
+      }
       bottom={
         <>
-          <PlatformLinks links={platform_links} hasFriends={watched_by.length > 0} />
-          <Avatars friends={watched_by} />
-          <EpisodeOptions episode={episode} toShow={toShow}>
-            {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
-          </EpisodeOptions>
+          <PlatformLinks links={platform_links} friends={watched_by} room={room} />
+          <EpisodeOptions episode={episode} signs={signs} toShow={toShow} />
           {showsPlatforms !== undefined && (
             <PlatformLinksSheet
               isOpen={showsPlatforms}
@@ -102,27 +116,13 @@ export function EpisodeFrame({show, episode, tick, height}: EpisodeFrameProps) {
           {show.title}
         </TextName>
       </OpacityTouchable>
-      <Arriving what={episode.id}>
-        <EpisodeLines episode={episode} />
-      </Arriving>
-      <Progress show={show} />
+      <Passing of={episode} render={drawName} />
     </RowFrame>
   );
 }
 
-/** Animates its content when `what` changes. */
-function Arriving({what, children}: {what: number; children: ReactNode}) {
-  const [first, setFirst] = useState<number | null>(what);
-  if (first !== null && first !== what) setFirst(null);
-  if (first === what) return <View style={styles.lines}>{children}</View>;
-  return (
-    <AnimatedEntryView key={what} entering={arrival} style={styles.lines}>
-      {children}
-    </AnimatedEntryView>
-  );
-}
-// Workaround until Reanimated keeps the styles of `withInitialValues`: browsers would take the texts out of the row.
-const arrival = FadeInRight.duration(250);
+const drawName = (episode: Episode) => <EpisodeName episode={episode} />;
+const drawDate = ({date, note}: Episode) => <DateAndNote date={date} mean={note?.mean} />;
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
   <ThumborImage
@@ -133,30 +133,26 @@ const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
   />
 );
 
-export function EpisodeLines({episode}: {episode: Episode}) {
-  return (
-    <>
-      <View style={styles.name}>
-        {episode.special !== 0 && <Icon name="sparkles" size={14} color={Colors.orange} />}
-        <EpisodeName episode={episode} />
-      </View>
-      <DateAndNote date={episode.date} mean={episode.note?.mean} />
-    </>
-  );
+function signsOf({subtitles = [], user}: Episode): IconName[] {
+  return [...(subtitles.length > 0 ? ['subtitles' as const] : []), ...collectedSign(user)];
 }
+const collectedSign = (user: Episode['user']): IconName[] => (user?.downloaded ? ['download'] : []);
 
 export const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
 
-function EpisodeName({episode}: {episode: Episode}) {
+export function EpisodeName({episode}: {episode: Episode}) {
   const lines = useNameLines();
   const withNumber = useSelector(
     ({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
   );
   return (
-    <TextBody numberOfLines={lines} moreStyle={styles.title}>
-      {withNumber && `#${episode.global} - `}
-      {nameOf(episode)}
-    </TextBody>
+    <View style={styles.name}>
+      {episode.special !== 0 && <Icon name="sparkles" size={14} color={Colors.orange} />}
+      <TextBody numberOfLines={lines} moreStyle={styles.title}>
+        {withNumber && `#${episode.global} - `}
+        {nameOf(episode)}
+      </TextBody>
+    </View>
   );
 }
 
@@ -169,7 +165,7 @@ function Progress({show}: {show: EpisodeShow}) {
     <View style={styles.progress}>
       <ProgressBar progress={progress} label={leftOf(show)} style={styles.bar} />
       {!!minutes_remaining && (
-        <TextSmall moreStyle={styles.left}>
+        <TextSmall>
           {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
         </TextSmall>
       )}
@@ -180,24 +176,26 @@ function Progress({show}: {show: EpisodeShow}) {
 interface EpisodeOptionsProps {
   episode: Episode;
   toShow: () => void;
-  /** Further signs before the button's own. */
-  children?: ReactNode;
+  signs?: IconName[];
 }
 
-export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps) {
+export function EpisodeOptions({episode, toShow, signs = collectedSign(episode.user)}: EpisodeOptionsProps) {
   const [isOpen, setIsOpen] = useOpenFor(episode);
+  const of = `${episode.show.title} ${episode.code}`;
   return (
     <>
-      <OptionsButton of={`${episode.show.title} ${episode.code}`} onPress={() => setIsOpen(true)}>
-        {children}
-        {episode.user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
-      </OptionsButton>
+      <OptionsButton of={of} signs={signs} onPress={() => setIsOpen(true)} />
       {isOpen !== undefined && (
         <EpisodeOptionsSheet
           episode={episode}
           isOpen={isOpen}
           moreItems={[
-            {name: getString('Episode.goto.show.text'), textColor: Colors.darkNavBar, onPress: toShow},
+            {
+              name: getString('Episode.goto.show.text'),
+              icon: 'show',
+              textColor: Colors.darkNavBar,
+              onPress: toShow,
+            },
           ]}
           onClose={() => setIsOpen(false)}
         />
@@ -207,11 +205,9 @@ export function EpisodeOptions({episode, toShow, children}: EpisodeOptionsProps)
 }
 
 const styles = StyleSheet.create({
-  lines: {gap: 2, pointerEvents: 'none'},
-  name: {flexDirection: 'row', alignItems: 'center', gap: 5},
+  name: {flexDirection: 'row', alignItems: 'center', gap: 5, pointerEvents: 'none'},
   title: {flexShrink: 1},
-  progress: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2, pointerEvents: 'none'},
-  // It gives way to the words beside it.
-  bar: {width: 100, minWidth: 32, flexShrink: 100},
-  left: {flexShrink: 1},
+  // The bar gives way to the words beside it. Only if that is not enough, they stand below it.
+  progress: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
+  bar: {flexGrow: 1, flexBasis: 32, maxWidth: 100},
 });

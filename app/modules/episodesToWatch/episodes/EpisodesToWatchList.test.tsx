@@ -4,6 +4,7 @@ import {FlatList, ScrollView} from 'react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {keepEpisodesToWatch} from '#/app/store/keptEpisodes';
 import {fetchEpisodesToSee, updateUserInfos} from '#/app/store/reloads';
 import type {Tab} from '#/app/store/slices/router';
 import {openScreen} from '#/app/testing';
@@ -46,9 +47,30 @@ test('a marked episode is replaced by the next one at once, and returns if the s
   expect(screen.queryByText(/marked as watched/)).toBeNull();
 });
 
+test('a double tap marks one episode, not the next one, which takes its row', async () => {
+  await open();
+  const clock = jest.spyOn(Date, 'now');
+  const touch = (now: number, pageY: number) => {
+    clock.mockReturnValue(now);
+    fireEvent.press(screen.getAllByRole('checkbox')[0] as never, {nativeEvent: {pageX: 350, pageY}});
+  };
+  const next = () => screen.getAllByRole('checkbox')[0]?.props.accessibilityLabel;
+  const names = [next()];
+  for (const [now, pageY] of [
+    [1000, 100],
+    [1200, 105],
+    [2000, 100],
+  ] as const) {
+    touch(now, pageY);
+    names.push(next());
+  }
+  clock.mockRestore();
+  expect(names.map(name => names.indexOf(name))).toEqual([0, 1, 1, 3]);
+});
+
 test('the stored list shows before the service has answered, and its answer removes no mark', async () => {
   await open();
-  await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
+  keepEpisodesToWatch();
   screen.unmount();
   await AppStore.dispatch({type: 'USER_LOGOUT'});
 
@@ -86,7 +108,6 @@ test('a count from before a mark is corrected', async () => {
 
 test('marks survive a look at the movies', async () => {
   await open();
-  await waitFor(() => expect(AppStorage.getEpisodesToSee()).toHaveProperty('orderedShowIds'));
   fireEvent.press(tick('S02E05'));
   screen.unmount();
   await open({path: 'episodes/list', delay: 200});

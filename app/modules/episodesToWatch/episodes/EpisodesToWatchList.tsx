@@ -4,6 +4,8 @@ import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
+import {restoreEpisodesToWatch} from '#/app/store/keptEpisodes';
+import {getShowsToWatch} from '#/app/store/slices/episodesToWatch';
 import {readableColumn} from '#/app/theme/layout';
 import {ratings} from '../../ratings';
 import {RatingBanner} from '../../ratings/RatingBanner';
@@ -11,42 +13,42 @@ import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {useRowHeight} from '../RowFrame';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
+import {useSteadyRows} from '../useSteadyRows';
 import {useTopOfList} from '../useTopOfList';
 import {WatchedBox} from '../WatchedBox';
-import {restoreList} from './kept';
 import {MarkPickedButton} from './MarkPickedButton';
 import {ShowRow} from './ShowRow';
 import {useEpisodesToWatch} from './useEpisodesToWatch';
 
-const drawRow = (showId: number) => <ShowRow showId={showId} />;
+const drawRow = (showId: number, index: number) => <ShowRow showId={showId} isFirst={index === 0} />;
 
 /** The member's shows with the next episode of each. The last known list shows from the first render. */
 export function EpisodesToWatchList() {
   const [isRestored, setIsRestored] = useState(false);
   useLayoutEffect(() => {
-    restoreList();
+    restoreEpisodesToWatch();
     setIsRestored(true);
   }, []);
   return isRestored && <Shows />;
 }
 
 function Shows() {
-  const showIds = useSelector(({episodesToWatch}) => episodesToWatch.showIds);
   const isComplete = useSelector(({episodesToWatch}) => episodesToWatch.isComplete);
   const hadShows = useSelector(({episodesToWatch}) => episodesToWatch.hadShows);
-  const rowHeight = useRowHeight();
   const isSingle = useSelector(({episodesToWatch}) => episodesToWatch.perShow === 1);
+  const rowHeight = useRowHeight();
   const list = useRef<ListHandle>(null);
-  const scrollToTop = useTopOfList(list, Boolean(showIds?.length));
-  const {state, refresh, again, next, markPicked} = useEpisodesToWatch({onBegin: scrollToTop});
+  const {load, order, refresh, next, markPicked} = useEpisodesToWatch();
+  const {rows, onBeginning} = useSteadyRows(useSelector(getShowsToWatch), order, list);
+  useTopOfList(list, rows.length > 0 || load.state === 'loading', order);
   return (
     <TLContainer testID="EpisodesListView">
       <List
         ref={list}
-        data={showIds}
+        data={rows}
         renderItem={drawRow}
         rowHeight={isSingle ? rowHeight : undefined}
-        load={{state, again}}
+        load={load}
         loading={<RowSkeletons />}
         empty={<EmptyToWatch of="episodes" isDone={hadShows} />}
         header={
@@ -55,9 +57,11 @@ function Shows() {
           </ListHeader>
         }
         onRefresh={refresh}
+        onBeginning={onBeginning}
         onEndReached={isComplete ? undefined : next}
         more={<RowSkeleton />}
         endReachedAt={0.35}
+        glides
         contentStyle={[readableColumn, !isSingle && styles.aboveButton]}
       />
       <MarkPickedButton onPress={markPicked} />

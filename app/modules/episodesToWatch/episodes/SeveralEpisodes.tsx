@@ -10,29 +10,34 @@ import type {PerShow, ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import type {Episode} from '#/sdk/shows/types';
-import {POSTER_WIDTH, TEXT_GAP} from '../RowFrame';
-import {EpisodeFrame, EpisodeLines, EpisodeOptions, nameOf, useEpisode, useWaysOn} from './EpisodeFrame';
+import {DateAndNote} from '../DateAndNote';
+import {NotWanted, POSTER_WIDTH, TEXT_GAP} from '../RowFrame';
+import {EpisodeFrame, EpisodeName, EpisodeOptions, nameOf, useEpisode, useWaysOn} from './EpisodeFrame';
+
+interface SeveralEpisodesProps {
+  left: ShowLeft;
+  perShow: PerShow;
+  isFirst: boolean;
+}
 
 /** Up to three or five episodes of a show, to be picked and then marked together. */
-export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerShow}) {
+export function SeveralEpisodes({left, perShow, isFirst}: SeveralEpisodesProps) {
   const {show, episodeIds} = left;
   const episode = useEpisode(episodeIds[0]);
   const further = episodeIds.slice(1, perShow);
   // The list's first show lies open, the others are folded, until the member wants it otherwise.
-  const isOpen = useSelector(
-    ({episodesToWatch: {showIds, unfolded}}) => unfolded[show.id] ?? showIds?.[0] === show.id,
-  );
+  const isOpen = useSelector(({episodesToWatch}) => episodesToWatch.unfolded[show.id] ?? isFirst);
   const hidesPicked = useSelector(
     ({episodesToWatch}) => !isOpen && further.some(id => episodesToWatch.picked.includes(id)),
   );
   if (!episode) return null;
   const color = hidesPicked ? Colors.navBar : Colors.greyText;
   return (
-    <View>
+    <View style={!isFirst && styles.apart}>
       <EpisodeFrame
-        show={show}
+        left={left}
         episode={episode}
-        tick={<Pick episode={episode} isWatched={left.isWatched} />}
+        tick={<Pick episode={episode} isWatched={left.status !== 'toWatch'} />}
       />
       {further.length > 0 && (
         <OpacityTouchable
@@ -59,13 +64,7 @@ export function SeveralEpisodes({left, perShow}: {left: ShowLeft; perShow: PerSh
 
 function Pick({episode: {id, code, show, user}, isWatched = false}: {episode: Episode; isWatched?: boolean}) {
   const isPicked = useSelector(({episodesToWatch}) => episodesToWatch.picked.includes(id));
-  if (user?.hidden) {
-    return (
-      <View style={styles.hidden}>
-        <Icon name="eyeOff" size={20} color={Colors.greyText} />
-      </View>
-    );
-  }
+  if (user?.hidden) return <NotWanted />;
   return (
     <WatchedCheckBox
       label={`${show.title} ${code}`}
@@ -90,7 +89,8 @@ function FurtherRow({episode}: {episode: Episode}) {
         <EpisodeOptions episode={episode} toShow={toShow} />
       </View>
       <OpacityTouchable label={nameOf(episode)} onPress={toEpisode} style={styles.furtherTexts}>
-        <EpisodeLines episode={episode} />
+        <EpisodeName episode={episode} />
+        <DateAndNote date={episode.date} mean={episode.note?.mean} />
       </OpacityTouchable>
       <Pick episode={episode} />
     </AnimatedEntryView>
@@ -98,6 +98,7 @@ function FurtherRow({episode}: {episode: Episode}) {
 }
 
 const styles = StyleSheet.create({
+  apart: {borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.line},
   fold: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 28, marginHorizontal: 3 * MARGIN},
   line: {flex: 1, height: 1, backgroundColor: Colors.darkGrey},
   pickedLine: {backgroundColor: Colors.navBar},
@@ -106,5 +107,4 @@ const styles = StyleSheet.create({
   furtherOptions: {width: POSTER_WIDTH + TEXT_GAP, paddingRight: TEXT_GAP},
   furtherTexts: {flex: 1, gap: 3, marginRight: TEXT_GAP},
   new: {backgroundColor: Colors.new},
-  hidden: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
 });

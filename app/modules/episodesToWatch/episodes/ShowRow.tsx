@@ -1,25 +1,31 @@
+import {useState} from 'react';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {getShowLeft, type ShowLeft} from '#/app/store/slices/episodesToWatch';
 import type {Episode} from '#/sdk/shows/types';
 import {tickEpisode} from '../../shows/marking';
-import {useRowHeight} from '../RowFrame';
+import {NotWanted, useRowHeight} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 import {EpisodeFrame, useEpisode} from './EpisodeFrame';
 import {SeveralEpisodes} from './SeveralEpisodes';
 
 /** A row selects its own records, so that a tick renders this row only. */
-export function ShowRow({showId}: {showId: number}) {
+export function ShowRow({showId, isFirst}: {showId: number; isFirst: boolean}) {
   const left = useSelector(state => getShowLeft(state, showId));
   const perShow = useSelector(({episodesToWatch}) => episodesToWatch.perShow);
   if (!left) return null;
-  return perShow === 1 ? <NextEpisode left={left} /> : <SeveralEpisodes left={left} perShow={perShow} />;
+  if (perShow === 1) return <NextEpisode left={left} />;
+  return <SeveralEpisodes left={left} perShow={perShow} isFirst={isFirst} />;
 }
 
 /** One tick, and the next episode takes the row. */
 function NextEpisode({left}: {left: ShowLeft}) {
-  const episode = useEpisode(left.episodeIds[0]);
+  const [next] = left.episodeIds;
+  // The last one stays until the row leaves the list, watched or not wanted.
+  const [shown, setShown] = useState(next);
+  if (left.status === 'toWatch' && shown !== next) setShown(next);
+  const episode = useEpisode(shown);
   const height = useRowHeight();
   if (!episode) return null;
   const {title, remaining = 0} = left.show;
@@ -32,15 +38,19 @@ function NextEpisode({left}: {left: ShowLeft}) {
   return (
     <EpisodeFrame
       height={height}
-      show={left.show}
+      left={left}
       episode={episode}
       tick={
-        <WatchedCheckBox
-          label={`${getString('Episode.watched.action')}: ${title} ${episode.code}`}
-          of={episode.id}
-          isChecked={left.isWatched}
-          onPress={() => watch(episode)}
-        />
+        episode.user?.hidden && !episode.user.seen ? (
+          <NotWanted />
+        ) : (
+          <WatchedCheckBox
+            label={`${getString('Episode.watched.action')}: ${title} ${episode.code}`}
+            of={episode.id}
+            isChecked={left.status !== 'toWatch'}
+            onPress={() => watch(episode)}
+          />
+        )
       }
     />
   );

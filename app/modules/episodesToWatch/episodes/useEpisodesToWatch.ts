@@ -1,109 +1,86 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {showToast} from '#/app/components/ui/toast';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
-import {useEvent} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
-import {fetchEpisodesToSee} from '#/app/store/reloads';
-import {getPicked, getShowLeft, type PerShow} from '#/app/store/slices/episodesToWatch';
-import {usePages} from '#/app/store/usePages';
+import {fetchEpisodesToSee, getEpisodesOrder} from '#/app/store/reloads';
+import {getPicked, getShowLeft, orderOf} from '#/app/store/slices/episodesToWatch';
+import type {ShowToWatch} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
 import {countEpisodesDown, markManyAsWatched} from '../../shows/marking';
-import {keepList} from './kept';
+import {useToWatchPages} from '../useToWatchPages';
 
-type Answer = NonNullable<Awaited<ReturnType<typeof fetchEpisodesToSee>>>['payload'];
-
-/** How long after a mark, in milliseconds. */
+/** How long after a mark the list is read again, in milliseconds. Often there is another one. */
 const RESTS_FOR = 750;
 
 const getList = () => AppStore.getState().episodesToWatch;
 
 /** Loads the list of episodes to watch while its screen is mounted. The list itself is in the store. */
-export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
+export function useEpisodesToWatch() {
+  const navigation = useNavigation();
   /** Some episodes are marked as new, until the member leaves the tab. */
   const hasNews = useRef(false);
-  const closeSpinner = useRef(() => {});
-  const navigation = useNavigation();
+  /** How many marks there were so far, and how many when the last page was read. */
+  const marks = useRef({made: 0, known: 0});
 
-  const pages = usePages<Answer>({
-    async ask(isFirst) {
-      if (isFirst) {
-        onBegin();
-        void AppStore.dispatch({type: 'PICKS_TO_WATCH_DROPPED'});
-      }
-      const page = isFirst ? 1 : getList().page + 1;
-      const answer = await fetchEpisodesToSee({page});
-      if (isFirst) closeSpinner.current();
-      return answer?.payload;
+  const pages = useToWatchPages({
+    getList: state => state.episodesToWatch,
+    getOrder: state => orderOf(getEpisodesOrder(state)).order,
+    async read(isFirst) {
+      const {page, coming} = getList();
+      const {made, known} = marks.current;
+      // Marks move shows from the next page to the last one, which is then read again.
+      if (!isFirst && !coming && made !== known) await fetchEpisodesToSee(page);
+      const answer = await fetchEpisodesToSee(isFirst ? 1 : page + 1);
+      marks.current.known = made;
+      if (!isFirst && marks.current.made !== made) pages.refreshSoon(RESTS_FOR);
+      return answer;
     },
-    take(answer, isFirst) {
-      takeIn(answer);
-      if (!isFirst || !AppStore.getState().episodesList.lastRefreshDate) return;
-      hasNews.current = true;
-      AppStorage.removeEpisodesListLastDateCheck();
-      void AppStore.dispatch({type: 'LAST_EPISODES_REFRESH_DATE', payload: {date: null}});
-    },
-    hasMore: () => !getList().isComplete,
   });
 
   /** What came out while the app was away is new. */
-  function comeBack() {
+  function recallTime() {
     const date = AppStorage.getEpisodesListLastDateCheck();
     if (date) void AppStore.dispatch({type: 'LAST_EPISODES_REFRESH_DATE', payload: {date}});
-    void pages.refresh();
   }
-  useEnterActive(comeBack);
+  const begin = useEffectEvent(recallTime);
+  useEffect(() => begin(), []);
+  useEnterActive(() => {
+    recallTime();
+    void pages.refresh();
+  });
   useEnterBackground(() => {
-    keepList();
-    // An earlier time is kept until a list was loaded for it.
+    // An earlier time is kept until the list was read for it.
     if (!AppStorage.getEpisodesListLastDateCheck()) {
       AppStorage.setEpisodesListLastDateCheck(Math.floor(Date.now() / 1000));
     }
   });
-
-  const begin = useEffectEvent(comeBack);
-  useEffect(() => {
-    // Only a slow answer lets it be seen.
-    closeSpinner.current = showToast({type: 'spinner', delay: 500, duration: 2000});
-    begin();
-    return () => closeSpinner.current();
-  }, []);
-
-  useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
-  /** The spinner goes when the list has come. */
-  function reloadVisibly(wait?: number) {
-    closeSpinner.current = showToast({type: 'spinner'});
-    pages.refreshSoon(wait);
-  }
-  /** Reloads after a pause, since rows that move under the finger would get the wrong tick. */
-  function reloadAfterMark() {
-    if (!ConnectivityMonitor.isOffline()) reloadVisibly(RESTS_FOR);
-  }
-  function seeWhatFollows() {
-    // Other screens trigger the reload themselves.
-    if (!navigation.isFocused()) return;
-    const state = AppStore.getState();
-    if (getList().showIds?.some(id => getShowLeft(state, id)?.isWatched)) reloadAfterMark();
-  }
-  useOnAction('EPISODES_CHANGED', seeWhatFollows);
-  function reloadInOrder() {
-    pages.outdate();
-    reloadVisibly();
-  }
-  useOnAction('FILTER_EPISODES_ORDER', reloadInOrder);
-  useOnAction('FILTER_EPISODES_LIMIT', reloadInOrder);
-  // Other screens ask for the list too, and may find what this one has missed.
-  useOnAction('FETCH_EPISODES_LIST', ({shows}) => {
-    if (shows.length > 0 && !getList().showIds?.length && pages.getState() !== 'loading') pages.refreshSoon();
-  });
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
-    if (router.currentTab !== 'EpisodesListPage' || tab === router.currentTab) return;
-    if (hasNews.current) void pages.refresh();
+    if (!hasNews.current || router.currentTab !== 'EpisodesListPage' || tab === router.currentTab) return;
     hasNews.current = false;
+    void AppStore.dispatch({type: 'NEW_EPISODES_SEEN', payload: undefined});
+    void pages.refresh();
+  });
+
+  useOnAction('FETCH_EPISODES_LIST', ({since, page, shows}) => {
+    if (since) {
+      hasNews.current = true;
+      AppStorage.removeEpisodesListLastDateCheck();
+    }
+    if (ratings && page === 1) void countUnrated();
+    if (navigation.isFocused()) reportShown(shows);
+  });
+
+  useOnAction('EPISODES_CHANGED', () => {
+    marks.current.made++;
+    // Other screens trigger the reload themselves.
+    if (!navigation.isFocused() || ConnectivityMonitor.isOffline()) return;
+    const state = AppStore.getState();
+    const isFinished = (id: number) => getShowLeft(state, id)?.status !== 'toWatch';
+    if (getList().ids?.some(isFinished)) pages.refreshSoon(RESTS_FOR);
   });
 
   /** Marks the picked episodes. */
@@ -112,24 +89,16 @@ export function useEpisodesToWatch({onBegin}: {onBegin: () => void}) {
     const isMarked = await markManyAsWatched(picked);
     if (!isMarked) return;
     void countEpisodesDown(picked.length);
-    reloadAfterMark();
     setTimeout(() => ratings?.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }
 
   return {...pages, markPicked};
 }
 
-const perShowOf = (limit: unknown): PerShow => (limit === 3 || limit === 5 ? limit : 1);
-
-function takeIn({shows, total, limit, page = 1}: Answer) {
-  const perShow = perShowOf(limit);
-  void AppStore.dispatch({type: 'EPISODES_TO_WATCH_LOADED', payload: {page, perShow, shows}});
-  void AppStore.dispatch({type: 'UPDATE_TAB_COUNT', payload: {index: 0, count: total}});
-  if (page === 1) keepList();
-  if (ratings) void countUnrated();
-
-  // Reports to the service which shows were displayed.
-  const shown = shows.flatMap(({unseen}) => (perShow === 1 ? unseen.slice(-1) : unseen));
+/** Tells the service which shows were displayed. */
+function reportShown(shows: readonly ShowToWatch[]) {
+  const isSingle = getList().perShow === 1;
+  const shown = shows.flatMap(({unseen}) => (isSingle ? unseen.slice(-1) : unseen));
   if (shown.length === 0) return;
   void handle('shows').doAddShowReach({
     id: shown.map(({show}) => show.id).join(','),

@@ -1,8 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
-import {Avatars} from '#/app/components/ui/avatars';
 import {ImageMoviePoster} from '#/app/components/ui/picture';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
@@ -16,20 +14,31 @@ import type {Movie} from '#/sdk/movies/types';
 import {addMovie, countMovieDown} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
-import {OptionsButton, POSTER_HEIGHT, POSTER_WIDTH, PosterButton, RowFrame, useNameLines} from '../RowFrame';
+import {
+  NotWanted,
+  OptionsButton,
+  POSTER_HEIGHT,
+  POSTER_WIDTH,
+  PosterButton,
+  RowFrame,
+  useNameLines,
+  useStripRoom,
+} from '../RowFrame';
 import {announceWatched} from '../WatchedBox';
 
 export function MovieRow({movieId}: {movieId: number}) {
   const movie = useSelector(({movies}) => movies[movieId]);
   const navigation = useNavigation();
   const lines = useNameLines();
-  const [sheet, setSheet] = useState<'options' | 'platforms'>();
+  const room = useStripRoom();
+  const [sheet, setSheet] = useState<{name: 'options' | 'platforms'; isOpen: boolean}>();
   if (!movie) return null;
 
   const {title, release_date, notes, platform_links = [], platforms_svod = [], user} = movie;
   const friends = user?.friends_watched ?? [];
   const open = () => navigation.navigate('MoviePagePage', {movieId, title});
-  const close = () => setSheet(undefined);
+  const close = () => setSheet(sheet && {...sheet, isOpen: false});
+  const status = user?.in_account ? user.status : -1;
   const isOut = isDateValid(release_date) && !isDateInFuture(release_date);
 
   async function watch() {
@@ -37,45 +46,63 @@ export function MovieRow({movieId}: {movieId: number}) {
     const isMarked = await leaveList(() => addMovie(movieId, 'watched'));
     if (isMarked) setTimeout(() => events.emit('refreshFeedEvent'), 300);
     else takeBack();
+    return isMarked;
   }
   return (
     <RowFrame
       label={[title, dateOf(release_date), lengthAndGenres(movie)].filter(Boolean).join(', ')}
       onPress={open}
+      isDone={status !== 0}
       poster={
         <PosterButton
+          title={title}
           hasPlatforms={platform_links.length > 0}
-          toPlatforms={() => setSheet('platforms')}
+          toPlatforms={() => setSheet({name: 'platforms', isOpen: true})}
           toPage={open}
         >
           <ImageMoviePoster id={movieId} title={title} width={POSTER_WIDTH} height={POSTER_HEIGHT} />
         </PosterButton>
       }
       tick={
-        isOut && (
-          <WatchedCheckBox label={`${getString('Movie.add.seen')}: ${title}`} of={movieId} onPress={watch} />
+        status > 1 || status < 0 ? (
+          <NotWanted />
+        ) : (
+          isOut && (
+            <WatchedCheckBox
+              label={`${getString('Movie.add.seen')}: ${title}`}
+              of={movieId}
+              isChecked={status === 1}
+              onPress={watch}
+            />
+          )
         )
+      }
+      details={
+        <>
+          <DateAndNote date={release_date} mean={notes?.mean} />
+          <TextDetail numberOfLines={lines}>{lengthAndGenres(movie)}</TextDetail>
+        </>
       }
       bottom={
         <>
           <PlatformLinks
             links={platforms_svod.map(({name, link_url}) => ({platform: name, link: link_url}))}
-            hasFriends={friends.length > 0}
+            friends={friends}
+            room={room}
           />
-          <Avatars friends={friends} />
-          <OptionsButton of={title} onPress={() => setSheet('options')} />
-          <PlatformLinksSheet isOpen={sheet === 'platforms'} links={platform_links} onClose={close} />
-          <BottomActionSheet isOpen={sheet === 'options'} items={optionsOf(movie)} onClose={close} />
+          <OptionsButton of={title} onPress={() => setSheet({name: 'options', isOpen: true})} />
+          {sheet?.name === 'platforms' && (
+            <PlatformLinksSheet isOpen={sheet.isOpen} links={platform_links} onClose={close} />
+          )}
+          {sheet?.name === 'options' && (
+            <BottomActionSheet isOpen={sheet.isOpen} items={optionsOf(movie)} onClose={close} />
+          )}
         </>
       }
     >
-      <View style={styles.lines}>
-        <TextName color={Colors.lightText} numberOfLines={lines}>
-          {title}
-        </TextName>
-        <DateAndNote date={release_date} mean={notes?.mean} />
-        <TextDetail numberOfLines={lines}>{lengthAndGenres(movie)}</TextDetail>
-      </View>
+      <TextName color={Colors.lightText} numberOfLines={lines}>
+        {title}
+      </TextName>
     </RowFrame>
   );
 }
@@ -89,20 +116,19 @@ function lengthAndGenres({length, genres = []}: Movie): string {
 }
 
 function optionsOf({id, user}: Movie): SheetAction[] {
-  const status = Number(user?.status);
-  // The sheet goes with its row, which therefore stays until the sheet has slid out.
-  const leaveBy = (change: () => Promise<unknown>) => () => void setTimeout(leaveList, 250, change);
-  const remove = {
+  const remove: SheetAction = {
     name: getString('Movie.delete.notSeen'),
+    icon: 'minus',
     textColor: Colors.darkNavBar,
-    onPress: leaveBy(() => handle('movies').doRemoveMovie({movieId: id})),
+    onPress: () => void leaveList(() => handle('movies').doRemoveMovie({movieId: id})),
   };
-  const refuse = {
+  const refuse: SheetAction = {
     name: getString('Movie.add.wontSee'),
+    icon: 'eyeOff',
     destructive: true,
-    onPress: leaveBy(() => addMovie(id, 'notInterested')),
+    onPress: () => void leaveList(() => addMovie(id, 'notInterested')),
   };
-  return [...(status === 0 ? [remove] : []), ...(status === 2 ? [] : [refuse])];
+  return [...(user?.status === 0 ? [remove] : []), ...(user?.status === 2 ? [] : [refuse])];
 }
 
 /** The movie leaves the list by itself, and the counter with it, unless the service refuses. */
@@ -112,6 +138,3 @@ async function leaveList(change: () => Promise<unknown>): Promise<boolean> {
   if (!isChanged) void countMovieDown(-1);
   return isChanged;
 }
-
-// A touch on them is one on the row.
-const styles = StyleSheet.create({lines: {gap: 3, pointerEvents: 'none'}});

@@ -1,0 +1,63 @@
+import {type RefObject, useEffect, useRef, useState} from 'react';
+import type {ListHandle} from '#/app/components/ui/list';
+import {noteMovedRows} from '#/app/components/ui/watchedCheckBox';
+import {useOnAction} from '#/app/store/onAction';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {isSameList} from '#/sdk/core/select';
+
+type Ids = readonly number[];
+
+/** How long nobody must have used the list before its rows move, in milliseconds. */
+const PAUSE = 1500;
+
+/**
+ * The rows of a list as they are shown. They stay where they are while somebody uses the list, so that no finger hits
+ * what has just moved there: a title that was watched leaves after a pause, and a new order is only taken where the list
+ * stands at its beginning. Further pages are added at once.
+ */
+export function useSteadyRows(
+  found: Ids | null | undefined,
+  order: string,
+  list: RefObject<ListHandle | null>,
+) {
+  const ids = found ?? NO_RECORDS;
+  const [held, hold] = useState({order, ids});
+  // Another order is another list.
+  const isNew = held.order !== order || held.ids.length === 0;
+  if (isNew && held.ids !== ids) hold({order, ids});
+  const rows = isNew ? ids : withNew(held.ids, ids);
+
+  const [isAtBeginning, setIsAtBeginning] = useState(true);
+  const markedAt = useRef(0);
+  const noteMark = () => {
+    markedAt.current = Date.now();
+  };
+  useOnAction('EPISODES_CHANGED', noteMark);
+  useOnAction('MOVIE_CHANGED', noteMark);
+
+  useEffect(() => {
+    const left = new Set(ids);
+    const next = isAtBeginning ? ids : rows.filter(id => left.has(id));
+    if (isSameList(next, rows)) return;
+    let timer: ReturnType<typeof setTimeout>;
+    function move() {
+      const rest = Math.min(Date.now() - markedAt.current, list.current?.getRest() ?? PAUSE);
+      if (rest < PAUSE) {
+        timer = setTimeout(move, PAUSE - rest);
+        return;
+      }
+      noteMovedRows();
+      hold({order, ids: next});
+    }
+    move();
+    return () => clearTimeout(timer);
+  }, [ids, rows, order, isAtBeginning, list]);
+
+  return {rows, onBeginning: setIsAtBeginning};
+}
+
+function withNew(shown: Ids, ids: Ids): Ids {
+  const known = new Set(shown);
+  const added = ids.filter(id => !known.has(id));
+  return added.length > 0 ? [...shown, ...added] : shown;
+}

@@ -1,0 +1,56 @@
+import {AppStorage} from '#/app/services/storage';
+import {pluckIds} from '#/sdk/core/records';
+import {episodeOf} from '#/sdk/shows/episodes';
+import type {Episode} from '#/sdk/shows/types';
+import {AppStore} from '.';
+import {getEpisodesOrder} from './reloads';
+import {getShowLeft, getShowsToWatch, SHOWS_PER_PAGE} from './slices/episodesToWatch';
+
+/** The first page of the episodes to watch as it is stored, in the format of all versions so far. */
+interface Kept {
+  episodes?: Episode[];
+  orderedShowIds?: number[];
+  page?: 1;
+  fetchedAll?: false;
+  /** The member had watched everything. */
+  displayGoodEmptyState?: boolean;
+}
+
+export function keepEpisodesToWatch() {
+  const state = AppStore.getState();
+  const showIds = getShowsToWatch(state)?.slice(0, SHOWS_PER_PAGE);
+  if (!showIds) return;
+  const left = showIds.flatMap(id => getShowLeft(state, id) ?? []);
+  const kept: Kept = {
+    episodes: left.flatMap(({show, episodeIds}) =>
+      episodeIds.flatMap(id => ({...(episodeOf(state.showsEpisodes, id) as Episode), show})),
+    ),
+    orderedShowIds: showIds,
+    page: 1,
+    fetchedAll: false,
+    displayGoodEmptyState: state.episodesToWatch.hadShows && showIds.length === 0,
+  };
+  AppStorage.setEpisodesToSee(kept);
+}
+
+/** Shows the stored list until the service has answered, unless the store has a newer one. */
+export function restoreEpisodesToWatch() {
+  const state = AppStore.getState();
+  if (state.episodesToWatch.ids) return;
+  const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;
+  if (episodes.length === 0 && !displayGoodEmptyState) return;
+  // Other screens may have loaded some of them, and marked them since.
+  const unknown = episodes.filter(({id}) => !episodeOf(state.showsEpisodes, id));
+  void AppStore.dispatch({
+    type: 'FETCH_MANY_EPISODES',
+    payload: {episodeIds: pluckIds(unknown), episodes: unknown},
+  });
+  void AppStore.dispatch({
+    type: 'EPISODES_TO_WATCH_RESTORED',
+    payload: {
+      ...getEpisodesOrder(state),
+      shows: orderedShowIds.map(id => ({unseen: episodes.filter(({show}) => show.id === id)})),
+      hadShows: episodes.length > 0 || displayGoodEmptyState === true,
+    },
+  });
+}
