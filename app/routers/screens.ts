@@ -62,9 +62,13 @@ export const screens: {[R in RouteName]: Place<R>} = {
   MemberPage: {in: everyTab, isBare: true},
   MemberWrapperPage: {in: everyTab, isBare: true},
   BadgeListPage: {in: everyTab},
-  FavoriteListPage: {in: everyTab},
+  FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
   HistoryListPage: {in: ['home', 'toWatch', 'feed', 'profile'], isBare: true},
-  SearchFriendListPage: {in: everyTab},
+  SearchFriendListPage: {
+    in: everyTab,
+    isBare: true,
+    load: () => import('#/app/modules/search/SearchFriendListPage'),
+  },
 
   CommentsListPage: {in: everyTab},
   CommentItemPage: {in: ['home', 'feed', 'profile']},

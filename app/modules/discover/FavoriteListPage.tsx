@@ -1,0 +1,81 @@
+import {TLContainer} from '#/app/components/ui/container';
+import {useHeader} from '#/app/components/ui/headers';
+import {MoviePosterCell, PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
+import {getString} from '#/app/i18n';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {usePagedList} from '#/app/store/usePages';
+
+const LIMIT = 24;
+
+interface OfMember {
+  userId: number;
+  /** Shows how much of each show they have seen. */
+  isMainUser?: boolean;
+}
+
+/** A member's favourite shows or movies. */
+export function FavoriteListPage({route: {params}}: ScreenProps<'FavoriteListPage'>) {
+  const {type = 'show', userId = AppStore.getState().me ?? 0, isMainUser} = params;
+  useHeader({title: getString(type === 'show' ? 'Profile.summary.shows' : 'Profile.summary.movies')});
+  const Favorites = type === 'show' ? FavoriteShows : FavoriteMovies;
+  return (
+    <TLContainer>
+      <Favorites userId={userId} isMainUser={isMainUser} />
+    </TLContainer>
+  );
+}
+
+export function FavoriteShows({userId, isMainUser}: OfMember) {
+  const kept = AppStore.getState().memberFavorites.memberFavoriteShows[userId];
+  const list = usePagedList(
+    LIMIT,
+    async (offset, limit) => {
+      const answer = await handle('shows').doFetchFavoriteShows({offset, limit, memberId: userId});
+      const shows = answer?.payload.shows;
+      // The page after the last one is empty, and would empty what is kept.
+      if (shows && (offset === 0 || shows.length > 0))
+        await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
+      return shows;
+    },
+    kept,
+  );
+  return (
+    <PosterGrid
+      {...list}
+      renderItem={({id, title, images, user}, index) => (
+        <ShowPosterCell
+          id={id}
+          title={title}
+          index={index}
+          imageUrl={images?.poster}
+          progress={isMainUser ? user?.status : 0}
+        />
+      )}
+    />
+  );
+}
+
+export function FavoriteMovies({userId}: OfMember) {
+  const kept = AppStore.getState().memberFavorites.memberFavoriteMovies[userId];
+  const list = usePagedList(
+    LIMIT,
+    async (start, limit) => {
+      const answer = await handle('movies').doFetchFavoriteMovies({start, limit, memberId: userId});
+      const movies = answer?.payload.movies;
+      if (movies && (start === 0 || movies.length > 0))
+        await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_MOVIES', payload: {userId, movies}});
+      return movies;
+    },
+    kept,
+  );
+  return (
+    <PosterGrid
+      {...list}
+      renderItem={({id, title, poster}, index) => (
+        <MoviePosterCell id={id} title={title} imageUrl={poster} index={index} />
+      )}
+    />
+  );
+}
