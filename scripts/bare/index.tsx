@@ -4,9 +4,9 @@ import {configureStore} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
-import {PlainList} from './list';
 import {PlainPages} from './page';
 import {PlainReleases} from './releases';
+import {PlainToWatch, tabOptions} from './toWatch';
 
 /** A minimal app with the same packages: what `npm run bench` compares ours to. */
 const store = configureStore({
@@ -15,8 +15,9 @@ const store = configureStore({
 });
 const Tabs = createBottomTabNavigator();
 const query = globalThis.location?.search ?? '';
-const lists = [PlainList, PlainReleases, PlainPages];
-const List = lists[['list=', 'releases=', 'page='].findIndex(name => query.includes(name))];
+const isToWatch = query.includes('toWatch');
+const screens = [PlainToWatch, PlainReleases, PlainPages];
+const First = screens[['toWatch', 'releases=', 'page='].findIndex(name => query.includes(name))] ?? Home;
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);
@@ -30,8 +31,12 @@ function Home() {
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
-      <Tabs.Navigator>
-        <Tabs.Screen name="Home" component={List ?? Home} />
+      <Tabs.Navigator screenOptions={isToWatch ? tabOptions : undefined}>
+        <Tabs.Screen name="Home" component={First} />
+        {isToWatch &&
+          ['Agenda', 'Feed', 'Profile', 'To watch'].map(name => (
+            <Tabs.Screen key={name} name={name} component={Home} />
+          ))}
       </Tabs.Navigator>
     </NavigationContainer>
   </Provider>

@@ -21,7 +21,7 @@ const FOLDER = 'dist/bench/lists';
 export async function measure(): Promise<Figure[]> {
   await exportApp(FOLDER, ['web']);
   const browser = await launchChromium();
-  const pictures = await servePictures(await photograph(browser));
+  const pictures = await servePictures(await photographs());
   const site = `http://localhost:${await serveSite(FOLDER, 0)}/?phone=ios&service=${pictures}&gallery=`;
   const compare = async (ours: string, plain: string, move: Move) => {
     const seen = {ours: [] as Seen[], plain: [] as Seen[]};
@@ -50,26 +50,21 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-/** The local service's posters are SVG, which are slower than photographs. */
-async function photograph(browser: Browser): Promise<Buffer[]> {
+/** Few, and drawn before, so that the service's work doesn't disturb the page's. */
+async function photographs(): Promise<ArrayBuffer[]> {
   const service = createService();
-  const page = await browser.newPage({viewport: {width: 109, height: 163}, deviceScaleFactor: 3});
-  const photographs: Buffer[] = [];
-  for (let id = 1; photographs.length < 40; id++) {
-    const answer = await service.fetch(`http://localhost/pictures/shows?id=${id}&width=327&height=490`);
-    if (!answer.ok) continue;
-    await page.setContent(`<style>body{margin:0}svg{width:100%;height:100%}</style>${await answer.text()}`);
-    photographs.push(await page.screenshot({type: 'jpeg', quality: 80}));
-  }
-  await page.close();
-  return photographs;
+  const ids = Array.from({length: 40}, (_, at) => at + 1);
+  const answers = await Promise.all(
+    ids.map(id => service.fetch(`http://localhost/pictures/shows?id=${id}&width=327&height=490`)),
+  );
+  return Promise.all(answers.filter(({ok}) => ok).map(answer => answer.arrayBuffer()));
 }
 
-function servePictures(photographs: Buffer[]): Promise<number> {
+function servePictures(photographs: ArrayBuffer[]): Promise<number> {
   const app = new Hono().get('/pictures/:kind', ({req, body}) => {
-    const photograph = photographs[Number(req.query('id')) % photographs.length] as Buffer;
+    const photograph = photographs[Number(req.query('id')) % photographs.length] as ArrayBuffer;
     // Pictures of a 404 are shown too. Those of other answers Playwright has copied at the end, in one long frame.
-    return body(new Uint8Array(photograph), 404, {'Content-Type': 'image/jpeg'});
+    return body(photograph, 404, {'Content-Type': 'image/jpeg'});
   });
   return new Promise(resolve => {
     serve({fetch: app.fetch, port: 0}, address => resolve((address as AddressInfo).port));

@@ -1,91 +1,132 @@
-import type {Browser, BrowserContext} from '@playwright/test';
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {type BrowserContext, chromium} from '@playwright/test';
 import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
-import {keptAccounts, leaveOnPhone} from '../lib/accounts';
+import {keptAccounts, keptList, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
-import {launchChromium} from '../lib/chromium';
+import {getChromium} from '../lib/chromium';
 import {serveSite} from '../lib/site';
 
-const RUNS = 9;
-const phone = {viewport: {width: 390, height: 844}};
+const RUNS = 15;
+/** Until the browser has kept the compiled code, which phones get with the app, and the pictures. */
+const FIRST_RUNS = 4;
 
-/** From opening the address to the first screen, on a processor as slow as a phone's, and the code it takes. */
+/**
+ * How much the app works until its first screen can be used, beside the plainest app that shows the same: `bare/toWatch.tsx`
+ * draws the same rows with the same pictures, out of the same entry of the storage and by the same packages, and does
+ * nothing else. So the ratio is what all our other screens, languages, settings and services cost at the start, which
+ * should be next to nothing.
+ *
+ * It is processor time, which hardly depends on what else the machine does, and the apps take turns.
+ */
 export async function measure(): Promise<Figure[]> {
   const [site, bareSite] = await exportBoth(['web']);
   const service = await listen();
-  const ours = `http://localhost:${await serveSite(site, 0)}/?phone=ios&service=${service.port}`;
-  const bare = `http://localhost:${await serveSite(bareSite, 0)}`;
-  const browser = await launchChromium();
-  const nobody = await browser.newContext(phone);
-  const member = await returningMember(browser, ours, service);
+  // Each port has a storage of its own.
+  const serve = async (folder: string) =>
+    `http://localhost:${await serveSite(folder, 0)}/?phone=ios&service=${service.port}`;
+  const toWatch = {address: await serve(site), sight: '[data-testid=EpisodesListView] [role=checkbox]'};
+  const plainList = {address: `${await serve(bareSite)}&toWatch`, sight: '[role=checkbox]'};
+  const home = {address: await serve(site), sight: '[role=tab]'};
+  const plainText = {address: await serve(bareSite), sight: '[dir=auto]'};
 
-  const starts: {ours: Start; bare: Start; toWatch: Start}[] = [];
-  for (let run = 0; run < RUNS; run++) {
+  // Only with a folder does the browser keep compiled code.
+  const folder = mkdtempSync(join(tmpdir(), 'tellvantis-'));
+  const phone = {viewport: {width: 390, height: 844}, executablePath: await getChromium()};
+  const context = await chromium.launchPersistentContext(folder, phone);
+  // Functions compiled by tsx call this helper, which a page lacks.
+  await context.addInitScript('globalThis.__name = value => value; performance.mark("begun")');
+
+  // A member who follows 400 shows and starts with the to-watch tab.
+  const settings = JSON.stringify({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'}});
+  const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
+  await visit(context, plainList.address, await visit(context, toWatch.address, kept));
+
+  const starts: Record<'toWatch' | 'plainList' | 'home' | 'plainText', Start>[] = [];
+  for (let run = 0; run < FIRST_RUNS + RUNS; run++) {
+    // From now on, the service doesn't answer, so that nobody draws anything again.
+    if (run === FIRST_RUNS) {
+      const body = JSON.stringify([{path: '*', delay: 1e9}]);
+      await service.fetch('http://service/__control/rules', {method: 'POST', body});
+    }
     starts.push({
-      ours: await open(nobody, ours, '[role=tab]'),
-      bare: await open(nobody, bare, '[dir=auto]'),
-      toWatch: await open(member, ours, ROW),
+      toWatch: await open(context, toWatch),
+      plainList: await open(context, plainList),
+      home: await open(context, home),
+      plainText: await open(context, plainText),
     });
   }
-  await browser.close();
+  await context.close();
+  rmSync(folder, {recursive: true});
 
-  const compare = (name: string, unit: Figure['unit'], which: 'ours' | 'toWatch', of: keyof Start) => ({
-    name,
-    unit,
-    ours: median(starts.map(start => start[which][of])),
-    plain: median(starts.map(start => start.bare[of])),
-  });
+  const of = (app: keyof (typeof starts)[0], what: keyof Start) =>
+    median(starts.slice(FIRST_RUNS).map(start => start[app][what]));
   return [
-    compare('First screen, signed out', 'ms', 'ours', 'usable'),
-    compare('To-watch list, out of the storage', 'ms', 'toWatch', 'usable'),
-    compare('JavaScript loaded', 'KB', 'ours', 'code'),
+    {
+      name: 'To-watch list opened',
+      unit: 'ms',
+      ours: of('toWatch', 'work'),
+      plain: of('plainList', 'work'),
+    },
+    {
+      name: 'Home opened, signed out',
+      unit: 'ms',
+      ours: of('home', 'work'),
+      plain: of('plainText', 'work'),
+    },
+    {name: 'JavaScript loaded', unit: 'KB', ours: of('toWatch', 'code'), plain: of('plainList', 'code')},
   ];
 }
 
-/** An episode that can be ticked. */
-const ROW = '[data-testid=EpisodesListView] [role=checkbox]';
-
-/** A member who follows 400 shows and starts with the to-watch tab. From now on, the service doesn't answer. */
-async function returningMember(
-  browser: Browser,
-  address: string,
-  service: {port: number; fetch: typeof fetch},
-) {
-  const context = await browser.newContext(phone);
-  const settings = JSON.stringify({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'}});
-  const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
+/** Opens an app for the first time, with this in its storage. Gives the list that it has kept then. */
+async function visit(context: BrowserContext, address: string, kept: Record<string, string>) {
   const page = await context.newPage();
   await page.addInitScript(leaveOnPhone, kept);
   await page.goto(address);
-  await page.waitForSelector(ROW);
-  await page.waitForFunction(() => localStorage.getItem('app/@TL_STORAGE_EPISODES_TO_SEE'));
+  const list = await keptList(page);
   await page.close();
-  // Holding the requests back in the browser would also turn off its cache, which the bare app has.
-  const rules = JSON.stringify([{path: '*', delay: 1e9}]);
-  await service.fetch('http://service/__control/rules', {method: 'POST', body: rules});
-  return context;
+  return list;
 }
 
 interface Start {
-  /** Milliseconds until it is on the screen and a touch is answered. */
-  usable: number;
+  /** Milliseconds of processor time until it is on the screen and a touch is answered. */
+  work: number;
   code: number;
 }
 
-async function open(context: BrowserContext, address: string, sight: string): Promise<Start> {
+async function open(context: BrowserContext, app: {address: string; sight: string}): Promise<Start> {
   const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
-  await page.goto(address, {waitUntil: 'commit'});
-  const start = await page.evaluate(async sight => {
-    while (!document.querySelector(sight)) await new Promise(requestAnimationFrame);
+  const browser = context.browser();
+  await browser?.startTracing(page, {categories: ['blink.user_timing']});
+  await page.goto(app.address, {waitUntil: 'commit'});
+  const code = await page.evaluate(async sight => {
+    // Looking at each frame would make the browser draw them.
+    await new Promise<void>(resolve => {
+      const look = () => void (document.querySelector(sight) && resolve());
+      new MutationObserver(look).observe(document, {childList: true, subtree: true});
+      look();
+    });
+    await new Promise(requestAnimationFrame);
     // The frame is on the screen by then. The app may go on working, in steps that leave room for a touch.
     await new Promise(resolve => setTimeout(resolve));
-    const usable = performance.now();
+    performance.mark('usable');
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const scripts = files.filter(file => new URL(file.name).pathname.endsWith('.js'));
-    return {usable, code: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000};
-  }, sight);
+    return scripts.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000;
+  }, app.sight);
+  const trace: {traceEvents: Mark[]} = JSON.parse(`${await browser?.stopTracing()}`);
   await page.close();
-  return start;
+  const usable = trace.traceEvents.find(({name}) => name === 'usable');
+  const begun = trace.traceEvents.findLast(({name, pid}) => name === 'begun' && pid === usable?.pid);
+  if (!usable || !begun) throw new Error('The browser has not told how long it worked.');
+  return {work: (usable.tts - begun.tts) / 1000, code};
+}
+
+/** In what Chromium traces: microseconds that the page's thread has worked until then. */
+interface Mark {
+  name: string;
+  pid: number;
+  tts: number;
 }

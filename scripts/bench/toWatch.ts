@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
-import {keptAccounts} from '../lib/accounts';
+import {keptAccounts, keptList} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
 import {launchChromium} from '../lib/chromium';
 import type {Redraws} from '../lib/redraws';
@@ -18,7 +18,6 @@ export async function measure(): Promise<Figure[]> {
   const [site, bareSite] = await exportBoth(['web']);
   const service = await listen();
   const at = async (folder: string) => `http://localhost:${await serveSite(folder, 0)}`;
-  const pictures = `http://localhost:${service.port}/pictures/shows?width=144&height=216`;
   const browser = await launchChromium();
 
   // The longest shows first, so that none is finished during the run.
@@ -30,8 +29,8 @@ export async function measure(): Promise<Figure[]> {
   const ours = await openList(browser, `${await at(site)}/?phone=ios&service=${service.port}`, kept, TICK);
   const plain = await openList(
     browser,
-    `${await at(bareSite)}/?list=${encodeURIComponent(pictures)}`,
-    {},
+    `${await at(bareSite)}/?toWatch&service=${service.port}`,
+    await keptList(ours),
     TICK,
   );
 

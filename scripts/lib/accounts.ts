@@ -1,4 +1,5 @@
 import {createHash} from 'node:crypto';
+import type {Page} from '@playwright/test';
 import {version} from '#/package.json';
 
 /** The app's storage, by key, after these members have signed in. The first one is the current account. */
@@ -27,4 +28,12 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
 export function leaveOnPhone(kept: Record<string, string>) {
   if (localStorage.length > 0) return;
   for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);
+}
+
+const LIST = 'app/@TL_STORAGE_EPISODES_TO_SEE';
+
+/** The list to watch as the app has kept it, which the plain app draws too. */
+export async function keptList(page: Page): Promise<Record<string, string>> {
+  const kept = await page.waitForFunction(key => localStorage.getItem(key), LIST);
+  return {[LIST]: (await kept.jsonValue()) ?? ''};
 }

@@ -6,16 +6,6 @@ import {countRedraws} from './redraws';
 /** Opens a page with a list, when its first row is there: what `row` selects. */
 export async function openList(browser: Browser, address: string, kept: Record<string, string>, row: string) {
   const page = await newPhone(browser);
-  // The local service's pictures are SVG, which are slower than photographs.
-  await page.setContent('<body style="background: conic-gradient(at 40% 60%, #123, #e84, #27c, #123)">');
-  const photograph = await page.screenshot({type: 'jpeg', clip: {x: 0, y: 0, width: 144, height: 216}});
-  await page.route(/\/(pictures|resized|beam)\//, route =>
-    route.fulfill({
-      body: photograph,
-      contentType: 'image/jpeg',
-      headers: {'Cache-Control': 'max-age=3600', 'Access-Control-Allow-Origin': '*'},
-    }),
-  );
   await page.addInitScript(leaveOnPhone, kept);
   await page.addInitScript(countRedraws);
   await page.goto(address);

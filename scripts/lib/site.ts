@@ -8,6 +8,10 @@ import {compress} from 'hono/compress';
 export function serveSite(folder: string, port: number): Promise<number> {
   const site = new Hono()
     .use(compress())
+    .use('/_expo/*', async (c, next) => {
+      await next();
+      c.header('Cache-Control', 'public, max-age=31536000, immutable');
+    })
     .use(serveStatic({root: folder}))
     .get('*', serveStatic({root: folder, path: 'index.html'}));
   return new Promise(resolve => {
