@@ -8,6 +8,8 @@ config.cacheVersion = `${platform} ${port}`;
 
 // Modules run when they are first used, not all of them before the first screen. What every component calls is looked up
 // once.
+// Otherwise, Expo runs all modules that are imported by their default export at once.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,

@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -110,6 +111,11 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const first = useRef(0);
   const [headerSize, setHeaderSize] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    const rest = requestIdleCallback(() => setIsSettled(true), {timeout: 500});
+    return () => cancelIdleCallback(rest);
+  }, []);
 
   useImperativeHandle(props.ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
@@ -197,8 +203,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       refreshControl={
         onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.white} />
       }
-      // Two screens on either side, since each rendered row makes scrolling slower.
-      windowSize={props.isLong ? undefined : 5}
+      // At first what is in sight; then two screens on either side, since each rendered row makes scrolling slower.
+      windowSize={props.isLong ? undefined : isSettled ? 5 : 1}
       initialNumToRender={rowsIn(props.rowHeight, horizontal)}
       // Few at a time, so that a touch in between is answered.
       maxToRenderPerBatch={props.isLong ? undefined : 3}

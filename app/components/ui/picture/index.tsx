@@ -30,8 +30,8 @@ interface ThumborImageProps extends PictureProps {
 export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const {width, height, blurRadius} = props;
-  // Blurred pictures get no preview, which would be sharp.
-  const hasPreview = source && !isCalm && !noPreview && !blurRadius;
+  // Small pictures come as soon as a preview would. Of blurred ones it would be sharp.
+  const hasPreview = source && !isCalm && !noPreview && !blurRadius && width > 100;
   return (
     <Picture
       source={source && signedPicture(source, width, height)}
