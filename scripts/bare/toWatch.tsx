@@ -37,12 +37,13 @@ const List = () => (
     data={readRows()}
     initialNumToRender={6}
     keyExtractor={([row]) => `${row}`}
-    renderItem={({item: [row, episode]}) => <Row row={row} episode={episode} />}
+    renderItem={({item: [row, episode]}) => <Row showId={row} episode={episode} />}
     style={styles.list}
   />
 );
 
-function Row({row, episode}: {row: number; episode: Episode}) {
+/** What `redraws.ts` counts as a row has a `showId`. */
+function Row({showId: row, episode}: {showId: number; episode: Episode}) {
   const watched = useSelector((state: Record<number, number>) => state[row] ?? 0);
   const dispatch = useDispatch();
   const {show, code, title, date, note, watched_by = []} = episode;
