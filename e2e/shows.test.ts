@@ -24,6 +24,8 @@ test('a member follows a show, ticks a season, and sees the other pages of the s
   await expect(tick).toBeHidden();
 
   await page.getByRole('button', {name: 'Add', exact: true}).click();
+  // The sheet that asks how far they are.
+  await page.getByRole('button', {name: 'Close', exact: true}).click();
   await tick.click();
   await expect(tick).toBeChecked();
   // The page goes on with the member.

@@ -9,6 +9,12 @@ const MOVIE = 'The Snow Leopard’s Accountant';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
+/** The member is asked what they think of it. */
+async function closeReview(page: Page) {
+  await expect(page.getByRole('heading', {name: 'Add a review'})).toBeVisible();
+  await button(page, 'Close').last().click();
+}
+
 test('an episode stays covered until the member wants to know, and is then marked', async ({
   page,
   open,
@@ -27,6 +33,7 @@ test('an episode stays covered until the member wants to know, and is then marke
   await expect(synopsis).toBeVisible();
 
   await button(page, 'Watched').click();
+  await closeReview(page);
   await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
   // The way back leads where one came from.
   await button(page, 'The Tidewater Ledger').click();
@@ -44,6 +51,7 @@ test('a movie goes on the list, is seen, and shows so when the service fails aft
   await button(page, 'To watch').click();
   await expect(button(page, 'Favorite')).toBeVisible();
   await button(page, 'Watched').click();
+  await closeReview(page);
   await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
   await setRules([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
   await button(page, 'Watched').click();

@@ -88,6 +88,8 @@ export const fakePhone = {
     tags: {} as Properties,
     badge: 0,
     haptics: [] as string[],
+    /** How often the system was asked for a rating in its store. */
+    reviews: [] as string[],
     /** What a screen reader was given to say. */
     announcements: [] as string[],
     sounds: [] as unknown[],

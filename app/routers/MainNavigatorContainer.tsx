@@ -1,6 +1,7 @@
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Questions} from '#/app/modules/ratings/Questions';
 import {useEnterActive} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {useEvent} from '#/app/services/events';
@@ -46,6 +47,7 @@ export function MainNavigatorContainer() {
       </NavigationContainer>
       {isOffline && <ConnectionBanner onClose={() => setIsOffline(false)} />}
       <BadgeAlert />
+      <Questions />
       {memberId && newVersion && (
         <UpdateBox version={newVersion} delay={6000} onClose={() => setNewVersion('')} />
       )}

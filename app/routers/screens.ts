@@ -73,7 +73,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   CommentsListPage: {in: everyTab},
   CommentItemPage: {in: ['home', 'feed', 'profile']},
   FilterCommentsPage: {in: ['modal']},
-  AddReviewPage: {in: ['modal']},
+  AddReviewPage: {in: ['modal'], load: () => import('#/app/modules/ratings/AddReviewPage')},
   TimelineSinglePage: {in: everyTab},
   NotificationsPage: {in: ['home']},
   PollListPage: {in: ['home']},

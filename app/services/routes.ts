@@ -84,12 +84,7 @@ export type Routes = {
     payload?: Notification['payload'] | null;
   };
   FilterCommentsPage: {modal?: boolean; fromArticle?: boolean; commentType?: string};
-  AddReviewPage: {
-    type: 'episode' | 'show' | 'season' | 'movie';
-    id: number;
-    title?: string;
-    commentType?: string;
-  };
+  AddReviewPage: {type: 'episode' | 'show' | 'movie'; id: number; title?: string};
   TimelineSinglePage: {eventId: number};
   NotificationsPage: undefined;
   PollListPage: undefined;

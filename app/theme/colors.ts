@@ -72,6 +72,9 @@ export const Colors = {
   /** The ends of the brand's gradients. */
   lightBlue: '#59abee',
   deepBlue: '#1d6fb2',
+  /** The cards on which members rate. */
+  day: '#CDF3FC',
+  deepDay: '#8fcdfc',
   /** Of the button that signs in with it. */
   facebook: '#1877F2',
   /** Chosen, and ruled out. */

@@ -18,6 +18,8 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   return {
     // Otherwise each start would count as the first after an update.
     'app/@TL_VERSION': JSON.stringify(version),
+    // They know that they will be asked what they thought.
+    'app/persist:root': JSON.stringify({visited: JSON.stringify({RatingEpisodes: true, SocioDemo: true})}),
     'secure/@TL_TOKEN': token,
     'secure/@TL_ACCOUNTS': JSON.stringify(Object.fromEntries(kept)),
     'app/@TL_LL': logins.at(-1) ?? '',

@@ -35,7 +35,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
       title={getString(isDone ? done : none)}
       action={{title: sentenceCase(getString(action)), onPress: search}}
     >
-      {ratings && of === 'episodes' && (
+      {of === 'episodes' && (
         <ButtonStandard
           title={getString('Unrated.footer.action')}
           onPress={ratings.loadMoreUnratedEpisodes}

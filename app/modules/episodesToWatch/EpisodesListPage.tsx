@@ -13,6 +13,7 @@ import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
+import {useTimedQuestions} from '../ratings/useTimedQuestions';
 import {usePlatforms} from '../shows/PlatformLinks';
 import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
 import {MoviesToWatchList} from './movies/MoviesToWatchList';
@@ -56,6 +57,7 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
     void AppStore.dispatch({type: 'EPISODES_LIST_SELECTED_TAB', payload: {selectedTab: 0}});
   }, []);
   usePlatforms();
+  useTimedQuestions('EpisodesListPage');
 
   return showsMovies ? <MoviesToWatchList /> : <EpisodesToWatchList />;
 }

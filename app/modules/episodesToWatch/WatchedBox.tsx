@@ -13,7 +13,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextLabel, TextPart} from '#/app/theme/typography';
-import {offerReview, ratings} from '../ratings';
+import {offerReview} from '../ratings';
 import {NoteStars} from '../ratings/NoteStars';
 import {truncateTitle} from '../ratings/truncateTitle';
 
@@ -75,14 +75,12 @@ export function WatchedBox() {
         </TextLabel>
         {/* They start empty for each title. */}
         {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => void rate(id, note)} />}
-        {ratings && (
-          <ButtonStandard
-            title={getString('EpisodesList.watchedBox.button')}
-            font="medium"
-            backgroundColor={Colors.white}
-            onPress={review}
-          />
-        )}
+        <ButtonStandard
+          title={getString('EpisodesList.watchedBox.button')}
+          font="medium"
+          backgroundColor={Colors.white}
+          onPress={review}
+        />
       </Pressable>
     </AnimatedEntryView>
   );

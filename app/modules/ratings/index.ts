@@ -1,32 +1,50 @@
+import {AppRatingPrompt} from '#/app/services/appRating';
+import {NavigationService} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import type {Season, Show} from '#/sdk/shows/types';
+import {ask} from './question';
 
-/** What other screens ask of the ratings. */
-export interface Ratings {
+/** Whether the member wants to be asked about what they have watched. */
+const wantsToRate = () => AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
+/** Whether they were told that they would be. */
+const isWelcomed = () => AppStore.getState().visited.RatingEpisodes;
+
+/** What other screens ask of the ratings. While the member is asked something, nothing else is. */
+export const ratings = {
   /** Asks for a rating in the app store if it is time for that. */
-  checkAndDisplayRating(): void;
+  checkAndDisplayRating: AppRatingPrompt.check,
+
   /** Offers to rate a show that the member has finished. */
-  loadShow(show: Show): void;
+  loadShow(show: Show) {
+    if (wantsToRate()) ask({kind: 'show', show});
+  },
+  /** Offers to rate a season that they have just finished. */
+  loadSeason(show: Show, season: Season) {
+    if (wantsToRate() && isWelcomed()) ask({kind: 'season', show, season});
+  },
+  /** Offers to rate what was just marked. */
+  async loadJustMarkedEpisodes() {
+    const answer = await handle('shows').doFetchUnratedEpisodes({date: 'yesterday'});
+    if (answer?.payload.episodes.length && wantsToRate() && isWelcomed()) {
+      ask({kind: 'episodes', isAll: false});
+    }
+  },
+  /** Everything that they have watched and not rated. */
+  loadMoreUnratedEpisodes: () => void ask({kind: 'episodes', isAll: true}),
+  loadMoreUnratedShows: () => void ask({kind: 'shows', isAll: true}),
+
   /**
    * Asks how far the member is with a show, after it was added. `onShown` runs once the sheet is there and `onClosed` once
-   * it has gone, in whatever way. If one is open already, nothing happens.
+   * it has gone, in whatever way.
    */
-  loadProgress(show: Show, steps: {onShown: () => void; onClosed: () => void}): void;
-  /** Offers to rate a season that the member has just finished. */
-  loadSeason(show: Show, season: Season): void;
-  /** Offers to rate what was just marked. */
-  loadJustMarkedEpisodes(): void;
-  /** Opens the carousel of everything that the member has watched and not rated. */
-  loadMoreUnratedEpisodes(): void;
-  review(title: Routes['AddReviewPage']): void;
-}
-
-/** Undefined until the screens exist. Whatever leads to them is hidden. */
-export const ratings: Ratings | undefined = undefined;
+  loadProgress(show: Show, {onShown, onClosed}: {onShown: () => void; onClosed: () => void}) {
+    if (ask({kind: 'progress', show, onClosed})) setTimeout(onShown, 350);
+  },
+};
 
 /** Opens the review of what is being marked, if the member wants to be asked. */
-export function offerReview(title: Omit<Routes['AddReviewPage'], 'commentType'>) {
-  if (!AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION) return;
-  ratings?.review({...title, commentType: `COMMENT_TYPE_${title.type.toUpperCase()}`});
+export function offerReview(title: Routes['AddReviewPage']) {
+  if (wantsToRate()) NavigationService.navigate('AddReviewPage', title);
 }

@@ -3,6 +3,8 @@ import {useEffect, useRef, useState} from 'react';
 /** After the last key, in milliseconds. */
 const PAUSE = 500;
 
+const hasWords = (text: string) => text.trim() !== '';
+
 interface Held<R> {
   state: 'idle' | 'searching' | 'ready' | 'failed';
   results?: R;
@@ -13,10 +15,7 @@ interface Held<R> {
  *
  * `find` resolves with nothing after a failure. Texts that `canFind` refuses aren't searched.
  */
-export function useSearch<R>(
-  find: (text: string) => Promise<R | undefined>,
-  canFind = (text: string) => text.trim() !== '',
-) {
+export function useSearch<R>(find: (text: string) => Promise<R | undefined>, canFind = hasWords) {
   const [text, setText] = useState('');
   const [held, hold] = useState<Held<R>>({state: 'idle'});
   const runs = useRef(0);

@@ -8,7 +8,7 @@ import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {useEvent} from '#/app/services/events';
 import {labelOf, sentenceCase} from '#/app/services/format';
-import {LinkOpener} from '#/app/services/links';
+import {LinkOpener, openStorePage} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
 import {deleteAccount, logout} from '#/app/session/leave';
 import {AppStore, useSelector} from '#/app/store';
@@ -18,7 +18,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
 import {nameOfLanguage} from './languages';
-import {openFacebook, openStorePage, openTwitter} from './links';
+import {openFacebook, openTwitter} from './links';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
 const isIos = platformKind === 'ios';

@@ -3,17 +3,16 @@ import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {titleOf} from '#/app/services/format';
-import {usePush} from '#/app/services/navigation';
 import {getShowPictureUrl} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
-import {AppStore, useSelector} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
-import {ratings} from '../ratings';
+import {offerReview} from '../ratings';
 import {CastSection} from '../titles/CastSection';
 import {CommentsSection} from '../titles/CommentsSection';
 import {FriendsStrip} from '../titles/FriendsStrip';
@@ -61,6 +60,10 @@ function ShowPage({
     await load.again();
     await handle('shows').doFetchShowSeasons({showId});
   }
+  function finish() {
+    offerReview({type: 'show', id: showId, title});
+    void reload();
+  }
   const name = `show_${showId}` as const;
   const of = {kind: 'show', id: showId} as const;
   const held = {...show, id: showId};
@@ -96,7 +99,7 @@ function ShowPage({
           <AdBanner view="fiche-serie" target="Mobile_Pos1" />
           <ShowDetails show={show} />
           <FriendsStrip of={of} friends={user?.friends_watching} />
-          {user && user.status < 100 && <AllWatched showId={showId} title={title} onMarked={reload} />}
+          {user && user.status < 100 && <MarkAllButton showId={showId} onMarked={finish} />}
         </View>
       }
       sections={[
@@ -140,23 +143,6 @@ function useVisit(showId: number, showTitle: string, hasAnswer: boolean) {
   useEffect(() => {
     if (hasAnswer) visit();
   }, [hasAnswer]);
-}
-
-interface AllWatchedProps {
-  showId: number;
-  title: string;
-  onMarked: () => void;
-}
-
-function AllWatched({showId, title, onMarked}: AllWatchedProps) {
-  const push = usePush();
-  function finish() {
-    const wantsToRate = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
-    if (wantsToRate && ratings)
-      push('AddReviewPage', {type: 'show', id: showId, title, commentType: 'COMMENT_TYPE_SHOW'});
-    onMarked();
-  }
-  return <MarkAllButton showId={showId} onMarked={finish} />;
 }
 
 const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

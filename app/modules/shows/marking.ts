@@ -26,7 +26,7 @@ interface Marking {
  */
 export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
   const isListed = !isTick && mayBeToWatch(episodeId);
-  ratings?.checkAndDisplayRating();
+  ratings.checkAndDisplayRating();
   tell(episodeId, note);
   const marked = await handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined});
   if (isListed) await fetchEpisodesToSee();
@@ -35,7 +35,7 @@ export async function markAsWatched({episodeId, note = null, bulk = false, isTic
 
 export async function markManyAsWatched(ids: readonly number[]) {
   const episodeIds = [...ids];
-  ratings?.checkAndDisplayRating();
+  ratings.checkAndDisplayRating();
   return (await handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false})) !== undefined;
 }
 
@@ -109,7 +109,7 @@ async function reloadShow(showId: number) {
 /** Offers to rate a show that has ended, once nothing of it is left. */
 function rateFinished(show: Show) {
   const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
-  if (!show.notes?.user && !isReviewing) ratings?.loadShow(show);
+  if (!show.notes?.user && !isReviewing) ratings.loadShow(show);
 }
 
 export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});

@@ -72,7 +72,7 @@ function Shows() {
 
 function Unrated() {
   const total = useSelector(({episodesToWatch}) => episodesToWatch.unrated);
-  if (!ratings || total === 0) return null;
+  if (total === 0) return null;
   return (
     <RatingBanner
       screen="EpisodesListPage"

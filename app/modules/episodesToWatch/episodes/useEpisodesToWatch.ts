@@ -70,7 +70,7 @@ export function useEpisodesToWatch() {
       hasNews.current = true;
       AppStorage.removeEpisodesListLastDateCheck();
     }
-    if (ratings && page === 1) void countUnrated();
+    if (page === 1) void countUnrated();
     if (navigation.isFocused()) reportShown(shows);
   });
 
@@ -89,7 +89,7 @@ export function useEpisodesToWatch() {
     const isMarked = await markManyAsWatched(picked);
     if (!isMarked) return;
     void countEpisodesDown(picked.length);
-    setTimeout(() => ratings?.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
+    setTimeout(() => ratings.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }
 
   return {...pages, markPicked};

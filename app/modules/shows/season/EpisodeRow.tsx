@@ -26,16 +26,15 @@ interface EpisodeRowProps {
   isFollowed: boolean;
   isHidden: boolean;
   isLast: boolean;
-  /** Given where rows can only be ticked. */
-  onTick?: () => void;
+  /** There it can only be ticked. */
+  isInSheet?: boolean;
 }
 
 const [SHARE, RATIO] = DeviceConfig.isTablet() ? [80 / 375, 45 / 80] : [122 / 375, 69 / 122];
 
-async function watch(episode: Episode, onTick?: () => void) {
+async function watch(episode: Episode, isInSheet: boolean) {
   const {id, title, date, show} = episode;
-  if (onTick) onTick();
-  else if (!isDateInFuture(date)) offerReview({type: 'episode', id, title});
+  if (!isInSheet && !isDateInFuture(date)) offerReview({type: 'episode', id, title});
   const left = getShow(AppStore.getState(), {showId: show.id}).user?.remaining;
   const isMarked = await tickEpisode(episode, show.remaining ?? left ?? Number.POSITIVE_INFINITY);
   reloadFinishedSeason(episode);
@@ -43,77 +42,78 @@ async function watch(episode: Episode, onTick?: () => void) {
 }
 
 /** One of a season's episodes among each other. A tick renders its row alone. */
-export const EpisodeRow = memo(({episode, isFollowed, isHidden, isLast, onTick}: EpisodeRowProps) => {
-  const {id, code, title, date, global, special, note, user, subtitles = [], watched_by = []} = episode;
-  const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
-  const [isOpen, setIsOpen] = useState(false);
-  const width = useWindow().width * SHARE;
-  const open = useOpen();
-  const isPlain = onTick !== undefined;
-  const name = `${withGlobal && global ? `#${global} - ` : ''}${code} - ${title}`;
-  const mean = note?.mean ?? 0;
-  return (
-    <View style={[styles.row, !isLast && styles.apart]}>
-      {!isPlain && open && (
-        <Pressable
-          role="link"
-          aria-label={name}
-          onPress={() => open('EpisodePagePage', {id, title, autoplay: Boolean(episode.youtube_id)})}
-          style={({pressed}) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
-        />
-      )}
-      <View style={styles.still}>
-        <EpisodePicture
-          episode={episode}
-          width={width}
-          height={width * RATIO}
-          isSecret={isFollowed && !isPlain}
-          isHidden={isFollowed && isHidden}
-        />
-      </View>
-      <View style={styles.column}>
-        <View style={styles.top}>
-          <View style={styles.texts}>
-            <TextLabel numberOfLines={2}>
-              {special > 0 && '★ '}
-              {name}
-            </TextLabel>
-            <Dates date={date} watched={user?.seen ? user.seen_date : undefined} />
-            <View style={styles.note}>
-              <Stars note={mean} />
-              {mean > 0 && <TextSmall>{`(${readableDecimal(mean)} / 5)`}</TextSmall>}
+export const EpisodeRow = memo(
+  ({episode, isFollowed, isHidden, isLast, isInSheet = false}: EpisodeRowProps) => {
+    const {id, code, title, date, global, special, note, user, subtitles = [], watched_by = []} = episode;
+    const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
+    const [isOpen, setIsOpen] = useState(false);
+    const width = useWindow().width * SHARE;
+    const open = useOpen();
+    const name = `${withGlobal && global ? `#${global} - ` : ''}${code} - ${title}`;
+    const mean = note?.mean ?? 0;
+    return (
+      <View style={[styles.row, !isLast && styles.apart]}>
+        {!isInSheet && open && (
+          <Pressable
+            role="link"
+            aria-label={name}
+            onPress={() => open('EpisodePagePage', {id, title, autoplay: Boolean(episode.youtube_id)})}
+            style={({pressed}) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+          />
+        )}
+        <View style={styles.still}>
+          <EpisodePicture
+            episode={episode}
+            width={width}
+            height={width * RATIO}
+            isSecret={isFollowed && !isInSheet}
+            isHidden={isFollowed && isHidden}
+          />
+        </View>
+        <View style={styles.column}>
+          <View style={styles.top}>
+            <View style={styles.texts}>
+              <TextLabel numberOfLines={2}>
+                {special > 0 && '★ '}
+                {name}
+              </TextLabel>
+              <Dates date={date} watched={user?.seen ? user.seen_date : undefined} />
+              <View style={styles.note}>
+                <Stars note={mean} />
+                {mean > 0 && <TextSmall>{`(${readableDecimal(mean)} / 5)`}</TextSmall>}
+              </View>
             </View>
+            {isFollowed && (
+              <WatchedCheckBox
+                label={`${getString('Episode.watched.action')}: ${name}`}
+                of={id}
+                isChecked={user?.seen}
+                withoutBox
+                onPress={() => watch(episode, isInSheet)}
+              />
+            )}
           </View>
-          {isFollowed && (
-            <WatchedCheckBox
-              label={`${getString('Episode.watched.action')}: ${name}`}
-              of={id}
-              isChecked={user?.seen}
-              withoutBox
-              onPress={() => watch(episode, onTick)}
-            />
+          {!isInSheet && isFollowed && (
+            <View style={styles.bottom}>
+              <Avatars friends={watched_by} size={SMALL_AVATAR_SIZE} />
+              <OpacityTouchable
+                label={`${getString('Show.options')}: ${name}`}
+                onPress={() => setIsOpen(true)}
+                hitSlop={12}
+                style={styles.options}
+              >
+                {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
+                {user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
+                <Icon name="options" size={20} color={Colors.greyText} />
+              </OpacityTouchable>
+            </View>
           )}
         </View>
-        {!isPlain && isFollowed && (
-          <View style={styles.bottom}>
-            <Avatars friends={watched_by} size={SMALL_AVATAR_SIZE} />
-            <OpacityTouchable
-              label={`${getString('Show.options')}: ${name}`}
-              onPress={() => setIsOpen(true)}
-              hitSlop={12}
-              style={styles.options}
-            >
-              {subtitles.length > 0 && <Icon name="subtitles" size={18} color={Colors.greyText} />}
-              {user?.downloaded && <Icon name="download" size={18} color={Colors.greyText} />}
-              <Icon name="options" size={20} color={Colors.greyText} />
-            </OpacityTouchable>
-          </View>
-        )}
+        {isOpen && <EpisodeOptionsSheet episode={episode} isOpen={isOpen} onClose={() => setIsOpen(false)} />}
       </View>
-      {isOpen && <EpisodeOptionsSheet episode={episode} isOpen={isOpen} onClose={() => setIsOpen(false)} />}
-    </View>
-  );
-});
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: MARGIN},

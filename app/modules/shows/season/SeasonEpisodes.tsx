@@ -15,14 +15,14 @@ import {EpisodeRow} from './EpisodeRow';
 interface SeasonEpisodesProps {
   showId: number;
   season: number;
-  /** In the sheet that asks how far the member is, a row can only be ticked. It is told of each tick. */
-  onTick?: () => void;
+  /** In the sheet that asks how far the member is, rows can only be ticked. */
+  isInSheet?: boolean;
 }
 
 const PER_PAGE = 15;
 
 /** A season's episodes as rows, some at a time, since there are seasons of a thousand. */
-export function SeasonEpisodes({showId, season, onTick}: SeasonEpisodesProps) {
+export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps) {
   const {episodes} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
   const isHidden = useSelector(state =>
@@ -54,7 +54,7 @@ export function SeasonEpisodes({showId, season, onTick}: SeasonEpisodesProps) {
           isFollowed={Boolean(user)}
           isHidden={isHidden || episode.user?.hidden || false}
           isLast={index === episodes.length - 1}
-          onTick={onTick}
+          isInSheet={isInSheet}
         />
       ))}
       {episodes.length > shown && (
@@ -70,7 +70,7 @@ export function SeasonEpisodes({showId, season, onTick}: SeasonEpisodesProps) {
 }
 
 /** The first section of a season's page. */
-export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps, 'onTick'>) {
+export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps, 'isInSheet'>) {
   const {length} = useSeasonEpisodes({showId, season}).episodes;
   return (
     <TitledSection title={titleOf('Onboarding.episodes.episode', length)} count={length}>

@@ -32,7 +32,7 @@ export function SeasonPoster({show, season, isSelected, onPress, onLongPress}: S
   async function mark() {
     const isMarked = await setSeasonWatched({showId, season: number}, true);
     const wantsToRate = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
-    if (isMarked && wantsToRate) ratings?.loadSeason(show as Show, season);
+    if (isMarked && wantsToRate) ratings.loadSeason(show as Show, season);
     return isMarked;
   }
   return (

@@ -53,7 +53,7 @@ function add(show: Show, onChanged: () => void) {
     AnalyticsService.trackEvent('showAdded', String(showId), {event: 'added a show', params: {showId}});
     onChanged();
   }
-  if (ratings && details.length > 0) {
+  if (details.length > 0) {
     ratings.loadProgress(show, {onShown: () => void send(), onClosed: onChanged});
   } else void send();
 }
@@ -102,7 +102,7 @@ function offerToRate(showId: number) {
   const state = AppStore.getState();
   const show = getShow(state, {showId});
   const isOpen = Boolean(show.user && show.user.status > 0 && !show.user.note);
-  if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings?.loadShow(show as Show);
+  if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings.loadShow(show as Show);
 }
 
 /** Tells the lists when the last episode was watched here, or isn't any more. */

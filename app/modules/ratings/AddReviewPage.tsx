@@ -1,0 +1,140 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {HeaderModal} from '#/app/components/ui/headers';
+import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
+import {showToast} from '#/app/components/ui/toast';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {events} from '#/app/services/events';
+import type {ScreenProps} from '#/app/services/routes';
+import {useTyped} from '#/app/services/typing';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {bottomInset, MARGIN} from '#/app/theme/layout';
+import {useFieldText} from '#/app/theme/typography';
+import {NoteStars} from './NoteStars';
+import {ReviewedTitle} from './ReviewedTitle';
+
+type Title = ScreenProps<'AddReviewPage'>['route']['params'];
+
+/** What the service is told of each kind of title. `event` is the activity of the member that a comment joins. */
+const kinds = {
+  episode: {
+    event: 'markas',
+    rate: (episodeId: number, note: number) => handle('shows').doRateEpisode({episodeId, note}),
+    comment: (episodeId: number, text: string) => handle('comments').doCommentEpisode({episodeId, text}),
+  },
+  show: {
+    event: 'add_serie',
+    rate: (showId: number, note: number) => handle('shows').doRateShow({showId, note}),
+    comment: (showId: number, text: string) => handle('comments').doCommentShow({showId, text}),
+  },
+  movie: {
+    event: 'film_add',
+    rate: (movieId: number, note: number) => handle('movies').doRateMovie({movieId, note}),
+    comment: (movieId: number, text: string) => handle('comments').doCommentMovie({movieId, text}),
+  },
+};
+
+/** Rates what was just watched, and says something about it. Stars count at once, words when they are confirmed. */
+export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddReviewPage'>) {
+  const fieldText = useFieldText();
+  const [text, setText] = useState('');
+  const [isWriting, setIsWriting] = useState(false);
+  const [isSpoiler, setIsSpoiler] = useState(false);
+  const [isPublished, setIsPublished] = useState(false);
+  const note = useRef(0);
+  useTyped(text !== '');
+
+  async function rate(stars: number) {
+    const rated = await kinds[params.type].rate(params.id, stars);
+    if (!rated) return;
+    showToast({text: getString(note.current ? 'Unrated.note.updated' : 'Unrated.note.sent'), duration: 500});
+    note.current = stars;
+  }
+  function confirm() {
+    navigation.goBack();
+    const said = text.trim();
+    if (said) void send(params, isSpoiler ? `[spoiler]${said}[/spoiler]` : said, isPublished);
+  }
+  const [spoiler, publish] = [
+    getString('Comment.spoiler.text.button.enabled'),
+    getString('Modal.episode.rating.publish.feed'),
+  ];
+  return (
+    <View style={styles.page}>
+      <HeaderModal
+        title={getString('EpisodesList.watchedBox.button')}
+        rightTitle={getString('LostPassword.confirm.button')}
+        onRight={confirm}
+      />
+      <KeyboardScroll barHeight={BAR}>
+        <ReviewedTitle {...params} />
+        <NoteStars style={styles.stars} onPress={stars => void rate(stars)} />
+        <TextInput
+          multiline
+          scrollEnabled={false}
+          aria-label={getString('EpisodesList.watchedBox.button')}
+          placeholder={`${getString('EpisodesList.watchedBox.button')}…`}
+          placeholderTextColor={Colors.greyText}
+          value={text}
+          onChangeText={setText}
+          onFocus={() => setIsWriting(true)}
+          onBlur={() => setIsWriting(false)}
+          style={[fieldText, styles.field]}
+        />
+      </KeyboardScroll>
+      {(isWriting || text !== '') && (
+        <KeyboardBar style={styles.bar}>
+          {isWriting ? (
+            <FilterRow
+              type="switch"
+              title={spoiler}
+              leftIcon="eyeOff"
+              selected={isSpoiler}
+              onPress={() => setIsSpoiler(!isSpoiler)}
+            />
+          ) : (
+            <FilterRow
+              type="switch"
+              title={publish}
+              selected={isPublished}
+              onPress={() => setIsPublished(!isPublished)}
+            />
+          )}
+        </KeyboardBar>
+      )}
+    </View>
+  );
+}
+
+/** The page has closed by now, so a review that can't be sent is offered to be sent again. */
+async function send({type, id}: Title, text: string, isPublished: boolean) {
+  const {comment, event} = kinds[type];
+  if (!(await comment(id, text))) {
+    return showAlert({
+      title: getString('Modal.error.oups.title'),
+      message: getString('Modal.error.oups.message'),
+      buttons: [
+        {text: getString('ActionSheet.cancel.action'), style: 'cancel'},
+        {
+          text: getString('Modal.error.retry.button'),
+          onPress: () => void send({type, id}, text, isPublished),
+        },
+      ],
+    });
+  }
+  events.emit(`comment_${type}_${id}`);
+  if (isPublished) void handle('comments').doCommentSpecificEvent({type: event, element_id: id, text});
+  showToast({type: 'check', duration: 1000, position: 'custom'});
+}
+
+const BAR = 52;
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkBackground},
+  stars: {paddingVertical: 1.5 * MARGIN},
+  field: {minHeight: 160, paddingHorizontal: MARGIN, textAlignVertical: 'top', color: Colors.text},
+  bar: {minHeight: BAR, paddingBottom: bottomInset, backgroundColor: Colors.darkGrey},
+});

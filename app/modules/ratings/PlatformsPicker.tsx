@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {PlatformChoices} from '#/app/components/ui/platforms';
+import {Sheet} from '#/app/components/ui/sheet';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {uniqueById} from '#/sdk/core/records';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
+import type {Platform} from '#/sdk/platforms/types';
+
+/** Asks which platforms the member has. Their choice only adds to what they have told before. */
+export function PlatformsPicker({onClose}: {onClose: () => void}) {
+  const load = useLoad(() => handle('platforms').doFetchPlatformsServices(), []);
+  const services = uniqueById(useSelector(getPlatformsServices) ?? []);
+  const [own, choose] = useState<Platform[]>();
+  const chosen = own ?? services.filter(({subscribed}) => subscribed);
+  function confirm() {
+    for (const {id: platformId, name: platformName} of chosen) {
+      AnalyticsService.trackEvent('platformAdded', `${platformId}-${platformName}`, {
+        event: 'added a platform',
+        params: {platformId, platformName},
+      });
+      void handle('platforms').doAddPlatformsService({id: platformId});
+    }
+    onClose();
+  }
+  return (
+    <>
+      <Sheet.Header title={getString('Platforms.reminder.text')} />
+      <Sheet.Scroll>
+        <View style={styles.platforms}>
+          {load.state === 'loading' && services.length === 0 ? (
+            <ActivitySpinner big />
+          ) : (
+            <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />
+          )}
+        </View>
+      </Sheet.Scroll>
+      <View style={styles.buttons}>
+        <ButtonStandard
+          title={getString('LostPassword.confirm.button')}
+          height={44}
+          backgroundColor={Colors.darkNavBar}
+          disabled={chosen.length === 0}
+          onPress={confirm}
+        />
+        <ButtonStandard
+          title={getString('Modal.settings.cache.option2')}
+          height={44}
+          testID="PlatformsListModale_laterButton"
+          onPress={() => onClose()}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  platforms: {paddingHorizontal: MARGIN},
+  buttons: {gap: 10, padding: MARGIN},
+});

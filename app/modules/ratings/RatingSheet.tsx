@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Sheet} from '#/app/components/ui/sheet';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {ShowProgress} from '../shows/ShowProgress';
+import {EpisodeCards} from './cards/EpisodeCards';
+import {SeasonCard, ShowCard, ShowCards} from './cards/ShowCards';
+import {Invitation} from './Invitation';
+import {PlatformsPicker} from './PlatformsPicker';
+import {endQuestion, type Question} from './question';
+
+/** When the sheet has slid out. */
+const GONE = 260;
+
+/** Asks a question over the screen, and tells the one who asked once it has gone. */
+export function RatingSheet({question}: {question: Question}) {
+  const [isOpen, setIsOpen] = useState(true);
+  function close(then?: () => void) {
+    if (!isOpen) return;
+    setIsOpen(false);
+    setTimeout(() => {
+      endQuestion();
+      then?.();
+      if (question.kind === 'progress') question.onClosed();
+    }, GONE);
+  }
+  const isCard = ['episodes', 'shows', 'show', 'season'].includes(question.kind);
+  return (
+    <Sheet
+      isOpen={isOpen}
+      label={getString('Episodes.rating.modal.title')}
+      onClose={() => close()}
+      style={isCard && styles.blue}
+    >
+      <Content question={question} onClose={close} />
+    </Sheet>
+  );
+}
+
+interface ContentProps {
+  question: Question;
+  onClose: (then?: () => void) => void;
+}
+
+function Content({question, onClose}: ContentProps) {
+  switch (question.kind) {
+    case 'episodes':
+      return <EpisodeCards isAll={question.isAll} onClose={onClose} />;
+    case 'shows':
+      return <ShowCards isAll={question.isAll} onClose={onClose} />;
+    case 'show':
+      return (
+        <View style={styles.alone}>
+          <ShowCard show={question.show} />
+        </View>
+      );
+    case 'season':
+      return (
+        <View style={styles.alone}>
+          <SeasonCard show={question.show} season={question.season} />
+        </View>
+      );
+    case 'progress':
+      return <ShowProgress showId={question.show.id} onClose={onClose} />;
+    case 'platforms':
+      return <PlatformsPicker onClose={onClose} />;
+    default:
+      return <Invitation to={question.kind} onClose={onClose} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  blue: {backgroundColor: Colors.darkNavBar},
+  alone: {alignItems: 'center', paddingVertical: MARGIN},
+});

@@ -1,0 +1,109 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageEpisodeBanner, ImageMovieBanner, ImageShowBanner, Picture} from '#/app/components/ui/picture';
+import {counted, mediumDate} from '#/app/services/format';
+import type {Routes} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextName, TextPart} from '#/app/theme/typography';
+import {getMovie} from '#/sdk/movies/selectors';
+import {getEpisode, getShow} from '#/sdk/shows/selectors';
+import {getPreviewImageUrl} from '../player/videoAddresses';
+
+type Reviewed = Routes['AddReviewPage'];
+
+const size = {width: 80, height: 45, style: {borderRadius: Corners.medium}};
+
+/** Names what is reviewed, with a picture and a line of facts. */
+export const ReviewedTitle = ({type, ...title}: Reviewed) => {
+  const Title = titles[type];
+  return <Title {...title} />;
+};
+
+type TitleProps = Omit<Reviewed, 'type'>;
+
+function Episode({id, title}: TitleProps) {
+  const episode = useSelector(state => getEpisode(state, {episodeId: id}));
+  const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
+  const {youtube_id: video, code = '', global} = episode ?? {};
+  return (
+    <Line
+      picture={
+        video ? (
+          <Picture source={getPreviewImageUrl(video)} {...size} />
+        ) : (
+          <ImageEpisodeBanner id={id} {...size} />
+        )
+      }
+      title={episode?.show.title ?? title}
+      detail={withGlobal && global ? `#${global} - ${code}` : code}
+      facts={episode?.title}
+    />
+  );
+}
+
+function Show({id, title}: TitleProps) {
+  const show = useSelector(state => getShow(state, {showId: id}));
+  const [year, seasons, episodes] = [show.creation, show.seasons, show.episodes].map(count =>
+    Number(count ?? 0),
+  );
+  const facts = [
+    year ? String(year) : '',
+    seasons ? counted('Feed.season.type', seasons) : '',
+    episodes ? counted('Feed.episode.type', episodes) : '',
+  ];
+  return (
+    <Line
+      picture={<ImageShowBanner id={id} {...size} />}
+      title={show.title ?? title}
+      facts={facts.filter(Boolean).join('\u00a0\u00a0')}
+    />
+  );
+}
+
+function Movie({id, title}: TitleProps) {
+  const movie = useSelector(state => getMovie(state, {movieId: id}));
+  return (
+    <Line
+      picture={<ImageMovieBanner id={id} url={movie.backdrop} {...size} />}
+      title={movie.title ?? title}
+      facts={mediumDate(movie.release_date)}
+    />
+  );
+}
+
+const titles = {episode: Episode, show: Show, movie: Movie};
+
+interface LineProps {
+  picture: ReactElement;
+  title?: string;
+  detail?: string;
+  facts?: string;
+}
+
+const Line = ({picture, title, detail, facts}: LineProps) => (
+  <View style={styles.line}>
+    {picture}
+    <View style={styles.texts}>
+      <TextName font="semibold" numberOfLines={2}>
+        {title}
+        {detail ? <TextPart color={Colors.lightText}>{`\u00a0\u00a0${detail}`}</TextPart> : null}
+      </TextName>
+      {facts ? <TextBody numberOfLines={2}>{facts}</TextBody> : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: MARGIN,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.line,
+  },
+  texts: {flex: 1, gap: 2},
+});

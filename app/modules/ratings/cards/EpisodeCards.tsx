@@ -1,0 +1,126 @@
+import {useEffect} from 'react';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {capitalize, inSentence, mediumDate, titleOf} from '#/app/services/format';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import type {Episode} from '#/sdk/shows/types';
+import {Cards, useCardSize} from './Cards';
+import {EndCard} from './EndCard';
+import {groupEpisodes} from './groupEpisodes';
+import {RatingCard} from './RatingCard';
+import {useCards} from './useCards';
+import {WaitingCard} from './WaitingCard';
+
+interface EpisodeCardsProps {
+  isAll: boolean;
+  /** Closes the sheet, and then does something else. */
+  onClose: (then?: () => void) => void;
+}
+
+const PER_PAGE = 100;
+
+async function fetchUnrated(page?: number) {
+  const wanted = page ? ({date: 'all', nbpp: PER_PAGE, page} as const) : ({date: 'yesterday'} as const);
+  return (await handle('shows').doFetchUnratedEpisodes(wanted))?.payload.episodes;
+}
+
+/** What the member thought of the episodes that they have watched, one card after the other. */
+export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
+  const {batches, load, cards, isComplete, isAll, loadMore} = useCards({
+    isAll: props.isAll,
+    perPage: PER_PAGE,
+    fetch: fetchUnrated,
+  });
+  const groups = batches.flatMap((batch, index) =>
+    groupEpisodes(batch, props.isAll || index > 0 ? 'all' : 'latest'),
+  );
+  useEffect(() => {
+    AnalyticsService.trackView('RatingEpisodeCarousel', 'RatingCarouselEpisodes', {
+      event: 'viewed rating episodes page',
+    });
+  }, []);
+  if (load.state !== 'ready') return <WaitingCard load={load} />;
+
+  const hasEnd = isComplete || !isAll;
+  function arrive(index: number) {
+    if (isAll && !hasEnd && index === groups.length - 1) void loadMore();
+    if (!isAll && index === groups.length - 1) {
+      AnalyticsService.trackEvent('RatingEpisodeCarousel', 'rate_everything_today');
+    }
+  }
+  async function goOn() {
+    await loadMore();
+    cards.current?.goTo(groups.length);
+  }
+  return (
+    <Cards
+      ref={cards}
+      data={[...groups, ...(hasEnd ? ['end' as const] : [])]}
+      keyOf={card => (card === 'end' ? card : card.map(({id}) => id).join(' '))}
+      onCard={arrive}
+      renderItem={card =>
+        card === 'end' ? (
+          <EndCard of="episodes" onMore={isComplete ? undefined : goOn} onClose={() => onClose()} />
+        ) : (
+          <EpisodeCard episodes={card} onClose={onClose} />
+        )
+      }
+    />
+  );
+}
+
+function EpisodeCard({
+  episodes,
+  onClose,
+}: {episodes: readonly Episode[]} & Pick<EpisodeCardsProps, 'onClose'>) {
+  const {width, height} = useCardSize();
+  const last = episodes.at(-1);
+  if (!last) return null;
+  const {id: episodeId, show, user} = last;
+  const seenOn = mediumDate(user?.seen_date);
+
+  async function rate(note: number) {
+    const rated = await Promise.all(
+      episodes.map(({id}) => handle('shows').doRateEpisode({episodeId: id, note})),
+    );
+    return rated.every(answer => answer !== undefined);
+  }
+  async function comment(text: string, isPublished: boolean) {
+    const sent = await handle('comments').doCommentSpecificEvent({
+      type: 'markas',
+      element_id: episodeId,
+      text,
+    });
+    if (sent && isPublished) void handle('comments').doCommentEpisode({episodeId, text});
+    return sent !== undefined;
+  }
+  const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});
+  return (
+    <RatingCard
+      width={width}
+      height={height}
+      show={show}
+      subject={subjectOf(episodes)}
+      detail={seenOn && `${capitalize(getString('Episode.watched').trim())} ${seenOn}`}
+      onRate={rate}
+      onComment={comment}
+      publishText={getString('Modal.episode.rating.publish')}
+      onPoster={() => onClose(visit)}
+    />
+  );
+}
+
+/** "#112 - S02E05 - The Sound of One Shoe", "Season 2 - Episodes 1 to 5". */
+function subjectOf([first, ...others]: readonly Episode[]): string {
+  if (!first) return '';
+  const last = others.at(-1);
+  if (last) {
+    const [season, episodes] = [getString('Feed.season.type'), titleOf('Onboarding.episodes.episode')];
+    const range = `${first.episode} ${getString('Modal.episode.rating.to')} ${last.episode}`;
+    return `${capitalize(season)} ${first.season} - ${inSentence(episodes)} ${range}`;
+  }
+  const withGlobal = AppStore.getState().filters.profile.FILTER_PROFILE_EPISODE_GLOBAL;
+  return `${withGlobal && first.global ? `#${first.global} - ` : ''}${first.code} - ${first.title}`;
+}

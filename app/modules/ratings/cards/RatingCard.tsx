@@ -1,0 +1,200 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useState} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import Animated, {Extrapolation, interpolate, useAnimatedStyle} from 'react-native-reanimated';
+import {SwitchControl} from '#/app/components/ui/filterRow';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {ImageSeasonPoster, ImageShowBanner, ImageShowPoster} from '#/app/components/ui/picture';
+import {showToast} from '#/app/components/ui/toast';
+import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {useKeyboardHeight} from '#/app/platform/keyboard';
+import {events} from '#/app/services/events';
+import {useTyped} from '#/app/services/typing';
+import {Colors, fade} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners, floating} from '#/app/theme/surfaces';
+import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
+import {NoteStars} from '../NoteStars';
+
+interface RatingCardProps {
+  /** Of the card. */
+  width: number;
+  height: number;
+  show: {id: number; title: string};
+  /** Shows its poster instead of the show's. */
+  season?: number;
+  question?: string;
+  /** What is rated, if it isn't the whole show. */
+  subject?: string;
+  detail?: string;
+  /** Both resolve with whether the service took it. */
+  onRate: (note: number) => Promise<boolean>;
+  onComment: (text: string, isPublished: boolean) => Promise<boolean>;
+  /** Names the switch that also publishes the comment. */
+  publishText?: string;
+  onPoster?: () => void;
+}
+
+/** Five stars that count at once, and room for a word to the friends. */
+export function RatingCard({
+  width,
+  height,
+  show,
+  season,
+  question,
+  subject,
+  detail,
+  ...props
+}: RatingCardProps) {
+  return (
+    <View style={[styles.card, {width, height}]}>
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        <ImageShowBanner id={show.id} width={width} height={height} blurRadius={20} />
+        <LinearGradient {...day} style={StyleSheet.absoluteFill} />
+      </View>
+      {question && (
+        <TextName font="medium" color={Colors.ink} textAlign="center">
+          {question}
+        </TextName>
+      )}
+      <Poster show={show} season={season} onPress={props.onPoster} />
+      <View style={styles.texts}>
+        <TextName font="bold" color={Colors.ink} textAlign="center" numberOfLines={2}>
+          {show.title}
+        </TextName>
+        {subject && (
+          <TextBody color={Colors.ink} textAlign="center" numberOfLines={2}>
+            {subject}
+          </TextBody>
+        )}
+        {detail ? <TextDetail color={Colors.greyInk}>{detail}</TextDetail> : null}
+      </View>
+      <Stars onRate={props.onRate} />
+      <Comment onComment={props.onComment} publishText={props.publishText} />
+    </View>
+  );
+}
+
+const POSTER = {width: 108, height: 162};
+
+/** Gives way to the keyboard. */
+function Poster({show, season, onPress}: Pick<RatingCardProps, 'show' | 'season'> & {onPress?: () => void}) {
+  const keyboard = useKeyboardHeight();
+  const shrinking = useAnimatedStyle(() => ({
+    height: interpolate(keyboard.get(), [0, 250], [POSTER.height, 0], Extrapolation.CLAMP),
+    opacity: interpolate(keyboard.get(), [0, 150], [1, 0], Extrapolation.CLAMP),
+  }));
+  const place = {...POSTER, id: show.id, title: show.title, style: styles.poster};
+  return (
+    <Animated.View style={shrinking}>
+      <OpacityTouchable label={show.title} disabled={!onPress} onPress={onPress}>
+        {season === undefined ? (
+          <ImageShowPoster {...place} />
+        ) : (
+          <ImageSeasonPoster {...place} season={season} fallback={<ImageShowPoster {...place} />} />
+        )}
+      </OpacityTouchable>
+    </Animated.View>
+  );
+}
+
+function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
+  const [held, setHeld] = useState({note: 0, refusals: 0});
+  async function rate(note: number) {
+    HapticsHelper.runHapticSelection();
+    if (!(await onRate(note))) return setHeld(({refusals, ...rest}) => ({...rest, refusals: refusals + 1}));
+    showToast({
+      text: getString(held.note ? 'Unrated.note.updated' : 'Unrated.note.sent'),
+      duration: 500,
+      position: 'custom',
+    });
+    setHeld(({refusals}) => ({refusals, note}));
+  }
+  // Stars that the service refused go out again.
+  return <NoteStars key={held.refusals} note={held.note} onPress={note => void rate(note)} />;
+}
+
+/** A sent comment is locked. One that couldn't be sent stays, to be sent again. */
+function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | 'publishText'>) {
+  const fieldText = useFieldText();
+  const [text, setText] = useState('');
+  const [isPublished, setIsPublished] = useState(false);
+  const [state, setState] = useState<'writing' | 'sending' | 'sent'>('writing');
+  const isSent = state === 'sent';
+  useTyped(text !== '' && !isSent);
+  async function send() {
+    setState('sending');
+    if (!(await onComment(text.trim(), isPublished))) return setState('writing');
+    setState('sent');
+    setText('');
+    showToast({type: 'check', duration: 1000, position: 'center', text: getString('Unrated.comment.sent')});
+    events.emit('refreshFeedEvent');
+  }
+  const placeholder = getString(isSent ? 'Unrated.comment.sent' : 'Feed.comment.input.placeholder');
+  const canSend = state === 'writing' && text.trim() !== '';
+  return (
+    <View style={styles.comment}>
+      <View style={styles.row}>
+        <TextInput
+          multiline
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={Colors.greyInk}
+          value={text}
+          onChangeText={setText}
+          editable={state === 'writing'}
+          style={[fieldText, styles.field]}
+        />
+        <IconButton
+          icon="send"
+          label={getString('Modal.episode.rating.option3')}
+          color={Colors.darkNavBar}
+          disabled={!canSend}
+          onPress={() => void send()}
+        />
+      </View>
+      {publishText && text !== '' && (
+        <View style={styles.row}>
+          <TextDetail color={Colors.ink} moreStyle={styles.publish}>
+            {publishText}
+          </TextDetail>
+          <SwitchControl label={publishText} checked={isPublished} onPress={setIsPublished} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const day = {
+  colors: [fade(Colors.day, 0.3), fade(Colors.day, 0.85), Colors.deepDay] as const,
+  locations: [0, 0.45, 1] as const,
+};
+
+const styles = StyleSheet.create({
+  card: {
+    ...floating,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: MARGIN,
+    padding: MARGIN,
+    borderRadius: Corners.large,
+    backgroundColor: Colors.day,
+    overflow: 'hidden',
+  },
+  poster: {borderRadius: Corners.medium},
+  texts: {alignItems: 'center', gap: 4},
+  comment: {alignSelf: 'stretch', gap: 8},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  field: {
+    flex: 1,
+    minHeight: 44,
+    maxHeight: 100,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.white,
+    color: Colors.ink,
+  },
+  publish: {flex: 1},
+});

@@ -1,0 +1,116 @@
+import {useEffect} from 'react';
+import {getString} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {capitalize, counted} from '#/app/services/format';
+import {NavigationService} from '#/app/services/navigation';
+import {handle} from '#/app/store/handle';
+import type {Season, Show} from '#/sdk/shows/types';
+import {Cards, useCardSize} from './Cards';
+import {EndCard} from './EndCard';
+import {RatingCard} from './RatingCard';
+import {useCards} from './useCards';
+import {WaitingCard} from './WaitingCard';
+
+const PER_PAGE = 10;
+
+async function fetchUnrated(page?: number) {
+  const wanted = page ? ({date: 'all', nbpp: PER_PAGE, page} as const) : ({date: 'month'} as const);
+  return (await handle('shows').doFetchUnratedShows(wanted))?.payload.shows;
+}
+
+interface ShowCardsProps {
+  isAll: boolean;
+  onClose: (then?: () => void) => void;
+}
+
+/** What the member thought of the shows that they have finished, one card after the other. */
+export function ShowCards({onClose, ...props}: ShowCardsProps) {
+  const {batches, load, cards, isComplete, isAll, loadMore} = useCards({
+    isAll: props.isAll,
+    perPage: PER_PAGE,
+    fetch: fetchUnrated,
+  });
+  const titles = batches.flat();
+  useEffect(() => {
+    AnalyticsService.trackView('RatingShowCarousel', 'RatingCarouselShows', {
+      event: 'viewed rating shows page',
+    });
+  }, []);
+  if (load.state !== 'ready') return <WaitingCard load={load} />;
+
+  const hasEnd = isComplete || !isAll;
+  function arrive(index: number) {
+    if (index !== titles.length - 1) return;
+    if (!hasEnd) void loadMore();
+    if (!isAll) AnalyticsService.trackEvent('RatingShowCarousel', 'rated_everything_today');
+  }
+  async function goOn() {
+    await loadMore();
+    cards.current?.goTo(titles.length);
+  }
+  return (
+    <Cards
+      ref={cards}
+      data={[...titles, ...(hasEnd ? ['end' as const] : [])]}
+      keyOf={card => (card === 'end' ? card : String(card.id))}
+      onCard={arrive}
+      renderItem={card =>
+        card === 'end' ? (
+          <EndCard of="shows" onMore={isComplete ? undefined : goOn} onClose={() => onClose()} />
+        ) : (
+          <ShowCard show={card} onClose={onClose} />
+        )
+      }
+    />
+  );
+}
+
+/** Its comment stands on the show's page. Alone, the card leads nowhere. */
+export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsProps, 'onClose'>>) {
+  const {id: showId, title, status} = show;
+  const {width, height} = useCardSize();
+  const visit = () => NavigationService.push('ShowPagePage', {showId, title});
+  return (
+    <RatingCard
+      width={width}
+      height={height}
+      show={show}
+      question={getString(
+        status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
+      )}
+      onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
+      onComment={async text => Boolean(await handle('comments').doCommentShow({showId, text}))}
+      onPoster={onClose && (() => onClose(visit))}
+    />
+  );
+}
+
+/** A season that the member has just watched to its end. */
+export function SeasonCard({show, season: {number: season, episodes}}: {show: Show; season: Season}) {
+  const {id: showId} = show;
+  const {width, height} = useCardSize();
+  async function rate(note: number) {
+    const rated = await handle('shows').doMarkSeasonAsWatched({showId, season, note});
+    if (rated) void handle('shows').doFetchShowSeasons({showId});
+    return rated !== undefined;
+  }
+  async function comment(text: string, isPublished: boolean) {
+    const element_id = `${showId}.${season}`;
+    const sent = await handle('comments').doCommentSpecificEvent({type: 'season_watched', element_id, text});
+    if (sent && isPublished) void handle('comments').doCommentShow({showId, text});
+    return sent !== undefined;
+  }
+  const length = counted('Onboarding.episodes.episode', Number(episodes));
+  return (
+    <RatingCard
+      width={width}
+      height={height}
+      show={show}
+      season={season}
+      subject={`${capitalize(getString('Feed.season.type'))}\u00a0${season} - ${length}`}
+      onRate={rate}
+      onComment={comment}
+      publishText={getString('Modal.rating.show.publish')}
+    />
+  );
+}

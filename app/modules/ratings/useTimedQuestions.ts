@@ -1,0 +1,61 @@
+import {useEffect, useEffectEvent} from 'react';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {ask, isAsking} from './question';
+
+/** After the tab has come up. */
+const PAUSE = 5000;
+
+type Tab = 'HomePage' | 'EpisodesListPage';
+
+/**
+ * On a tab's first page: asks the member what is due, one thing at a time. Those who come to their episodes for the first
+ * time learn that they will be asked, and from the next start on they are.
+ */
+export function useTimedQuestions(tab: Tab) {
+  const isSignedIn = useSelector(({user}) => Boolean(user.token));
+  const begin = useEffectEvent(() => {
+    const isOn = AppStorage.getEnablePlatformsFeatureCheck();
+    if (tab === 'EpisodesListPage') {
+      AppStorage.setEnablePlatformsFeatureCheck(true);
+      if (!AppStore.getState().visited.RatingEpisodes) ask({kind: 'welcome'});
+    }
+    return isOn ? setTimeout(askWhatIsDue, PAUSE, tab) : undefined;
+  });
+  useEffect(() => {
+    if (!isSignedIn) return;
+    const timer = begin();
+    return () => clearTimeout(timer);
+  }, [isSignedIn]);
+}
+
+async function askWhatIsDue(tab: Tab) {
+  const {router, visited} = AppStore.getState();
+  if (router.currentTab !== tab || isAsking()) return;
+  if (AppStorage.getPlatformsFeatureCheck()) {
+    AppStorage.setPlatformsFeatureCheck();
+    // Not both on one day.
+    AppStorage.setSocioDemoModaleCheck();
+    ask({kind: 'platforms'});
+  } else if (!visited.SocioDemo && AppStorage.getSocioDemoModaleCheck()) ask({kind: 'userData'});
+  else if (visited.RatingEpisodes) await askForRatings(tab);
+}
+
+/** Yesterday's episodes or, if there are none, the shows that were finished this month. */
+async function askForRatings(tab: Tab) {
+  const wantsToRate = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
+  const isEpisodesDue = AppStorage.getRatingFeatureCheck();
+  if (isEpisodesDue) AppStorage.setRatingFeatureCheck();
+  // The home page leaves the cards to the list of episodes.
+  if (tab === 'HomePage' && (wantsToRate || !isEpisodesDue)) return;
+  if (isEpisodesDue && wantsToRate) {
+    const answer = await handle('shows').doFetchUnratedEpisodes({date: 'yesterday'});
+    if (answer?.payload.episodes.length) return void ask({kind: 'episodes', isAll: false});
+  }
+  if (!AppStorage.getRatingLastShowsFeatureCheck()) return;
+  AppStorage.setRatingLastShowsFeatureCheck();
+  if (!wantsToRate) return;
+  const answer = await handle('shows').doFetchUnratedShows({date: 'month'});
+  if (answer?.payload.shows.length) ask({kind: 'shows', isAll: false});
+}

@@ -1,0 +1,58 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ada']});
+
+/** The member has never come to their episodes. */
+async function isNew(page: Page) {
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem('isNew')) return;
+    sessionStorage.setItem('isNew', 'true');
+    localStorage.removeItem('app/persist:root');
+  });
+}
+const toWatch = (page: Page) => page.getByTestId('EpisodesListPage_tab');
+
+test('a member rates what they watched, and a comment that the service refuses stays', async ({
+  page,
+  open,
+  asked,
+  setRules,
+}) => {
+  await isNew(page);
+  await open();
+  await toWatch(page).click();
+  await page.getByTestId('Rating_OK_action').click();
+  const field = page.getByRole('textbox', {name: 'Add a comment…'}).first();
+  const send = page.getByRole('button', {name: 'Share'}).first();
+  await setRules([{path: 'comments/comment_event', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
+  await field.fill('The boat!');
+  await send.click();
+  await expect(page.getByText('No.')).toBeVisible();
+  await expect(field).toHaveValue('The boat!');
+  await setRules([]);
+  await page.getByRole('button', {name: 'OK'}).click();
+  await send.click();
+  await expect(page.getByRole('textbox', {name: 'Comment sent!'})).toHaveValue('');
+
+  for (const card of [0, 1, 2]) {
+    await page.getByRole('radio', {name: '4 / 5'}).nth(card).click();
+    await page.mouse.move(195, 560);
+    await page.mouse.wheel(390, 0);
+  }
+  const notes = async () =>
+    (await asked()).filter(({path, method}) => path === 'episodes/note' && method === 'POST').length;
+  await expect.poll(notes).toBeGreaterThanOrEqual(3);
+});
+
+test('whoever says no is left alone', async ({page, open, show}) => {
+  await isNew(page);
+  await open();
+  await toWatch(page).click();
+  await page.getByTestId('RatingEpisodesModale_neverButton').click();
+  await show('EpisodePagePage', {id: 10_011});
+  const watched = page.getByRole('button', {name: 'Watched', exact: true});
+  await watched.click();
+  await expect(watched).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', {name: 'Add a review'})).toBeHidden();
+});
