@@ -1,0 +1,58 @@
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+test('a slow answer to an earlier word never shows, and one comes back to the same results', async ({
+  page,
+  open,
+  show,
+  setRules,
+}) => {
+  await open();
+  await show('SearchListPage', {autofocus: true});
+  const field = page.getByTestId('searchField');
+  await setRules([{path: 'multi_search', delay: 3000, times: 1}]);
+  await field.fill('saint');
+  await page.waitForRequest(/multi_search/);
+  await field.fill('tidewater');
+  const found = page.getByRole('button', {name: 'The Tidewater Ledger', exact: true});
+  await expect(found).toBeVisible();
+  await page.waitForTimeout(3500);
+  await expect(found).toBeVisible();
+
+  await found.click();
+  await expect(page.getByRole('tab', {name: 'Comments'})).toBeVisible();
+  await page.getByRole('button', {name: 'Back'}).click();
+  await expect(found).toBeVisible();
+});
+
+test('without a connection the search can be tried again, and what was typed is remembered', async ({
+  page,
+  open,
+  show,
+}) => {
+  await open();
+  await show('SearchListPage', {autofocus: true});
+  await page.evaluate(() => tellvantis.goOffline());
+  await page.getByTestId('searchField').fill('xqzw');
+  const again = page.getByRole('button', {name: 'Retry'});
+  await expect(again).toBeVisible();
+  await page.evaluate(() => tellvantis.goOnline());
+  await again.click();
+  await expect(page.getByText('We couldn’t find anything for "xqzw".')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await page.getByTestId('searchField').fill('');
+  await expect(page.getByRole('button', {name: 'xqzw'})).toBeVisible();
+});
+
+test('filters narrow the search as soon as their page is closed', async ({page, open, show, asked}) => {
+  await open();
+  await show('SearchListPage');
+  await page.getByRole('button', {name: 'Filters', exact: true}).click();
+  await page.getByRole('button', {name: 'Genre'}).click();
+  await page.getByRole('button', {name: 'Comedy', exact: true}).click();
+  await page.getByRole('button', {name: 'Close'}).last().click();
+  await expect(page.getByRole('tab', {name: 'Shows'})).toBeVisible();
+  const searches = (await asked()).filter(({path}) => path === 'search/shows');
+  expect(searches.at(-1)?.query.genres).toBe('comedy');
+});
