@@ -8,7 +8,7 @@ import {Colors} from '#/app/theme/colors';
 export const RestartPage = () => (
   <View style={styles.window}>
     <EmptyState
-      icon="warning"
+      drawing="failed"
       title={getString('Modal.error.title')}
       text={getString('Modal.error.oups.message')}
       action={{title: getString('Modal.settings.cache.option1'), onPress: () => restartApp()}}

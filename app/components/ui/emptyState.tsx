@@ -6,10 +6,13 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextHeading} from '#/app/theme/typography';
 import {ButtonStandard} from './buttons';
+import {Drawing, type DrawingName} from './drawing';
 import {Icon, type IconName} from './icon';
 
 interface EmptyStateProps {
   icon?: IconName;
+  /** Instead of an icon. */
+  drawing?: DrawingName;
   title: string;
   text?: string;
   /** The one way on. */
@@ -18,8 +21,9 @@ interface EmptyStateProps {
 }
 
 /** For lists and pages without content. */
-export const EmptyState = ({icon, title, text, action, children}: EmptyStateProps) => (
+export const EmptyState = ({icon, drawing, title, text, action, children}: EmptyStateProps) => (
   <View style={styles.state}>
+    {drawing && <Drawing name={drawing} />}
     {icon && (
       <View style={styles.icon}>
         <Icon name={icon} size={32} color={Colors.lightText} />
@@ -31,14 +35,16 @@ export const EmptyState = ({icon, title, text, action, children}: EmptyStateProp
         {text}
       </TextBody>
     )}
-    {action && <ButtonStandard {...action} style={styles.action} />}
-    {children}
+    <View style={styles.actions}>
+      {action && <ButtonStandard {...action} backgroundColor={Colors.darkNavBar} />}
+      {children}
+    </View>
   </View>
 );
 
 export const FailedState = ({again}: {again: () => void}) => (
   <EmptyState
-    icon="warning"
+    drawing="failed"
     title={getString('Modal.error.oups.title')}
     action={{title: getString('Modal.error.retry.button'), onPress: again}}
   />
@@ -55,5 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     backgroundColor: Colors.darkGrey,
   },
-  action: {marginTop: MARGIN, minWidth: 160},
+  // As wide as the widest.
+  actions: {marginTop: MARGIN, minWidth: 160, gap: MARGIN / 2},
 });

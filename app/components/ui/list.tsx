@@ -222,7 +222,10 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       // On iOS, the keyboard follows the finger.
       keyboardDismissMode="interactive"
       style={props.style}
-      contentContainerStyle={[horizontal && data.length === 0 && styles.middle, props.contentStyle]}
+      contentContainerStyle={[
+        data.length === 0 && (horizontal ? styles.middle : styles.whole),
+        props.contentStyle,
+      ]}
       accessibilityLabel={props.label}
       testID={props.testID}
     />
@@ -272,10 +275,11 @@ function placesOf<T>(
 type EmptyListProps = Pick<ListProps<unknown>, 'load' | 'loading' | 'empty' | 'horizontal'>;
 
 function EmptyList({load, loading, empty, horizontal}: EmptyListProps) {
-  // A horizontal list is only a part of a page.
-  if (load?.state === 'failed') return horizontal ? <Again {...load} /> : <FailedState again={load.again} />;
   if (load?.state === 'loading') return loading ?? <Waiting />;
-  return empty ?? null;
+  const hasFailed = load?.state === 'failed';
+  // A horizontal list is only a part of a page.
+  if (horizontal) return hasFailed ? <Again {...load} /> : (empty ?? null);
+  return <View style={styles.middle}>{hasFailed ? <FailedState again={load.again} /> : empty}</View>;
 }
 
 const Waiting = () => (
@@ -297,6 +301,7 @@ function NextPage({more, ...load}: Load & {more?: ReactElement}) {
 }
 
 const styles = StyleSheet.create({
+  whole: {flexGrow: 1},
   middle: {flexGrow: 1, justifyContent: 'center'},
   waiting: {padding: 24, alignItems: 'center'},
 });

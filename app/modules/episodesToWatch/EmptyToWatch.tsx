@@ -5,16 +5,17 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {ratings} from '../ratings';
+import {RecommendationButton} from '../recommendations/RecommendationButton';
 
 const words = {
   episodes: {
-    icon: 'toWatch',
+    pictures: ['happyShows', 'sadShows'],
     done: 'EpisodesList.noMore.ep.emptyState',
     none: 'EpisodesList.zero.ep.emptyState',
     action: 'EpisodesList.emptyState.button',
   },
   movies: {
-    icon: 'movie',
+    pictures: ['happyMovies', 'sadMovies'],
     done: 'Movies.noMore.emptyState',
     none: 'Movies.zero.emptyState',
     action: 'Movies.emptyState.button',
@@ -24,14 +25,14 @@ const words = {
 /** Shown when everything is watched, or when there is nothing to watch yet. */
 export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: boolean}) {
   const navigation = useNavigation();
-  const {icon, done, none, action} = words[of];
+  const {pictures, done, none, action} = words[of];
   function search() {
     HapticsHelper.runHapticImpact();
     navigation.navigate('SearchListPage');
   }
   return (
     <EmptyState
-      icon={isDone ? 'checkCircle' : icon}
+      drawing={pictures[isDone ? 0 : 1]}
       title={getString(isDone ? done : none)}
       action={{title: sentenceCase(getString(action)), onPress: search}}
     >
@@ -41,6 +42,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
           onPress={ratings.loadMoreUnratedEpisodes}
         />
       )}
+      {of === 'episodes' && <RecommendationButton />}
     </EmptyState>
   );
 }

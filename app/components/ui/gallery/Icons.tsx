@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {TextSmall} from '#/app/theme/typography';
+import {Drawing, type DrawingName, drawings} from '../drawing';
 import {Icon, type IconName, Logo} from '../icon';
 import {shapes} from '../icon/shapes';
 
@@ -14,6 +15,12 @@ export function Icons() {
           <Logo size={24} color={Colors.lightText} />
         </View>
       </View>
+      {(Object.keys(drawings) as DrawingName[]).map(name => (
+        <View key={name} style={styles.cell}>
+          <Drawing name={name} />
+          <TextSmall noResize>{name}</TextSmall>
+        </View>
+      ))}
       {(Object.keys(shapes) as IconName[]).map(name => (
         <View key={name} style={styles.cell}>
           <View style={styles.sizes}>
