@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from './colors';
 
 export const Corners = {
@@ -18,3 +18,13 @@ export const floating = {
   borderColor: Colors.line,
   boxShadow: '0 8px 24px rgba(0, 0, 0, 0.4)',
 } as const;
+
+/**
+ * A gradient from the left to the right, as a style: a component would measure every row of a list.
+ *
+ * Workaround until React Native drops `experimental_`: both names.
+ */
+export function sideways(from: string, to: string): ViewStyle {
+  const image = `linear-gradient(90deg, ${from}, ${to})`;
+  return {experimental_backgroundImage: image, backgroundImage: image} as ViewStyle;
+}

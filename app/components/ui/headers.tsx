@@ -108,12 +108,22 @@ interface HeaderTitleProps {
   otherTitle?: string;
   /** Instead of moving, a long title takes up to three lines. */
   noAnimation?: boolean;
+  /** The colour behind it, if that is not the header's. Null over a picture. */
+  ground?: `#${string}` | null;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
 }
 
-export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, testID}: HeaderTitleProps) {
+export function HeaderTitle({
+  title,
+  otherTitle,
+  noAnimation,
+  ground = Colors.navBar,
+  style,
+  textStyle,
+  testID,
+}: HeaderTitleProps) {
   const [isOther, setIsOther] = useState(false);
   const other = otherTitle?.toLowerCase() === title.toLowerCase() ? undefined : otherTitle;
   const shown = (isOther && other) || title;
@@ -122,7 +132,9 @@ export function HeaderTitle({title, otherTitle, noAnimation, style, textStyle, t
       {shown}
     </TextHeading>
   ) : (
-    <MarqueeText textStyle={[{textAlign: isIos ? 'center' : 'left'}, textStyle]}>{shown}</MarqueeText>
+    <MarqueeText ground={ground} textStyle={[{textAlign: isIos ? 'center' : 'left'}, textStyle]}>
+      {shown}
+    </MarqueeText>
   );
   if (!other) {
     return (
@@ -169,7 +181,7 @@ export function HeaderModal(props: HeaderModalProps) {
   return (
     <View style={[styles.bar, style]}>
       <WayOut icon={leftIcon} onPress={onPress} testID={testID} />
-      <HeaderTitle title={title} style={styles.barTitle} />
+      <HeaderTitle title={title} ground={style ? null : undefined} style={styles.barTitle} />
       {rightTitle && onRight ? (
         <HeaderRight title={rightTitle} onPress={onRight} />
       ) : (

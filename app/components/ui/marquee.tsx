@@ -20,6 +20,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {fade} from '#/app/theme/colors';
+import {sideways} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
 
 interface MarqueeTextProps {
@@ -30,11 +32,15 @@ interface MarqueeTextProps {
   pace?: number;
   /** Between the text and its next round. */
   gap?: number;
+  /** The plain colour behind it, into which the ends of a moving text fade. */
+  ground?: `#${string}` | null;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 const PAUSE = 500;
+/** How much at either end fades. The text rests beside it. */
+const EDGE = 10;
 
 /** One line, which moves if it is too long for its place. */
 export function MarqueeText({
@@ -42,6 +48,7 @@ export function MarqueeText({
   isRound = false,
   pace = isRound ? 267 : 133,
   gap = 30,
+  ground,
   style,
   textStyle,
 }: MarqueeTextProps) {
@@ -57,12 +64,12 @@ export function MarqueeText({
     if (!isMoving) return;
     const timing = {duration: text.length * pace, easing: Easing.linear};
     function start() {
-      offset.set(0);
+      offset.set(EDGE);
       offset.set(
         withRepeat(
           isRound
-            ? withDelay(PAUSE, withTiming(-length - gap, timing))
-            : withSequence(withDelay(PAUSE, withTiming(-excess - 10, timing)), withTiming(10, timing)),
+            ? withDelay(PAUSE, withTiming(EDGE - length - gap, timing))
+            : withSequence(withDelay(PAUSE, withTiming(-excess - EDGE, timing)), withTiming(EDGE, timing)),
           -1,
         ),
       );
@@ -92,6 +99,12 @@ export function MarqueeText({
         </TextHeading>
         {isMoving && isRound && <TextHeading {...line}>{text}</TextHeading>}
       </Animated.View>
+      {isMoving && ground && (
+        <>
+          <View style={[styles.edge, sideways(ground, fade(ground, 0))]} />
+          <View style={[styles.edge, styles.farEdge, sideways(fade(ground, 0), ground)]} />
+        </>
+      )}
     </View>
   );
 }
@@ -101,4 +114,6 @@ const styles = StyleSheet.create({
   // Wide enough to measure any line.
   track: {position: 'absolute', left: 0, width: 5000, flexDirection: 'row'},
   unseen: {opacity: 0},
+  edge: {position: 'absolute', top: 0, bottom: 0, left: 0, width: EDGE},
+  farEdge: {left: undefined, right: 0},
 });

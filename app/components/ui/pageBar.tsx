@@ -47,7 +47,9 @@ export function PageBar({title, isModal, onBack, action, backdrop, hasTitle = tr
       >
         {isIos ? <Blur /> : backdrop}
         <View style={styles.shade} />
-        {hasTitle && <HeaderTitle title={title} otherTitle={props.otherTitle} style={styles.title} />}
+        {hasTitle && (
+          <HeaderTitle title={title} ground={null} otherTitle={props.otherTitle} style={styles.title} />
+        )}
       </Animated.View>
       <View style={styles.button}>
         <Animated.View style={[styles.disc, disc]} />

@@ -3,7 +3,7 @@ import Animated, {css} from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
-import {Corners} from '#/app/theme/surfaces';
+import {Corners, sideways} from '#/app/theme/surfaces';
 
 interface ProgressBarProps {
   /** In percent. */
@@ -42,9 +42,7 @@ const filling = {
   transitionTimingFunction: 'ease-out',
 } as const;
 
-/** Workaround until React Native drops `experimental_`: both names. A gradient component would measure every row. */
-const colors = `linear-gradient(90deg, ${fade(Colors.navBar, 0.5)}, ${Colors.navBar})`;
-const gradient = {experimental_backgroundImage: colors, backgroundImage: colors} as ViewStyle;
+const gradient = sideways(fade(Colors.navBar, 0.5), Colors.navBar);
 
 const styles = StyleSheet.create({
   track: {height: 4, borderRadius: Corners.round, overflow: 'hidden', backgroundColor: Colors.empty},

@@ -46,7 +46,13 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
             style={styles.cross}
           />
           <Cover picture={track.podcastImageURL} />
-          <MarqueeText isRound gap={70} style={styles.title} textStyle={textRoles.name}>
+          <MarqueeText
+            isRound
+            gap={70}
+            ground={Colors.darkGrey}
+            style={styles.title}
+            textStyle={textRoles.name}
+          >
             {title}
           </MarqueeText>
           {live ? <LiveMark /> : <SkipButtons />}
