@@ -43,6 +43,14 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(AppStorage.getOnboardingData('')).toBeNull();
 });
 
+test('a login page that was closed meanwhile signs nobody in', async () => {
+  await openSdk(signedIn, broken);
+  const page = new AbortController();
+  const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
+  page.abort();
+  expect([await entering, AppStorage.getToken()]).toEqual([undefined, null]);
+});
+
 test('an added account does not begin with the lists of the one before', async () => {
   const initial = AppStore.getState();
   AppStorage.setLastVersionStored(DeviceConfig.getVersion());

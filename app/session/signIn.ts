@@ -11,31 +11,38 @@ import {connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
 
-// These resolve with who signed in, or with nothing after a failure, which has been reported.
+// These resolve with who signed in, or with nothing after a failure, which has been reported. `signal` tells that the
+// member has left meanwhile.
 
 /** Ends an unfinished onboarding, unless this is a step of it. */
 export const getAccessToken = (
   login: string,
   password: string,
   {fromAddAccount, fromOnboarding}: {fromAddAccount: boolean; fromOnboarding: boolean},
-) => signIn('email', handle('account').doSignIn({login, password}), fromAddAccount, !fromOnboarding);
+  signal?: AbortSignal,
+) => signIn('email', handle('account').doSignIn({login, password}), fromAddAccount, signal, !fromOnboarding);
 
 /** With the token that Facebook gave. */
-export const facebookLogin = (token: string, from: SignInFrom) =>
-  signIn('facebook', handle('account').doSignInWithFacebook({fb_token: token, ...from}), from.fromAddAccount);
+export function facebookLogin(token: string, from: SignInFrom, signal?: AbortSignal) {
+  const request = handle('account').doSignInWithFacebook({fb_token: token, ...from});
+  return signIn('facebook', request, from.fromAddAccount, signal);
+}
 
-export const appleLogin = (credential: AppleCredential, from: SignInFrom) =>
-  signIn('apple', handle('account').doSignInWithApple({apple: credential, ...from}), from.fromAddAccount);
+export function appleLogin(credential: AppleCredential, from: SignInFrom, signal?: AbortSignal) {
+  const request = handle('account').doSignInWithApple({apple: credential, ...from});
+  return signIn('apple', request, from.fromAddAccount, signal);
+}
 
 /** After the login itself, a failed step doesn't stop the others. */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',
   request: ReturnType<ReturnType<typeof handle<'account'>>['doSignIn']>,
   isAdded: boolean,
+  signal?: AbortSignal,
   endsOnboarding = false,
 ) {
   const answer = await request;
-  if (!answer) return;
+  if (!answer || signal?.aborted) return;
   const {token, user} = answer.payload;
   // A phone that refuses to keep the token counts as a failed login, since the next run would know nobody.
   const kept = await dispatch(named('doSignIn', () => AppStorage.setToken(token) ?? true));

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Form} from '#/app/components/ui/form';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -28,6 +28,9 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   const [isEntering, setIsEntering] = useState(false);
   const [refusal, setRefusal] = useState<ApiError | null>(null);
   const errorFor = (code: number) => (refusal?.errorCode === code ? refusal.message : undefined);
+  // Who closes the page while a slow login is under way doesn't want it any more.
+  const [{signal, abort}] = useState(startLogin);
+  useEffect(() => abort, [abort]);
   const from = () => ({fromAddAccount, onboardingStarted: AppStore.getState().user.onboardingStarted});
 
   async function enter(signIn: Promise<SignedIn | undefined>) {
@@ -44,7 +47,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   const lostPassword = (
     <OpacityTouchable
       label={getString('Login.lostPassword.title')}
-      hitSlop={12}
+      style={styles.lostPassword}
       onPress={() => navigation.navigate('LostPasswordPage', {modal})}
       testID="LoginView_resetButton"
     >
@@ -75,7 +78,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
         }}
         title={getString('Login.title').toUpperCase()}
         onSubmit={({login, password}) =>
-          enter(getAccessToken(login, password, {fromAddAccount, fromOnboarding}))
+          enter(getAccessToken(login, password, {fromAddAccount, fromOnboarding}, signal))
         }
         submitTestID="LoginView_submitButton"
       />
@@ -85,16 +88,21 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
         <View style={styles.line} />
       </View>
       <View style={styles.others}>
-        <AppleAuthButton onConnect={credential => enter(appleLogin(credential, from()))} />
+        <AppleAuthButton onConnect={credential => enter(appleLogin(credential, from(), signal))} />
         <FacebookButton
           title={toUpperCase(getString('Incentive.facebook.button'))}
-          onFacebookAction={token => enter(facebookLogin(token, from()))}
+          onFacebookAction={token => enter(facebookLogin(token, from(), signal))}
           testID="LoginView_facebookButton"
         />
       </View>
       <LegalLinks />
     </SignInPage>
   );
+}
+
+function startLogin() {
+  const controller = new AbortController();
+  return {signal: controller.signal, abort: () => controller.abort()};
 }
 
 const LegalLinks = () => (
@@ -120,6 +128,7 @@ const LegalLink = ({title, path}: {title: string; path: string}) => (
 );
 
 const styles = StyleSheet.create({
+  lostPassword: {minWidth: 44, minHeight: 44, justifyContent: 'center'},
   or: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20},
   line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: Colors.white, opacity: 0.5},
   others: {gap: 12},
@@ -131,6 +140,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     paddingTop: 2 * MARGIN,
   },
-  link: {minHeight: 36, justifyContent: 'center'},
+  link: {minHeight: 44, justifyContent: 'center'},
   underlined: {textDecorationLine: 'underline'},
 });
