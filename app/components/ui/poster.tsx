@@ -35,7 +35,7 @@ type PosterGridProps<T> = Omit<
   'columns' | 'rowHeight' | 'horizontal' | 'isLong' | 'contentStyle'
 >;
 
-/** Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} index={index} />}`. */
+/** Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} title={title} index={index} />}`. */
 export function PosterGrid<T>(props: PosterGridProps<T>) {
   const {columns, height, gap} = usePosterGrid();
   return (
@@ -53,7 +53,8 @@ export function PosterGrid<T>(props: PosterGridProps<T>) {
 
 interface PosterCellProps {
   id: number;
-  title?: string;
+  /** Also for screen readers. */
+  title: string;
   /** Its place in the list. */
   index: number;
   /** The address of another poster than the service's. */

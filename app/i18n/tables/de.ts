@@ -956,7 +956,7 @@ export const de: Table = {
   'Show.tvdb': 'Auf TheTVDB ansehen',
   'Show.unarchive': 'Dearchivieren',
   'Show.update': 'Aktualisierung anfragen',
-  'Show.update.modal.confirm': 'bestätigen',
+  'Show.update.modal.confirm': 'Bestätigen',
   'Show.update.modal.failure':
     'Sie haben bereits für {0} einen Aktualisierungantrag gemacht. Er wird in kürzester Zeit bearbeitet.',
   'Show.update.modal.message':

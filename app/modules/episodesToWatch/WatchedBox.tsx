@@ -38,6 +38,7 @@ async function rate(episodeId: number, note: number) {
   const rated = await handle('shows').doRateEpisode({episodeId, note});
   // Above the box, whose stars show the note.
   if (rated) showToast({text: getString('Unrated.note.sent'), position: 'custom'});
+  return rated !== undefined;
 }
 
 /** Shows briefly what was marked, with stars to rate it. */
@@ -74,7 +75,7 @@ export function WatchedBox() {
           <TextPart font="regular">{getString('EpisodesList.watchedBox.action')}</TextPart>
         </TextLabel>
         {/* They start empty for each title. */}
-        {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => void rate(id, note)} />}
+        {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => rate(id, note)} />}
         <ButtonStandard
           title={getString('EpisodesList.watchedBox.button')}
           font="medium"

@@ -10,17 +10,17 @@ interface NoteStarsProps {
   note?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** From 1 to 5. */
-  onPress: (note: number) => void;
+  /** From 1 to 5. If it resolves with `false`, the stars show what they did before. */
+  onPress: (note: number) => unknown;
 }
 
 /** Five stars to give. */
 export function NoteStars({note: first = 0, color = Colors.navBar, style, onPress}: NoteStarsProps) {
   const [note, setNote] = useState(first);
-  function give(next: number) {
+  async function give(next: number) {
     HapticsHelper.runHapticImpact();
     setNote(next);
-    onPress(next);
+    if ((await onPress(next)) === false) setNote(held => (held === next ? note : held));
   }
   return (
     <View role="radiogroup" style={[styles.stars, style]}>
@@ -31,7 +31,7 @@ export function NoteStars({note: first = 0, color = Colors.navBar, style, onPres
           aria-checked={star === note}
           label={`${star} / 5`}
           hitSlop={{top: 8, bottom: 8}}
-          onPress={() => give(star)}
+          onPress={() => void give(star)}
           style={styles.star}
         >
           <Icon name="star" size={28} color={color} isFilled={star <= note} />

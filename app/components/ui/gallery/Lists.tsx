@@ -34,7 +34,7 @@ const Strips = () => (
       <List
         horizontal
         data={[1, 2, 3, 4, 5]}
-        renderItem={(id, index) => <ShowPosterCell id={id} index={index} />}
+        renderItem={(id, index) => <ShowPosterCell id={id} title={`Show ${id}`} index={index} />}
       />
       <List horizontal data={null} renderItem={() => null} load={loadOf('loading')} />
       <List horizontal data={null} renderItem={() => null} load={loadOf('failed')} />

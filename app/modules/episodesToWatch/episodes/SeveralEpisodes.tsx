@@ -11,7 +11,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import type {Episode} from '#/sdk/shows/types';
 import {DateAndNote} from '../DateAndNote';
-import {NotWanted, POSTER_WIDTH, TEXT_GAP} from '../RowFrame';
+import {NotWanted, POSTER_WIDTH, ROW_PADDING, TEXT_GAP} from '../RowFrame';
 import {EpisodeFrame, EpisodeName, EpisodeOptions, nameOf, useEpisode, useWaysOn} from './EpisodeFrame';
 
 interface SeveralEpisodesProps {
@@ -99,7 +99,15 @@ function FurtherRow({episode}: {episode: Episode}) {
 
 const styles = StyleSheet.create({
   apart: {borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.line},
-  fold: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 28, marginHorizontal: 3 * MARGIN},
+  // Near its own show, not the next one.
+  fold: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 28,
+    marginTop: -ROW_PADDING,
+    marginHorizontal: 3 * MARGIN,
+  },
   line: {flex: 1, height: 1, backgroundColor: Colors.darkGrey},
   pickedLine: {backgroundColor: Colors.navBar},
   further: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN, paddingVertical: 6},
