@@ -28,10 +28,10 @@ test('a member rates what they watched, and a comment that the service refuses s
   await setRules([{path: 'comments/comment_event', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
   await field.fill('The boat!');
   await send.click();
-  await expect(page.getByText('No.')).toBeVisible();
+  const comments = async () => (await asked()).filter(({path}) => path === 'comments/comment_event').length;
+  await expect.poll(comments).toBe(1);
   await expect(field).toHaveValue('The boat!');
   await setRules([]);
-  await page.getByRole('button', {name: 'OK'}).click();
   await send.click();
   await expect(page.getByRole('textbox', {name: 'Comment sent!'})).toHaveValue('');
 

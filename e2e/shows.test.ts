@@ -25,8 +25,13 @@ test('a member follows a show, ticks a season, and sees the other pages of the s
 
   await page.getByRole('button', {name: 'Add', exact: true}).click();
   // The sheet that asks how far they are.
-  await page.getByRole('button', {name: 'Close', exact: true}).click();
+  const close = page.getByRole('button', {name: 'Close', exact: true});
+  await close.click();
+  await expect(close).toBeHidden();
   await tick.click();
+  const question = page.getByRole('dialog', {name: 'How was it?'});
+  await expect(question).toContainText('Season 1');
+  await page.keyboard.press('Escape');
   await expect(tick).toBeChecked();
   // The page goes on with the member.
   await expect(page.getByRole('button', {name: /^S02E01/})).toBeVisible();

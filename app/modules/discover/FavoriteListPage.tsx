@@ -17,7 +17,8 @@ interface OfMember {
 
 /** A member's favourite shows or movies. */
 export function FavoriteListPage({route: {params}}: ScreenProps<'FavoriteListPage'>) {
-  const {type = 'show', userId = AppStore.getState().me ?? 0, isMainUser} = params;
+  const {type = 'show', isMainUser} = params;
+  const userId = params.userId ?? AppStore.getState().me ?? 0;
   useHeader({title: getString(type === 'show' ? 'Profile.summary.shows' : 'Profile.summary.movies')});
   const Favorites = type === 'show' ? FavoriteShows : FavoriteMovies;
   return (

@@ -179,7 +179,8 @@ interface EpisodeOptionsProps {
   signs?: IconName[];
 }
 
-export function EpisodeOptions({episode, toShow, signs = collectedSign(episode.user)}: EpisodeOptionsProps) {
+export function EpisodeOptions({episode, toShow, ...props}: EpisodeOptionsProps) {
+  const signs = props.signs ?? collectedSign(episode.user);
   const [isOpen, setIsOpen] = useOpenFor(episode);
   const of = `${episode.show.title} ${episode.code}`;
   return (
