@@ -10,6 +10,8 @@ const openLogin = (page: Page) => press(page, 'Already registered?');
 async function expectSignedIn(page: Page) {
   await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible();
   await page.getByRole('tab', {name: 'To watch'}).click();
+  // Whoever comes there for the first time is asked whether they want to rate.
+  await press(page, 'Later');
   await expect(page.getByRole('tab', {name: 'To watch'})).toHaveAttribute('aria-selected', 'true');
 }
 

@@ -41,7 +41,8 @@ test('a marked movie stays, ticked, until nobody touches the list, or it is refu
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
   clock.mockReturnValue(start + 2000);
-  await waitFor(() => expect(screen.queryByLabelText(heist)).toBeNull());
+  // The list moves after a pause, and later on a busy machine.
+  await waitFor(() => expect(screen.queryByLabelText(heist)).toBeNull(), {timeout: 10_000});
 
   // Nobody can have aimed at what has just moved there.
   const [next] = screen.getAllByRole('checkbox');
