@@ -60,7 +60,11 @@ export const screens: {[R in RouteName]: Place<R>} = {
   },
 
   MemberPage: {in: everyTab, isBare: true},
-  MemberWrapperPage: {in: everyTab, isBare: true},
+  MemberWrapperPage: {
+    in: everyTab,
+    isBare: true,
+    load: () => import('#/app/modules/profile/MemberWrapperPage'),
+  },
   BadgeListPage: {in: everyTab},
   FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
   HistoryListPage: {in: ['home', 'toWatch', 'feed', 'profile'], isBare: true},

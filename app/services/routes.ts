@@ -22,13 +22,11 @@ type SeeAllOfTitle =
   | {mediaType: 'replies'; mediaData: {id: number; hideSpoiler?: boolean}}
   | {mediaType: 'friends'; mediaData: {friends: readonly Friend[]; wantToWatchAction?: boolean}}
   | {mediaType: 'videos'; mediaData: {videos: readonly Video[]}};
-/** A list that a member's or a person's page shows in part. */
-interface SeeAllParams {
-  title?: string;
-  wrapperType?: string;
-  mediaType?: 'show' | 'movie' | 'member' | 'person';
-  noBG?: boolean;
-}
+/** What a member's page shows in part. */
+type SeeAllOfMember =
+  | {mediaType: 'friends' | 'comments' | 'feed' | 'stats' | 'badges'}
+  | {mediaType: 'all' | 'favorite' | 'history'; type: 'shows' | 'movies'}
+  | {mediaType: 'replies'; commentId: number};
 /** Also takes a character: then `actor` is the person's name, and `name` the character's. */
 interface OfPerson extends Partial<Pick<Character, 'actor' | 'name' | 'picture'>> {
   person_id: Count;
@@ -68,8 +66,8 @@ export type Routes = {
 
   // Members
   MemberPage: OfMember & {title?: string; modal?: boolean; isBlocked?: boolean};
-  MemberWrapperPage: SeeAllParams & OfMember;
-  BadgeListPage: OfMember & {fromWrapper?: boolean};
+  MemberWrapperPage: SeeAllOfMember & {userId: number};
+  BadgeListPage: {userId: number};
   FavoriteListPage: OfMember & {type?: 'show' | 'movie'};
   HistoryListPage: OfMember;
   SearchFriendListPage: OfMember;

@@ -1,0 +1,11 @@
+import {signedPicture} from '#/app/services/pictures';
+import {useSelector} from '#/app/store';
+import {getMember} from '#/sdk/members/selectors';
+import {PictureBackdrop} from '../titles/PageBackdrop';
+
+/** A member's banner, or else their picture, behind all that is about them. */
+export function MemberBackdrop({userId}: {userId: number}) {
+  const {profile_banner, avatar} = useSelector(state => getMember(state, {memberId: userId})) ?? {};
+  const source = profile_banner || avatar;
+  return <PictureBackdrop picture={(width, height) => source && signedPicture(source, width, height)} />;
+}

@@ -1,0 +1,101 @@
+import {lazy, Suspense} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {PageBar, type PageBarProps} from '#/app/components/ui/pageBar';
+import {ToCome} from '#/app/components/ui/toCome';
+import {getString} from '#/app/i18n';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import type {Routes, ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {getMember, getUser} from '#/sdk/members/selectors';
+import {FavoriteMovies, FavoriteShows} from '../discover/FavoriteListPage';
+import {MemberBackdrop} from './MemberBackdrop';
+
+type Params = Routes['MemberWrapperPage'];
+
+/** All of what a member's page shows in part, over the picture of that member. */
+export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperPage'>) {
+  const {userId} = params;
+  const isMainUser = useSelector(state => getUser(state)?.id === userId);
+  const backdrop = <MemberBackdrop userId={userId} />;
+  return (
+    <View style={styles.page}>
+      {backdrop}
+      <TLContainer>
+        <Suspense>
+          <Content {...params} isMainUser={isMainUser} />
+        </Suspense>
+      </TLContainer>
+      <PageBar title={titleOfList(params)} backdrop={backdrop} action={useFilter(params, isMainUser)} />
+    </View>
+  );
+}
+
+const ShowList = lazy(async () => ({default: (await import('../collections/ShowList')).ShowList}));
+const MovieList = lazy(async () => ({default: (await import('../collections/MovieList')).MovieList}));
+const HistoryList = lazy(async () => ({default: (await import('../collections/HistoryList')).HistoryList}));
+const Statistics = lazy(async () => ({default: (await import('../statistics/StatisticsPage')).Statistics}));
+
+/** Each fills the space between the bar and the tabs. */
+function Content({isMainUser, ...params}: Params & {isMainUser: boolean}) {
+  const of = {userId: params.userId, isMainUser};
+  switch (params.mediaType) {
+    case 'all':
+      return params.type === 'shows' ? <ShowList {...of} /> : <MovieList {...of} />;
+    case 'favorite':
+      return params.type === 'shows' ? <FavoriteShows {...of} /> : <FavoriteMovies {...of} />;
+    case 'history':
+      return <HistoryList {...of} type={params.type} />;
+    case 'stats':
+      return <Statistics {...of} />;
+    default:
+      return <ToCome name={params.mediaType} />;
+  }
+}
+
+function titleOfList(params: Params): string {
+  switch (params.mediaType) {
+    case 'all':
+      return getString(params.type === 'shows' ? 'Profile.all.shows.section' : 'Profile.all.movies.section');
+    case 'favorite':
+      return getString(params.type === 'shows' ? 'Profile.summary.shows' : 'Profile.summary.movies');
+    case 'history':
+      return getString('Member.history.list');
+    case 'stats':
+      return `${getString('Profile.summary.stats')} & ${getString('Profile.stat.badges').toLowerCase()}`;
+    case 'badges':
+      return titleOf('Feed.badge.type');
+    case 'feed':
+      return getString('Profile.summary.activities');
+    case 'comments':
+      return getString('Router.comments.title');
+    case 'replies':
+      return getString('Comments.answer.title');
+    default:
+      return getString('Show.friends');
+  }
+}
+
+/** The list of all titles has filters. */
+function useFilter(params: Params, isMainUser: boolean): PageBarProps['action'] {
+  const push = usePush();
+  const {avatar, profile_banner} = useSelector(state => getMember(state, {memberId: params.userId})) ?? {};
+  if (params.mediaType !== 'all') return undefined;
+  const isOfShows = params.type === 'shows';
+  const filters = {user: {avatar, profile_banner}, sortOrder: isMainUser};
+  const titleOfShows = getString(
+    isMainUser ? 'Shows.filter.connectedUser.title' : 'Shows.filter.anyUser.title',
+  );
+  return {
+    icon: 'filter',
+    label: getString('Search.filters.title'),
+    onPress: () =>
+      isOfShows
+        ? push('FilterShowPage', {...filters, title: titleOfShows})
+        : push('FilterMoviePage', {...filters, title: getString('Movies.filter.title'), displayOrder: true}),
+  };
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.darkBackground}});
