@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {getString} from '#/app/i18n';
+import {BadgeItem} from '#/app/modules/feed/BadgeItem';
 import {type AppEvents, useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
-import {BadgeItem} from './placeholders';
 
 /** Shows the badge that the member has just won, or opened. */
 export function BadgeAlert() {

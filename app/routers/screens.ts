@@ -78,7 +78,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   CommentItemPage: {in: ['home', 'feed', 'profile']},
   FilterCommentsPage: {in: ['modal']},
   AddReviewPage: {in: ['modal'], load: () => import('#/app/modules/ratings/AddReviewPage')},
-  TimelineSinglePage: {in: everyTab},
+  TimelineSinglePage: {in: everyTab, load: () => import('#/app/modules/feed/TimelineSinglePage')},
   NotificationsPage: {in: ['home']},
   PollListPage: {in: ['home']},
   PollSinglePage: {in: ['home']},

@@ -1,10 +1,12 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useSyncExternalStore} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 
 type Callback = () => void;
 
 let state: AppStateStatus = 'active';
 let lastPage = 'HomePage';
+/** How often the app has come back from the background. */
+let returns = 0;
 const onBackground = new Set<{run: Callback}>();
 const onActive = new Set<{run: Callback}>();
 
@@ -20,7 +22,9 @@ function follow(next: AppStateStatus) {
   state = next;
   // Pulling down the notifications makes the app inactive for a moment, which doesn't count as a return.
   if (next === 'background' && held !== 'background') for (const {run} of [...onBackground]) run();
-  if (next === 'active' && held === 'background') for (const {run} of [...onActive]) run();
+  if (next !== 'active' || held !== 'background') return;
+  returns++;
+  for (const {run} of [...onActive]) run();
 }
 
 /** Follows whether the app is in the foreground, and remembers which tab was opened last. */
@@ -48,3 +52,8 @@ export function useEnterBackground(callback: Callback) {
   const latest = useEffectEvent(callback);
   useEffect(() => AppStateTracker.addEnterBackgroundEvent(() => latest()), []);
 }
+
+const followReturns = (callback: Callback) => register(onActive, callback);
+
+/** Another number each time the app comes back: the `key` of texts like "3 hours ago", which must be written anew. */
+export const useReturns = () => useSyncExternalStore(followReturns, () => returns);

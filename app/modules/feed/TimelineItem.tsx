@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {ApiSdk} from '#/sdk';
+import {getEpisode} from '#/sdk/shows/selectors';
+import {getEvent} from '#/sdk/timelines/selectors';
+import {type Subject, subjectOf} from '#/sdk/timelines/subjects';
+import type {TimelineEvent} from '#/sdk/timelines/types';
+import {TimelineComments} from '../comments/TimelineComments';
+import {BadgeItem} from './BadgeItem';
+import {BadgeCard} from './item/BadgeCard';
+import {EpisodeCard} from './item/EpisodeCard';
+import {EventHeader} from './item/EventHeader';
+import {MemberCard} from './item/MemberCard';
+import {MovieCard} from './item/MovieCard';
+import {ShowCard} from './item/ShowCard';
+import {useIsHeld, useOpen} from './item/subject';
+
+interface TimelineItemProps {
+  eventId: number;
+  /** The page shows nothing but this event. */
+  isSingle?: boolean;
+  /** One of several side by side on a member's page: on its ground, and without comments. */
+  isInRow?: boolean;
+  /** Each new value loads the comments again. */
+  refresh?: unknown;
+}
+
+/** What a member did, what that is about, and the comments on it. */
+export function TimelineItem({eventId, ...props}: TimelineItemProps) {
+  const event = useSelector(state => getEvent(state, {eventId}));
+  // A list may use the row again for another event.
+  return event && <Item key={eventId} event={event} {...props} />;
+}
+
+function Item({
+  event,
+  isSingle = false,
+  isInRow = false,
+  refresh,
+}: Omit<TimelineItemProps, 'eventId'> & {event: TimelineEvent}) {
+  const {id, type, user_id, comments, comments_by_user} = event;
+  const subject = subjectOf(event);
+  const isHeld = useIsHeld(subject, user_id);
+  const isSpoiler = useIsSpoiler(event, subject);
+  const open = useOpen();
+  const [isBadgeOpen, setIsBadgeOpen] = useState(false);
+
+  const isComment = type === 'comment' && Boolean(event.data.type || event.data.id);
+  if (!isHeld && !isComment) return null;
+  const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
+  return (
+    <View style={[styles.item, isInRow && styles.clear]}>
+      <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
+      {subject && isHeld && (
+        <SubjectCard {...subject} eventId={id} isSpoiler={isSpoiler} onPress={openSubject} />
+      )}
+      {!isInRow && (
+        <View style={styles.comments}>
+          <TimelineComments
+            of={{kind: 'event', id}}
+            count={comments}
+            ownCount={comments_by_user}
+            isSpoiler={isSpoiler && !isComment}
+            isSingle={isSingle}
+            refresh={refresh}
+          />
+        </View>
+      )}
+      {isBadgeOpen && (
+        <BadgeItem refId={event.ref_id} userId={user_id} onCancel={() => setIsBadgeOpen(false)} />
+      )}
+    </View>
+  );
+}
+
+interface SubjectCardProps extends Subject {
+  eventId: number;
+  isSpoiler: boolean;
+  onPress: () => void;
+}
+
+function SubjectCard({kind, id, season, eventId, isSpoiler, onPress}: SubjectCardProps) {
+  const common = {id, onPress};
+  switch (kind) {
+    case 'episode':
+      return <EpisodeCard {...common} eventId={eventId} isSpoiler={isSpoiler} />;
+    case 'show':
+      return <ShowCard {...common} season={season} />;
+    case 'movie':
+      return <MovieCard {...common} />;
+    case 'member':
+      return <MemberCard {...common} />;
+    case 'badge':
+      return <BadgeCard {...common} />;
+  }
+}
+
+/** Whether somebody else has seen what the member is still to watch. */
+function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
+  return useSelector(state => {
+    if (user_id === ApiSdk.user.userId) return false;
+    if (subject?.kind === 'episode') {
+      const episode = getEpisode(state, {episodeId: subject.id});
+      return Boolean(episode?.show.in_account && !episode.user?.seen);
+    }
+    const movie = subject?.kind === 'movie' ? state.movies[subject.id]?.user : undefined;
+    return Boolean(movie?.in_account && movie.status === 0);
+  });
+}
+
+const styles = StyleSheet.create({
+  item: {flex: 1, gap: 12, padding: MARGIN, backgroundColor: Colors.darkGrey},
+  clear: {backgroundColor: 'transparent'},
+  // Beside a higher event they stand at the end.
+  comments: {marginTop: 'auto'},
+});

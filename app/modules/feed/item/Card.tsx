@@ -1,0 +1,64 @@
+import {decode} from 'html-entities';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Stars} from '#/app/components/ui/stars';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextDetail} from '#/app/theme/typography';
+
+const isTablet = DeviceConfig.isTablet();
+const BORDER = 1;
+
+/** Of what lies in a card. On tablets two events stand side by side. */
+export function useCardWidth(): number {
+  const {width} = useWindow();
+  return (isTablet ? (width - MARGIN) / 2 : width) - 2 * (MARGIN + BORDER);
+}
+
+/** As high as it is on a phone, in proportion. */
+export const useBannerSize = () => {
+  const width = useCardWidth();
+  return {width, height: Math.round(width * 0.47)};
+};
+
+interface CardProps {
+  /** What it is called. */
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** What an event is about. The whole card opens it. */
+export const Card = ({label, onPress, children}: CardProps) => (
+  <OpacityTouchable label={label} onPress={onPress} style={cardStyle}>
+    {children}
+  </OpacityTouchable>
+);
+
+/** When it came out, and what members think of it. */
+export const DateAndNote = ({date, note = 0}: {date: string; note?: number}) => (
+  <View style={styles.row}>
+    {date !== '' && <TextDetail>{date}</TextDetail>}
+    <Stars note={note} />
+  </View>
+);
+
+/** The beginning of a description, as plain text. */
+export function excerptOf(text = '', most = 150): string {
+  const plain = decode(text).trim();
+  return plain.length > most ? `${plain.slice(0, most - 1).trimEnd()}…` : plain;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: BORDER,
+    borderColor: Colors.darkBackground,
+    borderRadius: Corners.medium,
+    overflow: 'hidden',
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+});
+export const cardStyle = styles.card;

@@ -1,0 +1,98 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, View} from 'react-native';
+import {Avatar} from '#/app/components/ui/avatars';
+import {Stars} from '#/app/components/ui/stars';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {useReturns} from '#/app/services/appState';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {readableDate, readableDecimal} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
+import {ApiSdk} from '#/sdk';
+import type {Subject} from '#/sdk/timelines/subjects';
+import type {TimelineEvent} from '#/sdk/timelines/types';
+import {noteOf, sentenceOf} from './sentence';
+import {useVisit} from './subject';
+
+interface EventHeaderProps {
+  event: TimelineEvent;
+  subject?: Subject;
+  /** Its page is open already. */
+  isSingle: boolean;
+  onOpen: () => void;
+}
+
+const AVATAR = 36;
+
+/** Who did what, what they thought of it, and when. */
+export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps) {
+  const {id, user, user_id, date} = event;
+  const push = usePush();
+  const visit = useVisit();
+  const returns = useReturns();
+  const {action, word, closing} = sentenceOf(event, subject);
+  const note = noteOf(event);
+  const figure = readableDecimal(note).replace(/\D0$/, '');
+  const isAdmin = DeviceConfig.getIsAdmin(user_id);
+  const rating = note > 0 && [
+    ` ${getString('Feed.note.action')} `,
+    `\u00a0${figure} ${getString('Feed.note.action.suffix')}${getString('Feed.note.action2')}`,
+  ];
+  const sentence = [user, action, word, closing].filter(Boolean).join(' ');
+  return (
+    <View style={styles.header}>
+      <View>
+        {isAdmin && <LinearGradient colors={ring} style={styles.ring} />}
+        <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user_id, user)} />
+      </View>
+      <OpacityTouchable
+        label={`${sentence}${rating ? rating.join('') : '.'} ${readableDate(date)}`}
+        disabled={isSingle}
+        onPress={() => push('TimelineSinglePage', {eventId: id})}
+        style={styles.texts}
+      >
+        <TextBody>
+          <TextPart
+            font="semibold"
+            color={isAdmin ? Colors.admin : Colors.lightText}
+            onPress={() => visit(user_id, user)}
+          >
+            {user}
+          </TextPart>
+          {action && ` ${action} `}
+          <TextPart font="semibold" color={Colors.lightText} onPress={onOpen}>
+            {word}
+          </TextPart>
+          {closing && ` ${closing}`}
+          {rating ? (
+            <>
+              {rating[0]}
+              <View style={styles.stars}>
+                <Stars note={note} color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined} />
+              </View>
+              {rating[1]}
+            </>
+          ) : (
+            '.'
+          )}
+        </TextBody>
+        <EventDate key={returns} date={date} />
+      </OpacityTouchable>
+    </View>
+  );
+}
+
+const EventDate = ({date}: {date: string}) => <TextDetail>{readableDate(date)}</TextDetail>;
+
+const ring = [Colors.lightBlue, Colors.admin] as const;
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', gap: 12},
+  ring: {position: 'absolute', inset: -2, borderRadius: Corners.round},
+  texts: {flex: 1, gap: 2},
+  // A text needs the size of what stands in it.
+  stars: {width: 66, height: 12},
+});

@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageMember, Picture} from '#/app/components/ui/picture';
+import {getString} from '#/app/i18n';
+import {readableNumber} from '#/app/services/format';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
+import {TextDetail, TextName} from '#/app/theme/typography';
+import {getMember} from '#/sdk/members/selectors';
+import {Card, useCardWidth} from './Card';
+
+const AVATAR = 64;
+
+export function MemberCard({id, onPress}: {id: number; onPress: () => void}) {
+  const {login = '', profile_banner, xp} = useSelector(state => getMember(state, {memberId: id})) ?? {};
+  const width = useCardWidth();
+  return (
+    <Card label={login} onPress={onPress}>
+      {profile_banner ? (
+        <Picture source={profile_banner} width={width} height={103} />
+      ) : (
+        <View style={styles.band} />
+      )}
+      <View style={styles.row}>
+        <View style={styles.ring}>
+          <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
+        </View>
+        <View style={styles.texts}>
+          <TextName color={Colors.lightText} numberOfLines={1}>
+            {login}
+          </TextName>
+          <TextDetail noResize numberOfLines={1}>
+            {`${readableNumber(xp ?? 0)} ${getString('Feed.user.XP')}`}
+          </TextDetail>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {height: 45, backgroundColor: Colors.darkBackground},
+  row: {flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingBottom: 12},
+  ring: {
+    marginTop: -AVATAR / 2,
+    padding: 2,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.darkGrey,
+  },
+  avatar: {borderRadius: Corners.round},
+  texts: {flex: 1, gap: 2, paddingTop: 8},
+});
