@@ -1,12 +1,19 @@
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
+import {useLayoutEffect, useState} from 'react';
+import {type ResumePage, resume} from '#/app/modules/onboarding/progress';
 import {NavigationService} from '#/app/services/navigation';
 import {OnboardingStack} from './stacks';
 
 const {setTopLevelNavigator} = NavigationService;
 
-/** The first run, or an account that is being added. */
-export const OnboardingContainer = () => (
-  <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme}>
-    <OnboardingStack />
-  </NavigationContainer>
-);
+/** The first run, or an account that is being added. It continues where it was left. */
+export function OnboardingContainer() {
+  const [first, setFirst] = useState<ResumePage>();
+  useLayoutEffect(() => setFirst(resume()), []);
+  if (!first) return null;
+  return (
+    <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme} documentTitle={{enabled: false}}>
+      <OnboardingStack first={first} />
+    </NavigationContainer>
+  );
+}

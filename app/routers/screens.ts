@@ -159,7 +159,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FilterSynchronizationPage: {in: ['profile', 'onboarding']},
   FilterTVTimePage: {in: ['profile']},
   FilterCountryPage: {in: ['profile', 'onboarding']},
-  FilterCountryModalPage: {in: ['modal']},
+  FilterCountryModalPage: {in: ['modal', 'onboarding']},
   FilterContentLanguagePage: {
     in: ['profile'],
     load: () => import('#/app/modules/settings/FilterContentLanguagePage'),

@@ -15,6 +15,7 @@ import {
   HeaderBackImage,
   HeaderCloseOnboarding,
 } from '#/app/components/ui/headers';
+import type {RouteName} from '#/app/services/routes';
 import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
@@ -105,12 +106,8 @@ const onboardingCards: StackNavigationOptions = {
 };
 
 /** The first run has no tabs. */
-export const OnboardingStack = () => (
-  <Stack.Navigator
-    initialRouteName="WelcomeShowsPage"
-    screenOptions={onboardingCards}
-    UNSTABLE_router={returnToCards}
-  >
+export const OnboardingStack = ({first}: {first: RouteName}) => (
+  <Stack.Navigator initialRouteName={first} screenOptions={onboardingCards} UNSTABLE_router={returnToCards}>
     {routesOf('onboarding').map(name => (
       <Stack.Screen
         key={name}

@@ -2,20 +2,20 @@ import {useEffect, useState} from 'react';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
-import {keepPopularPictures} from './popularPictures';
+import {choosePicture, keepPopularPictures} from './popularPictures';
 import {WelcomeStep} from './WelcomeStep';
 
 /** Where the onboarding begins. */
 export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) {
-  const [picture, setPicture] = useState(choosePicture);
+  const [picture, setPicture] = useState(() => choosePicture('shows'));
   useEffect(() => {
     AnalyticsService.trackEvent('onboarding', 'started', {event: 'started onboarding'});
     // The next page offers these shows.
-    void keepPopularPictures().then(() => setPicture(held => held ?? choosePicture()));
+    void keepPopularPictures().then(() => setPicture(held => held ?? choosePicture('shows')));
   }, []);
   return (
     <WelcomeStep
+      part="shows"
       title={getString('Onboarding.add.shows')}
       description={getString('Onboarding.shows.description')}
       picture={picture}
@@ -26,10 +26,4 @@ export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) 
       nextTestID="OnboardingView_landingShows_nextButton"
     />
   );
-}
-
-/** Not the same at each start. */
-function choosePicture(): string | undefined {
-  const pictures = AppStorage.getPopularPictures();
-  return pictures[6 * Math.floor(3 * Math.random())] ?? pictures[0];
 }

@@ -1,8 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationOptions} from '@react-navigation/stack';
 import {LinearGradient} from 'expo-linear-gradient';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {useHeader} from '#/app/components/ui/headers';
+import {HeaderBackImage, useHeader} from '#/app/components/ui/headers';
 import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
@@ -10,11 +12,13 @@ import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, useWindow} from '#/app/theme/layout';
 import {TextName, TextTitle} from '#/app/theme/typography';
 import {Landing} from './Landing';
+import {choosePicture, type OnboardingPart} from './popularPictures';
 
 interface WelcomeStepProps {
+  part: OnboardingPart;
   title: string;
   description: string;
-  /** The address of a large picture. */
+  /** The address of a large picture, if not one of the part's own. */
   picture?: string;
   /** The caption of a button that opens the import from other services. */
   secondButtonText?: string;
@@ -26,31 +30,31 @@ interface WelcomeStepProps {
 
 /** The first page of a part of the onboarding. */
 export function WelcomeStep(props: WelcomeStepProps) {
-  const {title, description, picture, secondButtonText, onNext, testID, nextTestID} = props;
+  const {part, title, description, secondButtonText, onNext, testID, nextTestID} = props;
   const {nextText = getString('Onboarding.welcome.button')} = props;
+  const [ownPicture] = useState(() => choosePicture(part));
+  const {picture = ownPicture} = props;
   const navigation = useNavigation();
-  useHeader(header);
+  useHeader(forMembers.includes(part) ? memberHeader : header);
   const {width, height} = useWindow();
   return (
     <Landing
       testID={testID}
       isDark
       backdrop={
-        picture && (
-          <ThumborImage
-            source={picture}
-            width={width}
-            height={Math.min(width * PICTURE_RATIO, height)}
-            style={styles.picture}
-            fallback={
-              <View style={styles.noPicture} aria-hidden>
-                <Logo size={96} accent={Colors.text} />
-              </View>
-            }
-          >
-            <LinearGradient colors={veil} locations={[0, 0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
-          </ThumborImage>
-        )
+        <ThumborImage
+          source={picture}
+          width={width}
+          height={Math.min(width * PICTURE_RATIO, height)}
+          style={styles.picture}
+          fallback={
+            <View style={styles.noPicture} aria-hidden>
+              <Logo size={96} accent={Colors.text} />
+            </View>
+          }
+        >
+          <LinearGradient colors={veil} locations={[0, 0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
+        </ThumborImage>
       }
       words={
         <>
@@ -97,10 +101,17 @@ const veil = [
 ] as const;
 
 /** The picture begins behind it. */
-const header = {
+const header: StackNavigationOptions = {
   title: 'tellvantis',
-  headerTitleAlign: 'center' as const,
+  headerTitleAlign: 'center',
   headerStyle: {height: APP_HEADER, backgroundColor: 'transparent'},
+};
+
+const forMembers: OnboardingPart[] = ['platforms', 'friends', 'notifications', 'congratulations'];
+/** A new account is not left again. */
+const memberHeader: StackNavigationOptions = {
+  ...header,
+  headerLeft: ({canGoBack}) => canGoBack && <HeaderBackImage />,
 };
 
 const styles = StyleSheet.create({

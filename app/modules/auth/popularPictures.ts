@@ -14,3 +14,23 @@ export async function keepPopularPictures() {
   const pictures = found.flatMap(action => action?.payload.photos[0]?.url ?? []);
   if (pictures.length > 0) AppStorage.setPopularPictures(pictures);
 }
+
+/** The parts of the onboarding that begin with a picture. */
+const parts = [
+  'shows',
+  'moviesSeen',
+  'moviesNotSeen',
+  'friends',
+  'notifications',
+  'congratulations',
+  'platforms',
+] as const;
+export type OnboardingPart = (typeof parts)[number];
+
+/** Each part has three pictures of its own, so that it doesn't look the same at each start. */
+export function choosePicture(part: OnboardingPart): string | undefined {
+  const pictures = AppStorage.getPopularPictures();
+  const draw = Math.floor(3 * Math.random());
+  const place = part === 'platforms' ? pictures.length - 1 - draw : parts.indexOf(part) + 6 * draw;
+  return pictures[place] ?? pictures[0];
+}

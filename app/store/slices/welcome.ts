@@ -76,9 +76,9 @@ export const welcome = slice<WelcomeState>(
     FETCH_DISCOVER_SHOWS: propose,
     CLEAR_ONBOARDING_SHOWS: held => ({...held, onboardingShows: []}),
 
-    WELCOME_ADD_SHOW: (held, {season = 1, episode = 0, ...show}) => {
+    WELCOME_ADD_SHOW: (held, {season, episode = 0, ...show}) => {
       const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
-      return {...held, shows: pick(held.shows, {...show, followers, season, episode})};
+      return {...held, shows: pick(held.shows, {...show, followers, season: season || 1, episode})};
     },
     WELCOME_DELETE_SHOW: (held, id) => ({...held, shows: drop(held.shows, id)}),
     WELCOME_CHANGE_EPISODE: (held, {id, season, episode}) => ({

@@ -1,0 +1,55 @@
+import type {RouteName} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+
+/** Where the first run can continue. The places in the list are what is saved. */
+const pages = [
+  'WelcomeShowsPage',
+  'WelcomeShowsPage',
+  'OnboardingEpisodesPage',
+  'WelcomeMoviesSeenPage',
+  'WelcomeMoviesNotSeenPage',
+  'WelcomeRegisterPage',
+  'WelcomePlatformsPage',
+  'WelcomeFriendsPage',
+  'WelcomeNotificationsPage',
+  'WelcomeCongratzPage',
+] as const satisfies RouteName[];
+export type ResumePage = (typeof pages)[number];
+
+const stepOf = (page: ResumePage) => pages.lastIndexOf(page);
+const register = stepOf('WelcomeRegisterPage');
+
+/** Saves all shows and movies picked so far. The next start of the app continues on the given page. */
+export function saveProgress(next: ResumePage) {
+  const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
+  AppStorage.setOnboardingData({
+    step: stepOf(next),
+    shows: byId(shows),
+    moviesSeen: byId(moviesSeen),
+    moviesNotSeen: byId(moviesNotSeen),
+  });
+}
+
+const byId = <T extends {id: number}>(records: readonly T[]) =>
+  Object.fromEntries(records.map(record => [record.id, record]));
+
+/** Puts the saved picks back into the store, and gives the page to continue on. */
+export function resume(): ResumePage {
+  // What was picked before signing up was saved for no account.
+  const saved = AppStorage.getOnboardingData() ?? AppStorage.getOnboardingData('');
+  if (!AppStorage.getOnboardingStarted() || !saved) return pages[0];
+  const {shows = {}, moviesSeen = {}, moviesNotSeen = {}} = saved;
+  for (const payload of Object.values(shows)) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
+  for (const payload of Object.values(moviesSeen)) void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload});
+  for (const payload of Object.values(moviesNotSeen)) {
+    void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload});
+  }
+  return pages[reachable(saved.step)] ?? pages[0];
+}
+
+/** The pages after signing up are for members, and nobody signs up twice. */
+function reachable(step: number) {
+  if (!AppStore.getState().user.token) return Math.min(step, register);
+  return step === register ? register + 1 : step;
+}
