@@ -16,8 +16,8 @@ export interface PagesSource<T> {
 const SOON = 100;
 
 /** Loads a paged list. Answers to overtaken requests are dropped, and a failure keeps the pages. */
-export function createPages<T>(source: PagesSource<T>) {
-  let state: Load['state'] = 'loading';
+export function createPages<T>(source: PagesSource<T>, startsReady = false) {
+  let state: Load['state'] = startsReady ? 'ready' : 'loading';
   let wasFirst = true;
   let run = 0;
   let isShown = true;
@@ -77,11 +77,11 @@ export function createPages<T>(source: PagesSource<T>) {
   };
 }
 
-/** For a list whose pages are in the store. The screen calls `refresh` first. */
-export function usePages<T>(source: PagesSource<T>) {
+/** For a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already. */
+export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   // A request that throws is reported, and a failure like any other.
   const reported = {...source, ask: (isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst))};
-  const [pages] = useState(() => createPages<T>(reported));
+  const [pages] = useState(() => createPages<T>(reported, startsReady));
   useLayoutEffect(() => pages.update(reported));
   useEffect(() => pages.show(), [pages]);
   const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);

@@ -1,6 +1,7 @@
 import {api, type Query} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request, SdkAction} from '../core/request';
+import {getComment} from './selectors';
 import {type IdOf, type Target, targets} from './targets';
 import type {Comment, CommentTarget, Thread} from './types';
 
@@ -125,9 +126,10 @@ export const doCommentSpecificEvent =
 
 export const doRemoveComment =
   ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT'> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     await api.remove('comments/comment', {id: commentId});
-    return dispatch({type: 'REMOVE_COMMENT', payload: {commentId}});
+    const comment = getComment(getState(), {commentId});
+    return dispatch({type: 'REMOVE_COMMENT', payload: {commentId, comment}});
   };
 
 export const doEditCommentLocale =

@@ -1,6 +1,7 @@
 import {type ById, pluckIds, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {TimelineEvent} from '../timelines/types';
+import {isAnswerTo} from './selectors';
 import {type Target, targets} from './targets';
 import type {Comment, Thread} from './types';
 
@@ -13,6 +14,13 @@ const addThread = (held: Comments, {comments: page, is_subscribed = false}: Thre
     page.map((comment): Comment => ({...comment, is_subscribed})),
   );
 const addComment = (held: Comments, {comment}: {comment: Comment}) => withRecords(held, [comment]);
+/** The parent of an answer counts it. */
+function withAnswer(held: Comments, reply: Comment, change: 1 | -1): Comments {
+  const parent = reply.in_reply_to && Object.values(held).find(each => isAnswerTo(each, reply));
+  return parent ? {...held, [parent.id]: {...parent, replies: parent.replies + change}} : held;
+}
+const addWritten = (held: Comments, {comment, edit_id}: {comment: Comment; edit_id?: number}) =>
+  edit_id ? addComment(held, {comment}) : withAnswer(addComment(held, {comment}), comment, 1);
 const addFirstOfEvents = (held: Comments, payload: {events: TimelineEvent[]}) =>
   withRecords(
     held,
@@ -30,19 +38,19 @@ export const comments = slice<Comments>(EMPTY, {
   FETCH_REPLIES: addThread,
 
   FETCH_COMMENT: addComment,
-  COMMENT_SHOW: addComment,
-  COMMENT_EPISODE: addComment,
-  COMMENT_MOVIE: addComment,
-  COMMENT_MEMBER: addComment,
-  COMMENT_POLL: addComment,
-  COMMENT_EVENT: addComment,
-  COMMENT_ARTICLE: addComment,
+  COMMENT_SHOW: addWritten,
+  COMMENT_EPISODE: addWritten,
+  COMMENT_MOVIE: addWritten,
+  COMMENT_MEMBER: addWritten,
+  COMMENT_POLL: addWritten,
+  COMMENT_EVENT: addWritten,
+  COMMENT_ARTICLE: addWritten,
   ADD_COMMENT_VOTE: addComment,
   REMOVE_COMMENT_VOTE: addComment,
   EDIT_COMMENT_LOCALE: addComment,
   REMOVE_COMMENT: (held, {commentId}) => {
-    const {[commentId]: _, ...others} = held;
-    return others;
+    const {[commentId]: removed, ...others} = held;
+    return removed ? withAnswer(others, removed, -1) : held;
   },
 
   FETCH_FEED_TIMELINE: addFirstOfEvents,

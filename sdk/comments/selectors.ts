@@ -32,16 +32,14 @@ export const getArticleComments = commentsOf(state => state.commentsArticles, 'a
 /** The service sends some of these numbers as text. */
 const isSameNumber = (one: unknown, other: unknown) => toId(one) === toId(other);
 
+export const isAnswerTo = (comment: Comment, reply: Comment) =>
+  isSameNumber(reply.in_reply_to, comment.inner_id) &&
+  isSameNumber(reply.ref_id, comment.ref_id) &&
+  reply.type === comment.type;
+
 const repliesTo = createSelector(
   [(state: SdkState) => state.comments, getComment],
-  (held, comment) =>
-    comment &&
-    Object.values(held).filter(
-      reply =>
-        isSameNumber(reply.in_reply_to, comment.inner_id) &&
-        isSameNumber(reply.ref_id, comment.ref_id) &&
-        reply.type === comment.type,
-    ),
+  (held, comment) => comment && Object.values(held).filter(reply => isAnswerTo(comment, reply)),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 

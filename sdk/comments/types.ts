@@ -26,7 +26,8 @@ export interface Thread {
   /** "closed" when the target takes no more comments. */
   status?: string;
 }
-type Posted = {text: string; comment: Comment};
+/** With the `edit_id` of a comment that was changed. */
+type Posted = {text: string; edit_id?: number; comment: Comment};
 
 export interface CommentsPayloads {
   FETCH_SHOW_COMMENTS: Thread & {showId: number};
@@ -47,7 +48,8 @@ export interface CommentsPayloads {
   COMMENT_POLL: Posted & {pollId?: number};
   COMMENT_EVENT: Posted & {eventId?: number};
   COMMENT_ARTICLE: Posted & {articleId?: number};
-  REMOVE_COMMENT: {commentId: number};
+  /** With the comment, if it was held. */
+  REMOVE_COMMENT: {commentId: number; comment?: Comment};
   EDIT_COMMENT_LOCALE: {commentId: number; locale: string; comment: Comment};
   ADD_COMMENT_VOTE: {commentId: number; type: string; comment: Comment};
   REMOVE_COMMENT_VOTE: {commentId: number; comment: Comment};

@@ -1,4 +1,18 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {useOnChange} from '#/app/components/ui/onChange';
+import {formatString, getString} from '#/app/i18n';
+import {sentenceCase} from '#/app/services/format';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
 import type {Count} from '#/sdk/shows/types';
+import {getEvent} from '#/sdk/timelines/selectors';
+import {CommentField} from './CommentField';
+import {CommentRow, SentComment} from './CommentRow';
+import {SubscriptionButton} from './Subscription';
+import {useComments, useCommentsOrder} from './useComments';
+import {useMyId} from './useVisit';
 
 interface TimelineCommentsProps {
   of: {kind: 'event' | 'poll' | 'article'; id: number};
@@ -11,11 +25,99 @@ interface TimelineCommentsProps {
   /** The page shows nothing but this target, so it loads many at once. */
   isSingle?: boolean;
   /** Each new value loads the comments again. */
-  refresh?: unknown;
+  refresh?: string | number | boolean;
   canSubscribe?: boolean;
 }
 
 /** The first comments under an event, a poll or an article, more on demand, and the field to write one. */
-export function TimelineComments(_: TimelineCommentsProps) {
-  return null;
+export const TimelineComments = (props: TimelineCommentsProps) => (
+  // A row of a list may be used again for another event.
+  <Comments key={`${props.of.kind} ${props.of.id}`} {...props} />
+);
+
+function Comments({
+  of,
+  ownCount = 0,
+  isSpoiler,
+  isSingle = false,
+  canSubscribe,
+  ...props
+}: TimelineCommentsProps) {
+  const count = Number(props.count ?? 0);
+  const chosenOrder = useCommentsOrder();
+  const order = of.kind === 'event' ? 'asc' : chosenOrder;
+  const kept = useSelector(state =>
+    of.kind === 'event' ? getEvent(state, {eventId: of.id})?.first_comments : undefined,
+  );
+  const {comments, hasMore, isSubscribed, load, more, refresh} = useComments(of, {
+    order,
+    perPage: isSingle ? 50 : 10,
+    preview: isSingle ? undefined : 3,
+    kept,
+    count,
+  });
+  const myId = useMyId();
+  const mine = comments.filter(({user_id}) => user_id === myId);
+  const [isOpened, setIsOpened] = useState(false);
+  const isOpen = !isSpoiler || isOpened;
+  const shown = isOpen ? comments : mine;
+  const covered = Math.max(count, comments.length) - shown.length;
+
+  const hasToAsk = of.kind !== 'event' || isSingle || (!kept?.length && count > 0);
+  useOnChange(`${props.refresh} ${order}`, () => {
+    if (hasToAsk && (isOpen || canSubscribe)) void refresh();
+  });
+  function open() {
+    setIsOpened(true);
+    more();
+  }
+
+  const isWaiting = load.state === 'loading';
+  const sent = <SentComment field={of} />;
+  return (
+    <View style={styles.block}>
+      <View>
+        {order === 'desc' && sent}
+        {shown.map(comment => (
+          <CommentRow key={comment.id} comment={comment} isShort />
+        ))}
+        {order === 'asc' && sent}
+        {!isOpen && covered > 0 && (
+          <MoreButton
+            title={
+              covered === 1 ? getString('Feed.single.comment') : formatString('Feed.count.comments', covered)
+            }
+            onPress={open}
+          />
+        )}
+        {isOpen && (hasMore || load.state === 'failed') && (
+          <MoreButton title={getString('Feed.more.comments')} onPress={more} submitting={isWaiting} />
+        )}
+      </View>
+      <CommentField field={of} canLike={Number(ownCount) === 0 && mine.length === 0} />
+      {canSubscribe && myId !== undefined && <SubscriptionButton of={of} isSubscribed={isSubscribed} />}
+    </View>
+  );
 }
+
+interface MoreButtonProps {
+  title: string;
+  onPress: () => void;
+  submitting?: boolean;
+}
+
+/** Shows further comments. */
+export const MoreButton = ({title, ...props}: MoreButtonProps) => (
+  <ButtonStandard
+    title={sentenceCase(title)}
+    icon="chevronDown"
+    backgroundColor={Colors.raised}
+    style={styles.more}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  block: {gap: 4},
+  more: {marginBottom: 16},
+});

@@ -19,6 +19,7 @@ import type {Post} from '#/sdk/blog/types';
 import {usePlayerSpace} from '../player/playerSpace';
 import {sharePage} from '../titles/sharePage';
 import {ArticleBlock} from './article/ArticleBlock';
+import {ArticleComments} from './article/ArticleComments';
 import {ArticleHeader} from './article/ArticleHeader';
 import {ArticleIntro} from './article/ArticleIntro';
 import {ArticlePlaceholder} from './article/ArticlePlaceholder';
@@ -81,7 +82,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
             {post && (
               <View style={styles.column}>
                 <OwnPodcastButton post={post} />
-                {/* The comments on the article stand here, before the ad. */}
+                <ArticleComments id={post.id} />
                 <AdBanner view="article" target="Mobile_Pos2" />
               </View>
             )}

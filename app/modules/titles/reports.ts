@@ -1,7 +1,9 @@
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
-import {handle} from '#/app/store/handle';
+import {AppStore} from '#/app/store';
+import {handle, named} from '#/app/store/handle';
+import {ApiError, operations} from '#/sdk';
 import type {Report} from '#/sdk/reports/types';
 
 /** What came of something. Android has it as a message, since titles are large there. */
@@ -13,12 +15,26 @@ export const tellOutcome = (text: string) =>
 
 export const cancel = () => ({text: getString('ActionSheet.cancel.action'), style: 'cancel'}) as const;
 
+/** Sends a report, and tells what came of it. The service refuses what the member reported before. */
+export async function sendReport(report: Omit<Report, 'source'>, refused: string) {
+  let isRefused = false;
+  const send = operations.reports.doAddReport({...report, source: 'app'});
+  const sent = await AppStore.dispatch(
+    named('doAddReport', (dispatch, getState) =>
+      send(dispatch as never, getState).catch(error => {
+        isRefused = error instanceof ApiError && error.errorCode !== undefined;
+        throw error;
+      }),
+    ),
+  );
+  if (sent || isRefused) return tellOutcome(sent ? getString('Show.report.modal.success') : refused);
+  showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
+}
+
 /** Asks what is wrong, and tells the service. `what` is "this show". */
 export function report(target: Omit<Report, 'reason' | 'source'>, what: string) {
-  async function send(reason: string) {
-    const sent = await handle('reports').doAddReport({...target, source: 'app', reason});
-    tellOutcome(getString(sent ? 'Show.report.modal.success' : 'Show.report.modal.failure'));
-  }
+  const send = (reason: string) =>
+    void sendReport({...target, reason}, getString('Show.report.modal.failure'));
   showAlert({
     title: getString('Show.report'),
     message: formatString('Show.report.modal.message', what),

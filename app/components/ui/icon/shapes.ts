@@ -194,6 +194,9 @@ const drawings = {
   },
   addFriend: {line: `${ring(10, 8, 3.8)}M3.2 20c.4-3.7 3.2-5.7 6.8-5.7 1.1 0 2.1.2 3 .5M18 14v6M15 17h6`},
   comment: {line: bubble, filled: {area: bubble}},
+  thumbUp: {
+    line: 'M7.8 10.6 11 4.3a2.1 2.1 0 0 1 2.6 2.6l-.7 2.9h4.9a2.2 2.2 0 0 1 2.1 2.7l-1.3 5.8a2.2 2.2 0 0 1-2.1 1.7H7.8zM7.8 10.6H4.3V20h3.5',
+  },
   smile: {line: `${round}M8.3 14.3a4.4 4.4 0 0 0 7.4 0`, area: dot(9, 9.7) + dot(15, 9.7)},
   bell: {line: bell + clapper, filled: {area: bell, line: clapper}},
   envelope: {line: `${box(3, 5, 18, 14, 3)}M3.9 7.3l6.6 5a2.5 2.5 0 0 0 3 0l6.6-5`},

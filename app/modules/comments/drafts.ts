@@ -1,0 +1,123 @@
+import {useSyncExternalStore} from 'react';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {events} from '#/app/services/events';
+import type {Comment} from '#/sdk/comments/types';
+import {postComment, type Target, targetOf} from './target';
+import {coverSpoiler, readCovered} from './text';
+
+/** Where a member writes: on a target, or in answer to one of its comments. */
+export interface Field extends Target {
+  /** The `inner_id` of that comment. */
+  inReplyTo?: number;
+}
+
+/** Of the page that shows a comment with its answers. */
+export const answersTo = (comment: Comment): Field => ({
+  ...targetOf(comment),
+  inReplyTo: Number(comment.in_reply_to || comment.inner_id),
+});
+
+export interface Draft {
+  text: string;
+  isSpoiler: boolean;
+  /** The comment that it changes. */
+  edited?: Comment;
+  /** What was being written when the change began. */
+  interrupted?: Draft;
+  /** On its way to the service. Until that has it, the draft stays. */
+  isSending?: boolean;
+  /** Somebody has begun it from a comment, and expects the keyboard. */
+  isCalled?: boolean;
+}
+
+const EMPTY: Draft = {text: '', isSpoiler: false};
+
+/** They outlive their fields, so that nothing is lost when a screen is left or a row scrolls away. */
+const drafts = new Map<string, Draft>();
+const followers = new Set<() => void>();
+function follow(follower: () => void) {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
+const keyOf = ({kind, id, inReplyTo}: Field) => `${kind} ${id} ${inReplyTo ?? ''}`;
+const read = (field: Field): Draft => drafts.get(keyOf(field)) ?? EMPTY;
+
+function put(field: Field, draft: Draft) {
+  if (draft === EMPTY) drafts.delete(keyOf(field));
+  else drafts.set(keyOf(field), draft);
+  for (const follower of followers) follower();
+}
+
+function useRead<T>(read: () => T): T {
+  return useSyncExternalStore(follow, read, read);
+}
+export const useDraft = (field: Field): Draft => useRead(() => read(field));
+
+/** The new comment on its way. Doesn't change while the member types. */
+export const useSentDraft = (field: Field): Draft | undefined =>
+  useRead(() => {
+    const draft = read(field);
+    return draft.isSending && !draft.edited ? draft : undefined;
+  });
+
+export const changeDraft = (field: Field, changes: Partial<Draft>) =>
+  put(field, {...read(field), ...changes});
+
+/** Ends a change, and goes on with what it interrupted. */
+export const leaveDraft = (field: Field) => put(field, read(field).interrupted ?? EMPTY);
+
+const contentOf = ({text}: Comment): Pick<Draft, 'text' | 'isSpoiler'> => {
+  const covered = readCovered(text);
+  return {text: covered ?? text, isSpoiler: covered !== undefined};
+};
+
+export function editComment(field: Field, comment: Comment) {
+  const held = read(field);
+  if (held.isSending) return;
+  const interrupted = held.interrupted ?? held;
+  put(field, {...contentOf(comment), edited: comment, interrupted, isCalled: true});
+}
+
+/** Begins what the member writes with the name of the one who is answered. */
+export function answerMember(field: Field, login: string) {
+  const held = read(field);
+  if (held.isSending) return;
+  const draft = held.interrupted ?? held;
+  const start = `@${login} `;
+  const text = draft.text.startsWith(start) ? draft.text : start + draft.text;
+  put(field, {...draft, text, isCalled: true});
+}
+
+/** A change must differ from what it changes. */
+export function canSend({text, isSpoiler, edited, isSending}: Draft): boolean {
+  if (text === '' || isSending) return false;
+  const before = edited && contentOf(edited);
+  return text !== before?.text || isSpoiler !== before.isSpoiler;
+}
+
+export async function sendDraft(field: Field) {
+  const draft = read(field);
+  if (!canSend(draft)) return;
+  changeDraft(field, {isSending: true});
+  const {edited, isSpoiler} = draft;
+  const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
+  const sent = await postComment(field, {text, edit_id: edited?.id, in_reply_to: field.inReplyTo});
+  if (!sent) {
+    changeDraft(field, {isSending: false});
+    return offerAgain(field);
+  }
+  leaveDraft(field);
+  if (!edited) events.emit(`comment_${field.kind}_${field.id}`);
+}
+
+const offerAgain = (field: Field) =>
+  showAlert({
+    title: getString('Modal.error.oups.title'),
+    message: getString('Modal.error.comment.message'),
+    buttons: [
+      {text: getString('ActionSheet.cancel.action'), style: 'cancel'},
+      {text: getString('Modal.error.retry.button'), onPress: () => void sendDraft(field)},
+    ],
+  });

@@ -1,0 +1,47 @@
+import {capitalize} from '#/app/services/format';
+import {handle} from '#/app/store/handle';
+import type {Comment, CommentTarget, Thread} from '#/sdk/comments/types';
+import type {SdkAction} from '#/sdk/core/request';
+
+/** What members comment on. */
+export interface Target {
+  kind: Exclude<CommentTarget, 'sondage'> | 'poll';
+  id: number;
+}
+
+/** The service's name for it. */
+export const typeOf = (kind: Target['kind']): CommentTarget => (kind === 'poll' ? 'sondage' : kind);
+
+export const targetOf = ({type, ref_id}: Comment): Target => ({
+  kind: type === 'sondage' ? 'poll' : type,
+  id: Number(ref_id),
+});
+
+interface Page {
+  order: 'asc' | 'desc';
+  /** How many. */
+  nbpp: number;
+  since_id?: number;
+  replies?: 0;
+}
+type Ask<Params, Payload> = (params: Params) => Promise<{payload: Payload} | undefined>;
+type Name = Capitalize<Target['kind']>;
+
+/** The service's client has an operation for each kind, with a parameter of its own for the id. */
+export const fetchComments = async ({kind, id}: Target, page: Page): Promise<Thread | undefined> => {
+  const fetch = handle('comments')[`doFetch${capitalize(kind) as Name}Comments`] as Ask<object, Thread>;
+  return (await fetch({[`${kind}Id`]: id, ...page}))?.payload;
+};
+
+/** A new comment has a target, a changed one its own id. */
+export const postComment = (
+  {kind, id}: Target,
+  {edit_id, ...draft}: {text: string; in_reply_to?: number; edit_id?: number},
+) => {
+  const post = handle('comments')[`doComment${capitalize(kind) as Name}`] as Ask<object, unknown>;
+  return post(edit_id ? {...draft, edit_id} : {...draft, [`${kind}Id`]: id});
+};
+
+export type CommentAction = SdkAction<`COMMENT_${Uppercase<Target['kind']>}`>;
+export const commentAction = (kind: Target['kind']) =>
+  `COMMENT_${kind.toUpperCase()}` as CommentAction['type'];

@@ -1,0 +1,61 @@
+/** Words as they are, a link, or a member's name that begins with "@". */
+export type Piece = string | {text: string; link: string} | {mention: string};
+
+const LONGEST = 210;
+const SHORT = 200;
+/** A character with the accents and skin tones on it, and what is joined to it. */
+const SYMBOL = /.(?:[\p{M}\p{Emoji_Modifier}]|\u200D.)*/gsu;
+
+/** The beginning of a long text, which the member can unfold. */
+export function foldText(text: string): string {
+  if (text.length <= LONGEST) return text;
+  const symbols = text.match(SYMBOL) ?? [];
+  return symbols.length < SHORT ? text : `${symbols.slice(0, SHORT - 1).join('')}…`;
+}
+
+export const isSpoiler = (text: string): boolean => /spoiler\]/i.test(text);
+export const coverSpoiler = (text: string): string => `[spoiler]${text}[/spoiler]`;
+/** What lies between the marks of a text that is covered as a whole. */
+export const readCovered = (text: string): string | undefined =>
+  text.match(/^\[spoiler\](.*)\[\/spoiler\]$/is)?.[1];
+
+const withoutMarks = (text: string): string =>
+  text.replace(/\[spoiler\](.*?)\[\/spoiler\]/gi, '$1').replace(/\[([iub])\](.*)\[\/\1\]/g, '$2');
+
+/** What a member wrote, without its marks. Only the pages of comments read those around addresses. */
+export function piecesOf(text: string, {readsAddresses = true} = {}): Piece[] {
+  const plain = withoutMarks(text.trim());
+  if (!readsAddresses) return withLinks(plain);
+  const unmarked = plain.replace(/\[url\](.*)\[\/url\]/g, '$1');
+  return unmarked.includes('[url=')
+    ? unmarked.split(/(?<=\n)/).flatMap(withLabelledLink)
+    : withLinks(unmarked);
+}
+
+/** `[url=address]label[/url]`. A line has one at most. */
+function withLabelledLink(line: string): Piece[] {
+  const start = line.indexOf('[url=');
+  const end = line.lastIndexOf('[/url]');
+  const middle = line.lastIndexOf(']', end - 2);
+  if (start < 0 || middle < start) return withLinks(line);
+  const address = line.slice(start + '[url='.length, middle);
+  const link = !address || /https?:\/\//.test(address) ? address : `https://www.${address}`;
+  return [
+    ...withLinks(line.slice(0, start)),
+    {text: line.slice(middle + 1, end), link},
+    ...withLinks(line.slice(end + '[/url]'.length)),
+  ];
+}
+
+// Split by a group, every second part is what the group has found.
+
+const withLinks = (text: string): Piece[] =>
+  text
+    .split(/(https?:\/\/[^\s\]]+)/)
+    .flatMap((part, index) => (index % 2 === 1 ? [{text: part, link: part}] : withMentions(part)));
+
+const withMentions = (text: string): Piece[] =>
+  text
+    .split(/(@[\w.-]+)/)
+    .map((part, index) => (index % 2 === 1 ? {mention: part} : part.replace(/\\+/g, '\\')))
+    .filter(part => part !== '');
