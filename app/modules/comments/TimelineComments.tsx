@@ -25,7 +25,7 @@ interface TimelineCommentsProps {
   /** The page shows nothing but this target, so it loads many at once. */
   isSingle?: boolean;
   /** Each new value loads the comments again. */
-  refresh?: string | number | boolean;
+  refresh?: unknown;
   canSubscribe?: boolean;
 }
 
@@ -64,7 +64,9 @@ function Comments({
   const covered = Math.max(count, comments.length) - shown.length;
 
   const hasToAsk = of.kind !== 'event' || isSingle || (!kept?.length && count > 0);
-  useOnChange(`${props.refresh} ${order}`, () => {
+  const [wish, setWish] = useState({refresh: props.refresh, run: 0});
+  if (wish.refresh !== props.refresh) setWish({refresh: props.refresh, run: wish.run + 1});
+  useOnChange(`${wish.run} ${order}`, () => {
     if (hasToAsk && (isOpen || canSubscribe)) void refresh();
   });
   function open() {
