@@ -39,7 +39,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   HomePage: {in: ['home'], hasPlayer: true, load: () => import('#/app/modules/home/HomePage')},
   AgendaPage: {in: ['agenda'], load: () => import('#/app/modules/agenda/AgendaPage')},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
-  FeedPage: {in: ['feed']},
+  FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
   ProfilePage: {in: ['profile']},
 
   ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},

@@ -54,3 +54,9 @@ export function getSubject(state: SdkState, {kind, id}: Subject) {
       return state.badges[id];
   }
 }
+
+/** The ids of all episodes, or of all shows, that events are about. */
+export function idsAbout(kind: Subject['kind'], events: readonly TimelineEvent[]): number[] {
+  const subjects = events.map(subjectOf).filter(subject => subject?.kind === kind);
+  return [...new Set(subjects.flatMap(subject => subject?.id || []))];
+}

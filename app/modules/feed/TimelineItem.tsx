@@ -24,8 +24,6 @@ interface TimelineItemProps {
   isSingle?: boolean;
   /** One of several side by side on a member's page: on its ground, and without comments. */
   isInRow?: boolean;
-  /** Each new value loads the comments again. */
-  refresh?: unknown;
 }
 
 /** What a member did, what that is about, and the comments on it. */
@@ -39,7 +37,6 @@ function Item({
   event,
   isSingle = false,
   isInRow = false,
-  refresh,
 }: Omit<TimelineItemProps, 'eventId'> & {event: TimelineEvent}) {
   const {id, type, user_id, comments, comments_by_user} = event;
   const subject = subjectOf(event);
@@ -65,7 +62,6 @@ function Item({
             ownCount={comments_by_user}
             isSpoiler={isSpoiler && !isComment}
             isSingle={isSingle}
-            refresh={refresh}
           />
         </View>
       )}
@@ -112,8 +108,8 @@ function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
 }
 
 const styles = StyleSheet.create({
-  item: {flex: 1, gap: 12, padding: MARGIN, backgroundColor: Colors.darkGrey},
-  clear: {backgroundColor: 'transparent'},
+  item: {flex: 1, gap: 12, marginBottom: MARGIN, padding: MARGIN, backgroundColor: Colors.darkGrey},
+  clear: {marginBottom: 0, backgroundColor: 'transparent'},
   // Beside a higher event they stand at the end.
   comments: {marginTop: 'auto'},
 });

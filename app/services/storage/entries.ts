@@ -6,7 +6,7 @@ import type {KeptChange} from '#/sdk/core/outbox';
 import type {ById} from '#/sdk/core/records';
 import type {Member, MemberStats, Notification, YearStats} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
-import type {Show} from '#/sdk/shows/types';
+import type {Episode, Show} from '#/sdk/shows/types';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {asFilters} from './filters';
 import {account, accountEach, device, deviceWords, each, secret, secretWords} from './places';
@@ -67,6 +67,8 @@ export const cache = {
   FavoriteMovies: account<Pick<Movie, 'id' | 'title'>[]>('@TL_STORAGE_FAVORITE_MOVIES', []),
   FavoriteComments: account<Comment[]>('@TL_STORAGE_FAVORITE_COMMENTS', []),
   TimelineEvents: account<TimelineEvent[]>('@TL_TIMELINE_EVENTS', []),
+  /** What those events are about. */
+  TimelineSubjects: account<{episodes: Episode[]; shows: Show[]} | null>('@TL_TIMELINE_SUBJECTS', null),
   HomePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
   AgendaStorage: account<OfScreen>('@TL_STORAGE_AGENDA', {}),
   CalendarStorage: account<OfScreen>('@TL_STORAGE_CALENDAR', {}),

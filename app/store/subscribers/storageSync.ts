@@ -5,16 +5,15 @@ import {getUser} from '#/sdk/members/selectors';
 import {byFollowers, getPopularMovies, getUpcomingMovies, getUserMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
 import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
-import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {AppStore, type RootState} from '..';
 import {keepEpisodesToWatch} from '../keptEpisodes';
+import {keepFeed} from '../keptFeed';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
 
-const EVENTS_KEPT = 15;
-/** For all other lists: enough for the first render, and small enough for the storage. */
+/** Enough for the first render, and small enough for the storage. */
 const KEPT = 100;
 
 /** Without what is asked for again by the screens that show it. */
@@ -63,8 +62,7 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
 
   FETCH_DISCOVER_SHOWS_PLATFORMS: state =>
     AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state).slice(0, KEPT)),
-  FETCH_FEED_TIMELINE: state =>
-    AppStorage.setTimelineEvents((getFeedTimeline(state) ?? []).slice(0, EVENTS_KEPT)),
+  FETCH_FEED_TIMELINE: keepFeed,
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
     if (userId === null) return;

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     width: 80,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.darkBackground,
+    backgroundColor: Colors.pressed,
   },
   texts: {flex: 1, justifyContent: 'center', gap: 2, padding: 12},
 });

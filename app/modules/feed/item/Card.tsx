@@ -10,12 +10,11 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 
 const isTablet = DeviceConfig.isTablet();
-const BORDER = 1;
 
 /** Of what lies in a card. On tablets two events stand side by side. */
 export function useCardWidth(): number {
   const {width} = useWindow();
-  return (isTablet ? (width - MARGIN) / 2 : width) - 2 * (MARGIN + BORDER);
+  return (isTablet ? (width - MARGIN) / 2 : width) - 2 * MARGIN;
 }
 
 /** As high as it is on a phone, in proportion. */
@@ -54,9 +53,8 @@ export function excerptOf(text = '', most = 150): string {
 
 const styles = StyleSheet.create({
   card: {
-    borderWidth: BORDER,
-    borderColor: Colors.darkBackground,
     borderRadius: Corners.medium,
+    backgroundColor: Colors.darkBackground,
     overflow: 'hidden',
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},

@@ -16,13 +16,9 @@ export function MemberCard({id, onPress}: {id: number; onPress: () => void}) {
   const width = useCardWidth();
   return (
     <Card label={login} onPress={onPress}>
-      {profile_banner ? (
-        <Picture source={profile_banner} width={width} height={103} />
-      ) : (
-        <View style={styles.band} />
-      )}
+      {profile_banner && <Picture source={profile_banner} width={width} height={103} />}
       <View style={styles.row}>
-        <View style={styles.ring}>
+        <View style={[styles.ring, profile_banner ? styles.raised : undefined]}>
           <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
         </View>
         <View style={styles.texts}>
@@ -39,14 +35,10 @@ export function MemberCard({id, onPress}: {id: number; onPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  band: {height: 45, backgroundColor: Colors.darkBackground},
-  row: {flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingBottom: 12},
-  ring: {
-    marginTop: -AVATAR / 2,
-    padding: 2,
-    borderRadius: Corners.round,
-    backgroundColor: Colors.darkGrey,
-  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
+  ring: {padding: 2, borderRadius: Corners.round, backgroundColor: Colors.darkBackground},
+  // Half of it lies on the banner.
+  raised: {marginTop: -AVATAR / 2 - 12},
   avatar: {borderRadius: Corners.round},
-  texts: {flex: 1, gap: 2, paddingTop: 8},
+  texts: {flex: 1, gap: 2},
 });

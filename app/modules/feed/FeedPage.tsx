@@ -1,0 +1,118 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {HeaderRight, useHeader} from '#/app/components/ui/headers';
+import {List, type ListHandle} from '#/app/components/ui/list';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {useEnterActive} from '#/app/services/appState';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useEvent} from '#/app/services/events';
+import {usePush} from '#/app/services/navigation';
+import {restoreFeed} from '#/app/store/keptFeed';
+import {useOnAction} from '#/app/store/onAction';
+import {MARGIN} from '#/app/theme/layout';
+import {toUpperCase} from '#/app/theme/typography';
+import {EventSkeletons} from './EventSkeletons';
+import {TimelineItem} from './TimelineItem';
+import {useFeed} from './useFeed';
+
+/** What the member and the member's friends did. The events of the last run show from the first render. */
+export function FeedPage() {
+  const push = usePush();
+  useHeader({
+    title: getString('Router.feed.title'),
+    headerRight: () => (
+      <HeaderRight
+        icon="search"
+        title={getString('Home.discover.search.title')}
+        onPress={() => {
+          HapticsHelper.runHapticImpact();
+          push('SearchListPage');
+        }}
+      />
+    ),
+  });
+  const [isRestored, setIsRestored] = useState(false);
+  useLayoutEffect(() => {
+    restoreFeed();
+    setIsRestored(true);
+  }, []);
+  return isRestored && <Feed />;
+}
+
+/** The events that stand side by side, or the card between them. */
+type Row = readonly number[] | 'trending';
+
+const columns = DeviceConfig.isTablet() ? 2 : 1;
+
+/** Nobody waits longer for the first events, in milliseconds. */
+const PATIENCE = 45_000;
+
+function Feed() {
+  const list = useRef<ListHandle>(null);
+  const {ids, isLoaded, ...pages} = useFeed();
+  const rows = ids.length > 0 || isLoaded ? rowsOf(ids) : [];
+
+  const scrollToTop = () => list.current?.scrollToTop();
+  useEvent('refreshFeedEvent', () => setTimeout(scrollToTop, 100));
+  useEnterActive(scrollToTop);
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
+    if (tab === 'FeedPage') scrollToTop();
+  });
+
+  const isWaiting = rows.length === 0 && pages.load.state === 'loading';
+  const apologise = useEffectEvent(() =>
+    showAlert({
+      title: toUpperCase(getString('Modal.error.oups.title')),
+      message: getString('Modal.error.oups.message'),
+      buttons: [{text: getString('Modal.ok.action'), style: 'cancel', onPress: pages.load.again}],
+    }),
+  );
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(apologise, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  return (
+    <TLContainer testID="FeedView">
+      <List
+        {...pages}
+        ref={list}
+        data={rows}
+        keyOf={row => (row === 'trending' ? row : (row[0] ?? 0))}
+        renderItem={drawRow}
+        loading={<EventSkeletons />}
+        more={<EventSkeletons count={1} />}
+        contentStyle={styles.list}
+      />
+    </TLContainer>
+  );
+}
+
+function rowsOf(ids: readonly number[]): Row[] {
+  const rows: Row[] = [];
+  for (let at = 0; at < ids.length; at += columns) rows.push(ids.slice(at, at + columns));
+  rows.splice(1, 0, 'trending');
+  return rows;
+}
+
+const drawRow = (row: Row) =>
+  row === 'trending' ? null : (
+    <View style={styles.row}>
+      {row.map(eventId => (
+        <View key={eventId} style={styles.cell}>
+          <TimelineItem eventId={eventId} />
+        </View>
+      ))}
+      {row.length < columns && <View style={styles.cell} />}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  list: {paddingTop: MARGIN},
+  row: {flexDirection: 'row', gap: MARGIN},
+  cell: {flex: 1},
+});

@@ -1,0 +1,63 @@
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {idsAbout} from '#/sdk/timelines/subjects';
+import type {TimelineEvent} from '#/sdk/timelines/types';
+
+const FEED_TYPES =
+  'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
+const MEMBER_TYPES =
+  'markas,add_serie,film_add,badge,friend_add,season_watched,archive,unarchive,del_serie,comment';
+
+/** Even on tablets, where two stand side by side. */
+const EVENTS_PER_PAGE = DeviceConfig.isTablet() ? 16 : 15;
+
+/**
+ * Reads a page of the feed. Resolves with the events that weren't held, and with nothing after a failure. The first page
+ * takes the place of all that was held.
+ */
+export async function fetchFeedTimeline(page = 1) {
+  const held = page === 1 ? [] : AppStore.getState().timelinesFeed;
+  const answer = await handle('timelines').doFetchFeedTimeline({
+    page,
+    nbpp: EVENTS_PER_PAGE,
+    types: FEED_TYPES,
+  });
+  if (!answer) return;
+  const added = await withSubjects(answer.payload.events, held);
+  if (page === 1) {
+    void handle('timelines').doClearFeedTimeline();
+    void AppStore.dispatch(answer);
+  }
+  return added;
+}
+
+interface MemberPage {
+  memberId: number;
+  /** The last event of the page before. */
+  since_id?: number;
+  nbpp?: number;
+}
+
+/** Reads a page of what a member did. Resolves like the above. */
+export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: MemberPage) {
+  const held = AppStore.getState().timelinesMembers[memberId] ?? [];
+  const answer = await handle('timelines').doFetchMemberTimeline({
+    ...params,
+    nbpp,
+    memberId,
+    types: MEMBER_TYPES,
+  });
+  return answer && withSubjects(answer.payload.events, held);
+}
+
+/** The events that weren't held, when the episodes and shows that they are about have come: all in two requests. */
+async function withSubjects(events: readonly TimelineEvent[], held: readonly number[]) {
+  const known = new Set(held);
+  const added = events.filter(({id}) => !known.has(id));
+  await Promise.all([
+    handle('shows').doFetchManyEpisodes({episodeIds: idsAbout('episode', added)}),
+    handle('shows').doFetchManyShows({showIds: idsAbout('show', added)}),
+  ]);
+  return added;
+}

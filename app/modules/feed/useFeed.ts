@@ -1,0 +1,75 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {useEvent} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {usePages} from '#/app/store/usePages';
+import {getFeedTimeline} from '#/sdk/timelines/selectors';
+import {fetchFeedTimeline} from './pages';
+
+/** After so long in the background, in milliseconds, friends have done something else. */
+const LONG = 60_000;
+
+/** The ids of the feed's events: at first those of the last run, and then what the service has. */
+export function useFeed() {
+  const [ids, setIds] = useState(() => AppStore.getState().timelinesFeed);
+  const [page, setPage] = useState(0);
+  const [isComplete, setIsComplete] = useState(false);
+  const pages = usePages({
+    ask: isFirst => fetchFeedTimeline(isFirst ? 1 : page + 1),
+    take(added, isFirst) {
+      setIds(AppStore.getState().timelinesFeed);
+      setPage(isFirst ? 1 : page + 1);
+      setIsComplete(added.length === 0);
+      if (added.length > 0) tellReach();
+    },
+    hasMore: () => !isComplete,
+  });
+
+  // Marks come one after another: one reload is under way, and at most one waits for its end.
+  const underWay = useRef<Promise<void>>(undefined);
+  const isWanted = useRef(false);
+  async function reloadAll() {
+    while (isWanted.current) {
+      isWanted.current = false;
+      await pages.refresh();
+    }
+    underWay.current = undefined;
+  }
+  async function reload() {
+    isWanted.current = true;
+    if (!underWay.current) underWay.current = reloadAll();
+    await underWay.current;
+  }
+  const begin = useEffectEvent(reload);
+  useEffect(() => void begin(), []);
+  useEvent('refreshFeedEvent', reload);
+
+  const leftAt = useRef(Number.POSITIVE_INFINITY);
+  useEnterBackground(() => {
+    leftAt.current = Date.now();
+  });
+  useEnterActive(() => {
+    if (Date.now() - leftAt.current > LONG) void reload();
+  });
+
+  return {
+    ids,
+    /** The service has answered, if only that there is nothing. */
+    isLoaded: page > 0,
+    load: {state: pages.state, again: pages.again},
+    onRefresh: reload,
+    onEndReached: isComplete ? undefined : pages.next,
+  };
+}
+
+/** The service counts how many members a show reaches. */
+function tellReach() {
+  const events = getFeedTimeline(AppStore.getState()) ?? [];
+  const showIds = events.flatMap(({type, ref_id, data}) => {
+    if (type === 'add_serie') return ref_id;
+    return type === 'comment' && data.type === 'show' ? (data.id ?? []) : [];
+  });
+  const id = showIds.join(',');
+  void handle('shows').doAddShowReach({id, source: 'timeline', source_id: id});
+}

@@ -1,0 +1,36 @@
+import {AppStorage} from '#/app/services/storage';
+import {getEpisode} from '#/sdk/shows/selectors';
+import {getFeedTimeline} from '#/sdk/timelines/selectors';
+import {idsAbout} from '#/sdk/timelines/subjects';
+import {AppStore, type RootState} from '.';
+
+const KEPT = 15;
+
+/** Stores the first events of the feed, and what is known of their episodes and shows. */
+export function keepFeed(state: RootState) {
+  const events = (getFeedTimeline(state) ?? []).slice(0, KEPT);
+  AppStorage.setTimelineEvents(events);
+  AppStorage.setTimelineSubjects({
+    episodes: idsAbout('episode', events).flatMap(episodeId => getEpisode(state, {episodeId}) ?? []),
+    shows: idsAbout('show', events).flatMap(id => {
+      if (!state.shows[id]) return [];
+      // The member may follow it by then, or no more.
+      const {in_account, user, ...show} = state.shows[id];
+      return show;
+    }),
+  });
+}
+
+/** Brings back the events of the last run, unless there are some already. */
+export function restoreFeed() {
+  const state = AppStore.getState();
+  const events = AppStorage.getTimelineEvents();
+  if (state.timelinesFeed.length > 0 || events.length === 0) return;
+  const kept = AppStorage.getTimelineSubjects();
+  // Other screens may have loaded some of them.
+  const episodes = kept?.episodes.filter(({id}) => !getEpisode(state, {episodeId: id})) ?? [];
+  const shows = kept?.shows.filter(({id}) => !state.shows[id]) ?? [];
+  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [], episodes}});
+  void AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [], shows}});
+  void AppStore.dispatch({type: 'FETCH_FEED_TIMELINE', payload: {events}});
+}
