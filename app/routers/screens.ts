@@ -67,7 +67,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
   },
   BadgeListPage: {in: everyTab},
   FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
-  HistoryListPage: {in: ['home', 'toWatch', 'feed', 'profile'], isBare: true},
+  HistoryListPage: {
+    in: ['home', 'toWatch', 'feed', 'profile'],
+    load: () => import('#/app/modules/collections/HistoryListPage'),
+  },
   SearchFriendListPage: {
     in: everyTab,
     isBare: true,
@@ -120,8 +123,8 @@ export const screens: {[R in RouteName]: Place<R>} = {
 
   FilterAgendaPage: {in: ['modal'], load: () => import('#/app/modules/agenda/FilterAgendaPage')},
   FilterEpisodePage: {in: ['modal'], load: () => import('#/app/modules/episodesToWatch/FilterEpisodePage')},
-  FilterMoviePage: {in: ['modal'], load: () => import('#/app/modules/movies/FilterMoviePage')},
-  FilterShowPage: {in: ['modal']},
+  FilterMoviePage: {in: ['modal'], load: () => import('#/app/modules/collections/FilterMoviePage')},
+  FilterShowPage: {in: ['modal'], load: () => import('#/app/modules/collections/FilterShowPage')},
   EpisodeSubtitlesListPage: {
     in: ['modal'],
     load: () => import('#/app/modules/shows/EpisodeSubtitlesListPage'),

@@ -76,6 +76,8 @@ export interface MoviesPayloads {
     limit?: number;
     order?: string;
     released?: number;
+    tags?: string;
+    excluded_tags?: string;
     total?: number;
     movies: Movie[];
   };

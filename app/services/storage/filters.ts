@@ -53,7 +53,7 @@ const oneOf = <T>(value: T) => value;
 /**
  * The member's settings for lists and screens, with their defaults. Each account has its own.
  *
- *     dispatch({type: 'FILTER_SHOW_ORDER', payload: 'FILTER_SHOW_ALPHA'})
+ *     dispatch({type: 'FILTER_AGENDA_ORDER', payload: 'FILTER_AGENDA_SHOWS'})
  *     dispatch({type: 'FILTER_PROFILE_ADD', payload: 'FILTER_PROFILE_OPTION_SPOILER'}) // on; …REMOVE: off
  */
 export const getDefaultFilters = () => ({

@@ -1,18 +1,38 @@
 import type {ById} from '#/sdk/core/records';
 import {slice} from '../slice';
 
-/** The state in which each member's list of shows or movies was left. Only the screen that saves it knows its type. */
-type CachedListsState = ById<unknown>;
-
-export interface CachedListsActions {
-  SAVE_CACHED_SHOWS: {userId: number; state: unknown};
-  SAVE_CACHED_MOVIES: {userId: number; state: unknown};
+/** All shows or movies of a member, as far as they were read. */
+export interface Collection {
+  /** The settings with which it was read. With others it is another list. */
+  choice: string;
+  /** The member has changed something since. It shows until it has been read again. */
+  isOutdated?: boolean;
+  /** In the order in which they are read. */
+  sections: readonly CollectionSection[];
 }
 
-const save = (held: CachedListsState, {userId, state}: {userId: number; state: unknown}) => ({
-  ...held,
-  [userId]: state,
-});
+export interface CollectionSection {
+  name: string;
+  ids: readonly number[];
+  /** As the service counts them. */
+  total: number;
+  /** How many the service has sent. */
+  read: number;
+  isComplete: boolean;
+}
+
+type CachedListsState = ById<Collection>;
+interface Save {
+  userId: number;
+  state: Collection;
+}
+
+export interface CachedListsActions {
+  SAVE_CACHED_SHOWS: Save;
+  SAVE_CACHED_MOVIES: Save;
+}
+
+const save = (held: CachedListsState, {userId, state}: Save) => ({...held, [userId]: state});
 
 export const cachedShows = slice<CachedListsState>({}, {SAVE_CACHED_SHOWS: save});
 export const cachedMovies = slice<CachedListsState>({}, {SAVE_CACHED_MOVIES: save});

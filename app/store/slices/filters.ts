@@ -26,23 +26,22 @@ export type ShowSwitch = Switch<'shows'>;
 export type MovieSwitch = Switch<'movies'>;
 export type ProfileSwitch = Switch<'profile'>;
 
+/** Of the lists of titles on a profile. */
+export type ListSettings = Pick<Sections, 'shows' | 'movies'>;
+
 /** Its other settings. The action that changes one has its name. */
 type Choices<S extends keyof Sections> = Omit<Sections[S], Switch<S> | `${string}_ID`>;
 
 export interface FiltersActions
-  extends Choices<'shows'>,
-    Choices<'movies'>,
-    Choices<'episodes'>,
+  extends Choices<'episodes'>,
     Choices<'seasons'>,
     Choices<'comments'>,
     Choices<'agenda'>,
     Choices<'profile'> {
   /** The stored settings. The member's record overrides them later. */
   FILTER_INIT: StoredFilters | null;
-  FILTER_SHOW_ADD: ShowSwitch;
-  FILTER_SHOW_REMOVE: ShowSwitch;
-  FILTER_MOVIE_ADD: MovieSwitch;
-  FILTER_MOVIE_REMOVE: MovieSwitch;
+  /** Several at once, since each change reads the lists again. */
+  FILTER_LISTS: {kind: keyof ListSettings; changes: Partial<ListSettings[keyof ListSettings]>};
   FILTER_PROFILE_ADD: ProfileSwitch;
   FILTER_PROFILE_REMOVE: ProfileSwitch;
   FILTER_PROFILE_ENABLED_BADGE: undefined;
@@ -141,16 +140,7 @@ export const filters = slice<FiltersState>(
     UPDATE_OPTION: withOption,
     UPDATE_LOCALE: (held, {locale}) => change(held, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
 
-    FILTER_SHOW_ADD: flip('shows', true),
-    FILTER_SHOW_REMOVE: flip('shows', false),
-    FILTER_SHOW_ORDER: choose('shows', 'FILTER_SHOW_ORDER'),
-    FILTER_SHOW_TAGS_INCLUDED: choose('shows', 'FILTER_SHOW_TAGS_INCLUDED'),
-    FILTER_SHOW_TAGS_EXCLUDED: choose('shows', 'FILTER_SHOW_TAGS_EXCLUDED'),
-    FILTER_MOVIE_ADD: flip('movies', true),
-    FILTER_MOVIE_REMOVE: flip('movies', false),
-    FILTER_MOVIE_ORDER: choose('movies', 'FILTER_MOVIE_ORDER'),
-    FILTER_MOVIE_TAGS_INCLUDED: choose('movies', 'FILTER_MOVIE_TAGS_INCLUDED'),
-    FILTER_MOVIE_TAGS_EXCLUDED: choose('movies', 'FILTER_MOVIE_TAGS_EXCLUDED'),
+    FILTER_LISTS: (held, {kind, changes}) => change(held, kind, changes),
     FILTER_TAGS_RESET: held => ({
       ...held,
       shows: {...held.shows, FILTER_SHOW_TAGS_INCLUDED: [], FILTER_SHOW_TAGS_EXCLUDED: []},

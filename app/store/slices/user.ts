@@ -24,8 +24,6 @@ interface UserState {
   onboardingCompleted: boolean;
   /** The current sign-in adds a further account to the device. */
   fromAddAccount: boolean;
-  /** The history list's tab: 0 shows, 1 movies. */
-  historySelectedTab: number;
 }
 
 export interface UserActions {
@@ -41,7 +39,6 @@ export interface UserActions {
   ONBOARDING_STARTED: boolean;
   ONBOARDING_COMPLETED: boolean;
   FROM_ADD_ACCOUNT: boolean;
-  HISTORY_LIST_SELECTED_TAB: {historySelectedTab: number};
 }
 
 const initial: UserState = {
@@ -56,7 +53,6 @@ const initial: UserState = {
   onboardingStarted: false,
   onboardingCompleted: false,
   fromAddAccount: false,
-  historySelectedTab: 0,
 };
 
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
@@ -88,5 +84,4 @@ export const user = slice<UserState>(initial, {
   ONBOARDING_STARTED: (held, onboardingStarted) => ({...held, onboardingStarted}),
   ONBOARDING_COMPLETED: (held, onboardingCompleted) => ({...held, onboardingCompleted}),
   FROM_ADD_ACCOUNT: (held, fromAddAccount) => ({...held, fromAddAccount}),
-  HISTORY_LIST_SELECTED_TAB: (held, {historySelectedTab}) => ({...held, historySelectedTab}),
 });

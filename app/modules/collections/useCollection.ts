@@ -1,0 +1,109 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStore, useSelector} from '#/app/store';
+import type {Collection, CollectionSection} from '#/app/store/slices/cachedLists';
+import type {Load} from '#/app/store/useLoad';
+
+export const TITLES_PER_PAGE = DeviceConfig.isTablet() ? 60 : 30;
+
+/** Between two pages, so that a touch is answered. */
+const PAUSE = 10;
+/** After a change, since more may follow. */
+const SOON = 300;
+
+interface Page {
+  ids: readonly number[];
+  total?: number | string;
+}
+
+interface CollectionSource {
+  kind: 'shows' | 'movies';
+  userId: number;
+  /** In the order in which they are read. */
+  sections: readonly string[];
+  /** Whatever else decides what the service answers. */
+  settings?: object;
+  /** Resolves with nothing after a failure. */
+  ask: (section: string, offset: number) => Promise<Page | undefined>;
+}
+
+/**
+ * Reads all titles of a member, section by section and page by page, without waiting for the member to scroll. The store
+ * keeps them until the app ends: they show at once the next time, and what was left unread is read then.
+ */
+export function useCollection({kind, userId, sections, settings, ask}: CollectionSource) {
+  const cached = useSelector(state => (kind === 'shows' ? state.cachedShows : state.cachedMovies)[userId]);
+  const choice = JSON.stringify([sections, settings]);
+  const unread: Collection = {choice, sections: sections.map(beginOf)};
+  const shown = cached?.choice === choice ? cached : unread;
+  /** The list that the next page belongs to. */
+  const coming = shown.isOutdated ? unread : shown;
+  const isComplete = nextOf(shown) === undefined;
+
+  const [hasFailed, setHasFailed] = useState(false);
+  const runs = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const keep = (state: Collection) =>
+    void AppStore.dispatch({
+      type: kind === 'shows' ? 'SAVE_CACHED_SHOWS' : 'SAVE_CACHED_MOVIES',
+      payload: {userId, state},
+    });
+  async function read(list: Collection) {
+    const section = nextOf(list);
+    if (!section) return;
+    clearTimeout(timer.current);
+    const run = ++runs.current;
+    setHasFailed(false);
+    const page = await AppStore.dispatch(() => ask(section.name, section.read));
+    if (run !== runs.current) return;
+    if (page) keep(withPage(list, section, page));
+    else setHasFailed(true);
+  }
+
+  const goOn = useEffectEvent(() => read(coming));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is kept leads to the next one
+  useEffect(() => {
+    timer.current = setTimeout(goOn, cached && coming === unread ? SOON : PAUSE);
+    return () => {
+      clearTimeout(timer.current);
+      runs.current++;
+    };
+  }, [cached, choice]);
+
+  const state: Load['state'] = isComplete ? 'ready' : hasFailed ? 'failed' : 'loading';
+  return {
+    sections: shown.sections,
+    isComplete,
+    load: {state, again: () => read(coming)},
+    /** Reads everything again. The list stays until the first answer. */
+    refresh: () => read(unread),
+    refreshSoon: () => keep({...shown, isOutdated: true}),
+    remove: (id: number) => keep({...shown, sections: shown.sections.map(without(id))}),
+  };
+}
+
+const beginOf = (name: string): CollectionSection => ({name, ids: [], total: 0, read: 0, isComplete: false});
+const nextOf = ({sections}: Collection) => sections.find(({isComplete}) => !isComplete);
+
+function withPage(list: Collection, section: CollectionSection, {ids, total}: Page): Collection {
+  const longer = {
+    ...section,
+    // While the list is read, titles can move to another page.
+    ids: [...new Set([...section.ids, ...ids])],
+    total: Number(total ?? 0),
+    read: section.read + ids.length,
+    isComplete: ids.length < TITLES_PER_PAGE,
+  };
+  return {...list, sections: list.sections.map(held => (held === section ? longer : held))};
+}
+
+const without = (id: number) => (section: CollectionSection) =>
+  section.ids.includes(id)
+    ? {
+        ...section,
+        ids: section.ids.filter(other => other !== id),
+        total: section.total - 1,
+        read: section.read - 1,
+      }
+    : section;
