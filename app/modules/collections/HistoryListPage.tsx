@@ -16,7 +16,7 @@ const types = ['shows', 'movies'] as const;
 export function HistoryListPage({route: {params}}: ScreenProps<'HistoryListPage'>) {
   useHeader({title: getString('Member.history.list')});
   const me = useSelector(state => state.me);
-  const {userId = me ?? 0, isMainUser = userId === me} = params ?? {};
+  const userId = params?.userId ?? me ?? 0;
   const [tab, setTab] = useState(0);
   return (
     <TLContainer>
@@ -27,7 +27,7 @@ export function HistoryListPage({route: {params}}: ScreenProps<'HistoryListPage'
           onSelect={setTab}
         />
       </View>
-      <HistoryList type={types[tab] ?? 'shows'} userId={userId} isMainUser={isMainUser} />
+      <HistoryList type={types[tab] ?? 'shows'} userId={userId} isMainUser={userId === me} />
     </TLContainer>
   );
 }
