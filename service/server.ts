@@ -1,5 +1,8 @@
 import {listen} from './listen';
 
+/** Its dates have no time zone, and the app reads them so. */
+process.env.TZ = 'Europe/Paris';
+
 listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
   say(`The service answers on http://localhost:${port}`),
 );

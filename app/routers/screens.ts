@@ -77,9 +77,9 @@ export const screens: {[R in RouteName]: Place<R>} = {
     load: () => import('#/app/modules/search/SearchFriendListPage'),
   },
 
-  CommentsListPage: {in: everyTab},
-  CommentItemPage: {in: ['home', 'feed', 'profile']},
-  FilterCommentsPage: {in: ['modal']},
+  CommentsListPage: {in: everyTab, load: () => import('#/app/modules/comments/CommentsListPage')},
+  CommentItemPage: {in: everyTab, load: () => import('#/app/modules/comments/CommentItemPage')},
+  FilterCommentsPage: {in: ['modal'], load: () => import('#/app/modules/comments/FilterCommentsPage')},
   AddReviewPage: {in: ['modal'], load: () => import('#/app/modules/ratings/AddReviewPage')},
   TimelineSinglePage: {in: everyTab, load: () => import('#/app/modules/feed/TimelineSinglePage')},
   NotificationsPage: {in: ['home']},

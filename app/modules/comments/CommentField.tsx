@@ -175,6 +175,7 @@ const styles = StyleSheet.create({
     paddingTop: 9,
     paddingBottom: 9,
     color: Colors.text,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   button: {width: 44, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},

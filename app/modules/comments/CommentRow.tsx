@@ -17,13 +17,14 @@ import {TextDetail, TextPart} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {getUser} from '#/sdk/members/selectors';
 import {CommentText} from './CommentText';
-import {answerMember, answersTo, editComment, type Field, useSentDraft} from './drafts';
+import {answerMember, editComment, type Field, useSentDraft} from './drafts';
 import {reportComment} from './report';
-import {targetOf} from './target';
 import {useMyId, useVisit} from './useVisit';
 
 interface CommentRowProps {
   comment: Comment;
+  /** Where the member changes it, or answers. */
+  field: Field;
   /** In a list of comments: opens it with its answers. */
   onOpen?: () => void;
   /** Under something in a timeline: long texts are folded, and answers stand in the same line of comments. */
@@ -32,12 +33,11 @@ interface CommentRowProps {
 }
 
 /** A comment, and what the member can do with it. */
-export function CommentRow({comment, onOpen, isShort = false, hidesSpoiler}: CommentRowProps) {
+export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoiler}: CommentRowProps) {
   const {id, user_id, login, text, date, replies, user_note = 0} = comment;
   const [isRemoved, setIsRemoved] = useState(false);
   const myId = useMyId();
   const push = usePush();
-  const field = isShort ? targetOf(comment) : answersTo(comment);
 
   function answer() {
     if (myId === undefined) push('WelcomePage', {modal: true});

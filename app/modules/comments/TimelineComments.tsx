@@ -1,15 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonStandard} from '#/app/components/ui/buttons';
 import {useOnChange} from '#/app/components/ui/onChange';
 import {formatString, getString} from '#/app/i18n';
-import {sentenceCase} from '#/app/services/format';
 import {useSelector} from '#/app/store';
-import {Colors} from '#/app/theme/colors';
 import type {Count} from '#/sdk/shows/types';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {CommentField} from './CommentField';
 import {CommentRow, SentComment} from './CommentRow';
+import {MoreButton} from './MoreButton';
 import {SubscriptionButton} from './Subscription';
 import {useComments, useCommentsOrder} from './useComments';
 import {useMyId} from './useVisit';
@@ -81,7 +79,7 @@ function Comments({
       <View>
         {order === 'desc' && sent}
         {shown.map(comment => (
-          <CommentRow key={comment.id} comment={comment} isShort />
+          <CommentRow key={comment.id} comment={comment} field={of} isShort />
         ))}
         {order === 'asc' && sent}
         {!isOpen && covered > 0 && (
@@ -102,24 +100,6 @@ function Comments({
   );
 }
 
-interface MoreButtonProps {
-  title: string;
-  onPress: () => void;
-  submitting?: boolean;
-}
-
-/** Shows further comments. */
-export const MoreButton = ({title, ...props}: MoreButtonProps) => (
-  <ButtonStandard
-    title={sentenceCase(title)}
-    icon="chevronDown"
-    backgroundColor={Colors.raised}
-    style={styles.more}
-    {...props}
-  />
-);
-
 const styles = StyleSheet.create({
   block: {gap: 4},
-  more: {marginBottom: 16},
 });

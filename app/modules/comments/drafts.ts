@@ -15,7 +15,7 @@ export interface Field extends Target {
 /** Of the page that shows a comment with its answers. */
 export const answersTo = (comment: Comment): Field => ({
   ...targetOf(comment),
-  inReplyTo: Number(comment.in_reply_to || comment.inner_id),
+  inReplyTo: comment.inner_id,
 });
 
 export interface Draft {

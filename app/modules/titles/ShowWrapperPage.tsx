@@ -1,10 +1,14 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
 import {PageBar} from '#/app/components/ui/pageBar';
-import {ToCome} from '#/app/components/ui/toCome';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {Colors} from '#/app/theme/colors';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {CommentSettings} from '../comments/CommentSettings';
+import {CommentsList} from '../comments/CommentsList';
+import {CommentThread} from '../comments/CommentThread';
 import {CastList, FriendsList, PhotosList, SimilarsList, VideosList} from './lists';
 import {PageBackdrop} from './PageBackdrop';
 
@@ -35,6 +39,15 @@ export function ShowWrapperPage({route}: ScreenProps<'ShowWrapperPage'>) {
 
 function Content(params: ScreenProps<'ShowWrapperPage'>['route']['params']) {
   const {id, wrapperType: kind} = params;
+  const push = usePush();
+  const openComment = (commentId: number) =>
+    push('ShowWrapperPage', {
+      id,
+      wrapperType: kind,
+      mediaType: 'replies',
+      mediaData: {id: commentId},
+      title: getString('Comments.answer.title'),
+    });
   switch (params.mediaType) {
     case 'friends':
       return <FriendsList {...params.mediaData} />;
@@ -46,10 +59,30 @@ function Content(params: ScreenProps<'ShowWrapperPage'>['route']['params']) {
       return <PhotosList showId={id} />;
     case 'similars':
       return kind === 'episode' ? null : <SimilarsList of={{kind, id}} />;
-    default:
-      // The lists of comments come with the screens for comments.
-      return <ToCome name={params.mediaType} />;
+    case 'comments':
+      return (
+        <TLContainer>
+          <CommentsList of={{kind, id}} onOpen={openComment} />
+        </TLContainer>
+      );
+    case 'replies':
+      return (
+        <TLContainer>
+          <CommentThread commentId={params.mediaData.id} hidesSpoiler={params.mediaData.hideSpoiler} />
+        </TLContainer>
+      );
+    case 'filter':
+      return (
+        <TLContainer>
+          <ScrollView contentContainerStyle={styles.settings}>
+            <CommentSettings of={{kind, id}} />
+          </ScrollView>
+        </TLContainer>
+      );
   }
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.darkBackground}});
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkBackground},
+  settings: {...readableColumn, paddingVertical: MARGIN / 2},
+});

@@ -1,0 +1,79 @@
+import {useNavigation} from '@react-navigation/native';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {useOnChange} from '#/app/components/ui/onChange';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
+import {useLoad} from '#/app/store/useLoad';
+import {getComment, getReplies} from '#/sdk/comments/selectors';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {CommentRow} from './CommentRow';
+import {Conversation} from './Conversation';
+import {answersTo} from './drafts';
+
+interface CommentThreadProps {
+  commentId: number;
+  hidesSpoiler?: boolean;
+  header?: ReactNode;
+}
+
+/** A comment with its answers, and the field to add one. Fills the space between the bar and the tabs. */
+export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadProps) {
+  const navigation = useNavigation();
+  const comment = useSelector(state => getComment(state, {commentId}));
+  const replies = useSelector(state => getReplies(state, {commentId})) ?? NO_RECORDS;
+  const load = useLoad(async () => {
+    const [fetched, answers] = await Promise.all([
+      handle('comments').doFetchComment({commentId}),
+      handle('comments').doFetchReplies({commentId, order: 'desc'}),
+    ]);
+    return fetched && answers;
+  }, [commentId]);
+
+  const back = () => navigation.isFocused() && navigation.goBack();
+  useOnAction('REMOVE_COMMENT', removed => removed.commentId === commentId && back());
+  // Notifications also lead to comments that were removed since.
+  const isMissing = !comment && load.state === 'failed';
+  useOnChange(isMissing, () => {
+    if (!isMissing) return;
+    showAlert({
+      title: getString('Modal.error.oups.title'),
+      message: getString('Modal.error.oups.message'),
+      buttons: [{text: getString('Modal.ok.action'), onPress: back}],
+    });
+  });
+
+  if (!comment) {
+    return <View style={styles.waiting}>{load.state === 'loading' && <ActivitySpinner big />}</View>;
+  }
+  const field = answersTo(comment);
+  return (
+    <Conversation
+      comments={[comment, ...replies]}
+      renderItem={each => (
+        <View style={each !== comment && styles.answer}>
+          <CommentRow comment={each} field={field} hidesSpoiler={each === comment ? hidesSpoiler : true} />
+        </View>
+      )}
+      load={load}
+      field={field}
+      header={header}
+      footer={
+        load.state === 'failed' && (
+          <ButtonStandard title={getString('Modal.error.retry.button')} onPress={load.again} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  // Below the text that it answers.
+  answer: {marginLeft: 40},
+});

@@ -1,0 +1,84 @@
+import type {ReactElement, ReactNode} from 'react';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {KeyboardRoom} from '#/app/components/ui/keyboard';
+import {List, type ListHandle} from '#/app/components/ui/list';
+import {useOnChange} from '#/app/components/ui/onChange';
+import {getString} from '#/app/i18n';
+import type {Load} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
+import {TextBody} from '#/app/theme/typography';
+import type {Comment} from '#/sdk/comments/types';
+import {CommentField} from './CommentField';
+import {SentComment} from './CommentRow';
+import {type Field, useSentDraft} from './drafts';
+
+interface ConversationProps {
+  comments: readonly Comment[];
+  renderItem: (comment: Comment) => ReactElement;
+  load: Load;
+  /** Where the member writes. */
+  field: Field;
+  isClosed?: boolean;
+  isNewestFirst?: boolean;
+  header?: ReactNode;
+  footer?: ReactNode;
+}
+
+/** A list of comments between the bar and the tabs, with the field to add one below it. */
+export function Conversation({
+  comments,
+  field,
+  isClosed,
+  isNewestFirst,
+  header,
+  footer,
+  ...props
+}: ConversationProps) {
+  const list = useRef<ListHandle>(null);
+  const isSending = useSentDraft(field) !== undefined;
+  useOnChange(isSending, () => {
+    if (isSending && isNewestFirst) list.current?.scrollToTop();
+    else if (isSending) list.current?.scrollToIndex(comments.length - 1);
+  });
+  return (
+    <KeyboardRoom below={tabBarSize}>
+      <List
+        ref={list}
+        data={comments}
+        {...props}
+        header={
+          <>
+            {header}
+            {isNewestFirst && <SentComment field={field} />}
+          </>
+        }
+        footer={
+          <>
+            {!isNewestFirst && <SentComment field={field} />}
+            {footer}
+          </>
+        }
+        empty={
+          <TextBody color={Colors.greyText} textAlign="center">
+            {getString('Profile.comments.emptyState')}
+          </TextBody>
+        }
+        contentStyle={styles.list}
+      />
+      <View style={styles.foot}>
+        {isClosed ? (
+          <TextBody color={Colors.searchBar}>{getString('Comments.closed')}</TextBody>
+        ) : (
+          <CommentField field={field} />
+        )}
+      </View>
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {...readableColumn, padding: MARGIN},
+  foot: {...readableColumn, paddingHorizontal: MARGIN, paddingVertical: 10},
+});
