@@ -38,9 +38,18 @@ const MovieList = lazy(async () => ({default: (await import('../collections/Movi
 const HistoryList = lazy(async () => ({default: (await import('../collections/HistoryList')).HistoryList}));
 const Statistics = lazy(async () => ({default: (await import('../statistics/StatisticsPage')).Statistics}));
 
+const CommentsList = lazy(async () => ({
+  default: (await import('../comments/CommentsList')).CommentsList,
+}));
+const CommentThread = lazy(async () => ({
+  default: (await import('../comments/CommentThread')).CommentThread,
+}));
+
 /** Each fills the space between the bar and the tabs. */
 function Content({isMainUser, ...params}: Params & {isMainUser: boolean}) {
-  const of = {userId: params.userId, isMainUser};
+  const push = usePush();
+  const {userId} = params;
+  const of = {userId, isMainUser};
   switch (params.mediaType) {
     case 'all':
       return params.type === 'shows' ? <ShowList {...of} /> : <MovieList {...of} />;
@@ -50,6 +59,15 @@ function Content({isMainUser, ...params}: Params & {isMainUser: boolean}) {
       return <HistoryList {...of} type={params.type} />;
     case 'stats':
       return <Statistics {...of} />;
+    case 'comments':
+      return (
+        <CommentsList
+          of={{kind: 'member', id: userId}}
+          onOpen={commentId => push('MemberWrapperPage', {userId, mediaType: 'replies', commentId})}
+        />
+      );
+    case 'replies':
+      return <CommentThread commentId={params.commentId} />;
     default:
       return <ToCome name={params.mediaType} />;
   }
