@@ -13,6 +13,7 @@ import {
   record,
   type Sound,
   text,
+  textOrNumber,
   word,
   wordOr,
 } from './core/sound';
@@ -252,7 +253,7 @@ const member = record<Member>({
   ads: map(flag())(),
   badges: list(badge())(),
   options: value => (typeof value === 'object' && value ? (value as MemberOptions) : undefined),
-  stats: map(count())() as Sound<MemberCounters | undefined>,
+  stats: map(textOrNumber())() as Sound<MemberCounters | undefined>,
   in_account: flag(),
   is_private: flag(),
   is_blocked: flag(),

@@ -30,6 +30,10 @@ export const count = either<number | string>(value =>
     ? value
     : undefined,
 );
+/** Either of them, as it came. */
+export const textOrNumber = either<number | string>(value =>
+  typeof value === 'number' || typeof value === 'string' ? value : undefined,
+);
 export const flag = either(value => {
   if (typeof value === 'boolean') return value;
   return value === 1 || value === '1' || (value === 0 || value === '0' ? false : undefined);

@@ -25,11 +25,20 @@ interface PagedStripProps<T> {
   keyOf?: (item: T) => string | number;
   /** How many stand side by side. Each gets the same width, with a margin on either side. */
   columns?: number;
+  /** Hears which page is in view, from 0. */
+  onPage?: (page: number) => void;
   ref?: Ref<PagedStripHandle>;
 }
 
 /** Pages as wide as the window to leaf through, with a dot for each: `<PagedStrip data={videos} renderItem={…} />`. */
-export function PagedStrip<T>({data, renderItem, keyOf = idOf, columns = 1, ref}: PagedStripProps<T>) {
+export function PagedStrip<T>({
+  data,
+  renderItem,
+  keyOf = idOf,
+  columns = 1,
+  onPage,
+  ref,
+}: PagedStripProps<T>) {
   const {width} = useWindow();
   const strip = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
@@ -38,6 +47,11 @@ export function PagedStrip<T>({data, renderItem, keyOf = idOf, columns = 1, ref}
   );
   const goTo = (index: number, animated: boolean) => strip.current?.scrollTo({x: index * width, animated});
   useImperativeHandle(ref, () => ({scrollToItem: index => goTo(Math.floor(index / columns), true)}));
+  function turnTo(next: number) {
+    if (next === page) return;
+    setPage(next);
+    onPage?.(next);
+  }
   const stay = useEffectEvent(() => goTo(page, false));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pages are as wide as the window
   useEffect(() => stay(), [width]);
@@ -50,7 +64,7 @@ export function PagedStrip<T>({data, renderItem, keyOf = idOf, columns = 1, ref}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({nativeEvent}) => turnTo(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((items, index) => (
           <View key={keyOf(items[0] as T)} style={[styles.page, {width}]}>

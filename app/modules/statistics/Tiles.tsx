@@ -1,0 +1,48 @@
+import {StyleSheet, View} from 'react-native';
+import {Icon, type IconName} from '#/app/components/ui/icon';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextDetail, TextPart} from '#/app/theme/typography';
+
+export interface Tile {
+  icon: IconName;
+  /** What is said before the value, and after it. */
+  before?: string;
+  value: string;
+  after?: string;
+}
+
+/** Facts about a member, two side by side: "FAVORITE DAY FRIDAY", "12 SHOWS IN PROGRESS". */
+export const Tiles = ({tiles}: {tiles: readonly Tile[]}) => (
+  <View style={styles.tiles}>
+    {tiles.map(({icon, before = '', value, after = ''}) => (
+      <View key={before + after} accessible style={styles.tile}>
+        <View style={styles.icon}>
+          <Icon name={icon} size={22} color={Colors.lightText} />
+        </View>
+        <TextDetail color={Colors.text} moreStyle={styles.text}>
+          {before && `${before.toUpperCase()} `}
+          <TextPart font="bold" color={Colors.lightText}>
+            {value.toUpperCase()}
+          </TextPart>
+          {after && ` ${after.toUpperCase()}`}
+        </TextDetail>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tiles: {flexDirection: 'row', flexWrap: 'wrap', rowGap: MARGIN},
+  tile: {flexDirection: 'row', alignItems: 'center', gap: 10, width: '50%', paddingRight: MARGIN / 2},
+  icon: {
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.new,
+  },
+  text: {flex: 1},
+});
