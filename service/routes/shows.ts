@@ -141,7 +141,10 @@ export const shows: Routes = {
     const {query, world} = call;
     const newest = query.filter === 'new' ? world.now() - 3 * 365 * DAY : 0;
     const recent = popularShows(call).filter(({episodes}) => (episodes[0]?.airs ?? 0) >= newest);
-    return shortPage(call, recent, numberIn(query.start, 0));
+    const start = numberIn(query.start, 0);
+    if (query.summary === 'true') return shortPage(call, recent, start);
+    const page = sliceOf(recent, start, numberIn(query.limit, 21));
+    return {shows: page.map(show => showRecord(world, show, viewerOf(call)))};
   },
   'GET shows/discover': call => shortPage(call, unfollowed(call), startIn(call)),
   'GET shows/discover_platforms': call => shortPage(call, unfollowed(call), startIn(call)),

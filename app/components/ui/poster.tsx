@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {css} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
@@ -8,8 +9,9 @@ import {Colors, fade, PosterGreys} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getMovie} from '#/sdk/movies/selectors';
+import {Icon} from './icon';
 import {List, type ListProps} from './list';
-import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage, TitleTile} from './picture';
+import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage} from './picture';
 import {ProgressBar} from './progressBar';
 import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
@@ -30,7 +32,7 @@ const BADGE = 2 * MARGIN;
 
 const waitingColor = (index: number) => PosterGreys[index % PosterGreys.length];
 
-type PosterGridProps<T> = Omit<
+export type PosterGridProps<T> = Omit<
   ListProps<T>,
   'columns' | 'rowHeight' | 'horizontal' | 'isLong' | 'contentStyle'
 >;
@@ -62,6 +64,8 @@ interface PosterCellProps {
   gap?: number;
   borderRadius?: number;
   onPress?: () => void;
+  /** Makes the poster a choice, with a tick while it is picked. */
+  isPicked?: boolean;
   /** Opens the rating. The poster then shows the member's `note`, 0 to 5. */
   onRate?: () => void;
   note?: number;
@@ -123,7 +127,7 @@ interface AnyPosterProps extends ShowPosterCellProps {
 }
 
 function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props}: AnyPosterProps) {
-  const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = Corners.medium} = props;
+  const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = Corners.medium, isPicked} = props;
   const {width, height} = usePosterGrid(gap);
   // Recycled cells must not animate again.
   const [isFirst] = useState(index < FIRST_TO_COME);
@@ -138,7 +142,11 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
     ),
   };
   const picture = imageUrl ? (
-    <ThumborImage source={imageUrl} fallback={<TitleTile title={title} width={width} />} {...place} />
+    <ThumborImage
+      source={imageUrl}
+      fallback={<Poster id={id} title={title} width={width} height={height} />}
+      {...place}
+    />
   ) : (
     <Poster id={id} title={title} {...place} />
   );
@@ -147,6 +155,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
     <OpacityTouchable
       label={title}
       aria-valuetext={seen}
+      {...(isPicked !== undefined && {role: 'checkbox', 'aria-checked': isPicked})}
       onPress={props.onPress}
       activeOpacity={0.6}
       testID={props.testID}
@@ -159,6 +168,7 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
       ) : (
         picture
       )}
+      {isPicked && <PickedSign borderRadius={borderRadius} />}
       {props.children}
     </OpacityTouchable>
   );
@@ -179,6 +189,18 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
     </View>
   );
 }
+
+const PickedSign = ({borderRadius}: {borderRadius: number}) => (
+  <View style={[styles.picked, {borderRadius}]}>
+    <Animated.View style={popping}>
+      <Icon name="check" size={32} />
+    </Animated.View>
+  </View>
+);
+const popping = {
+  animationName: css.keyframes({from: {transform: [{scale: 0.4}]}, '60%': {transform: [{scale: 1.15}]}}),
+  animationDuration: 200,
+} as const;
 
 /** Where a title can be watched, over the corner of its poster. */
 export const PlatformBadge = ({id}: {id: number}) => (
@@ -230,6 +252,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.white,
     backgroundColor: Colors.darkGrey,
+  },
+  picked: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fade(Colors.black, 0.55),
   },
   progress: {
     position: 'absolute',

@@ -41,7 +41,6 @@ export function SearchFriendListPage({route: {params}}: ScreenProps<'SearchFrien
     });
   });
   useEffect(() => () => report(), []);
-  const state = search.state === 'idle' ? 'ready' : search.state === 'searching' ? 'loading' : search.state;
   return (
     <TLContainer style={styles.page}>
       <SearchBar
@@ -52,7 +51,7 @@ export function SearchFriendListPage({route: {params}}: ScreenProps<'SearchFrien
       />
       <List
         data={wanted ? matches : friends}
-        load={wanted ? {state, again: search.again} : loadFriends}
+        load={wanted ? search.load : loadFriends}
         header={
           !wanted &&
           !!friends?.length && (

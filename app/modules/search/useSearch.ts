@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import type {Load} from '#/app/store/useLoad';
 
 /** After the last key, in milliseconds. */
 const PAUSE = 500;
@@ -42,9 +43,15 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     if (run === runs.current) hold(results ? {state: 'ready', results} : {state: 'failed'});
   }
 
+  const load: Load = {
+    state: held.state === 'searching' ? 'loading' : held.state === 'idle' ? 'ready' : held.state,
+    again: () => ask(text),
+  };
   return {
     text,
     ...held,
+    /** For a list of the results. */
+    load,
     type(next: string) {
       stop();
       setText(next);
@@ -60,7 +67,7 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
       setText(next);
       void ask(next);
     },
-    again: () => ask(text),
+    again: load.again,
     clear() {
       stop();
       setText('');

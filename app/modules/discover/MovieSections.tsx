@@ -1,0 +1,48 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {List, type ListProps} from '#/app/components/ui/list';
+import {PosterPlaceholders, usePosterGrid} from '#/app/components/ui/poster';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {getString} from '#/app/i18n';
+import {MARGIN} from '#/app/theme/layout';
+import type {Movie} from '#/sdk/movies/types';
+
+type Kind = 'upcoming' | 'popular';
+
+interface MovieSectionsProps
+  extends Record<Kind, readonly Movie[]>,
+    Pick<ListProps<unknown>, 'load' | 'onRefresh' | 'ref' | 'footer'> {
+  /** Opens all of them. */
+  onMore: (kind: Kind) => void;
+  renderMovie: (movie: Movie, index: number, kind: Kind) => ReactElement;
+}
+
+/** Some movies that are soon in theaters and some that are popular, with the way to all of them. */
+export function MovieSections({upcoming, popular, onMore, renderMovie, ...list}: MovieSectionsProps) {
+  const {columns} = usePosterGrid();
+  // Full rows.
+  const count = columns * (columns === 3 ? 3 : 2);
+  const sections = [
+    {id: 'upcoming', title: getString('Movies.discover.theater'), movies: upcoming},
+    {id: 'popular', title: getString('Movies.discover.popular'), movies: popular},
+  ] as const;
+  return (
+    <List
+      data={sections.filter(({movies}) => movies.length > 0)}
+      keyOf={({id}) => id}
+      loading={<PosterPlaceholders />}
+      renderItem={({id, title, movies}) => (
+        <TitledSection title={title} onMore={() => onMore(id)} isLast>
+          <View style={styles.posters}>
+            {movies.slice(0, count).map((movie, index) => renderMovie(movie, index, id))}
+          </View>
+        </TitledSection>
+      )}
+      {...list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  posters: {flexDirection: 'row', flexWrap: 'wrap', marginBottom: -MARGIN / 2},
+});
