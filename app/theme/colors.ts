@@ -28,7 +28,8 @@ export const Colors = {
 
   /** What is picked in the onboarding. */
   orange: '#FFAC3B',
-  darkOrange: '#b27829',
+  /** Under white words. */
+  darkOrange: '#c27a17',
   /** Administrators. */
   admin: '#008080',
 

@@ -22,11 +22,11 @@ interface WelcomeState {
   moviesNotSeen: Movie[];
   friends: PickedFriend[];
   platforms: Service[];
-  /** The step shows the picks alone. */
-  toggleShowSelection: boolean;
-  toggleMovieSeenSelection: boolean;
-  toggleMovieNotSeenSelection: boolean;
+  /** The list that its page shows alone, without what else could be picked. */
+  narrowedTo: TitleList | null;
 }
+/** The lists of titles. */
+export type TitleList = 'shows' | 'moviesSeen' | 'moviesNotSeen';
 
 export interface WelcomeActions {
   WELCOME_ADD_SHOW: Show & {season?: number; episode?: number};
@@ -41,9 +41,7 @@ export interface WelcomeActions {
   ADD_SERVICE: {service: Service};
   DELETE_SERVICE: number;
   RESET_SERVICE: undefined;
-  TOGGLE_SELECTED_SHOWS: boolean;
-  TOGGLE_SELECTED_MOVIES_SEEN: boolean;
-  TOGGLE_SELECTED_MOVIES_NOT_SEEN: boolean;
+  PICKS_NARROWED: TitleList | null;
   CLEAR_ONBOARDING_SHOWS: undefined;
 }
 
@@ -53,6 +51,12 @@ const pick = <T extends {id: number}>(held: T[], record: T): T[] =>
     ? held.map(other => (other.id === record.id ? record : other))
     : [...held, record];
 const drop = <T extends {id: number}>(held: T[], id: number): T[] => held.filter(record => record.id !== id);
+
+/** With the last pick, a page that shows the picks alone offers everything again. */
+function dropTitle(held: WelcomeState, list: TitleList, id: number): WelcomeState {
+  const left = drop<{id: number}>(held[list], id);
+  return {...held, [list]: left, narrowedTo: left.length > 0 ? held.narrowedTo : null};
+}
 
 const propose = (held: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeState => ({
   ...held,
@@ -67,9 +71,7 @@ export const welcome = slice<WelcomeState>(
     moviesNotSeen: [],
     friends: [],
     platforms: [],
-    toggleShowSelection: false,
-    toggleMovieSeenSelection: false,
-    toggleMovieNotSeenSelection: false,
+    narrowedTo: null,
   },
   {
     FETCH_SHOWS_LIST: propose,
@@ -80,26 +82,21 @@ export const welcome = slice<WelcomeState>(
       const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
       return {...held, shows: pick(held.shows, {...show, followers, season: season || 1, episode})};
     },
-    WELCOME_DELETE_SHOW: (held, id) => ({...held, shows: drop(held.shows, id)}),
+    WELCOME_DELETE_SHOW: (held, id) => dropTitle(held, 'shows', id),
     WELCOME_CHANGE_EPISODE: (held, {id, season, episode}) => ({
       ...held,
       shows: held.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
     }),
     ADD_SEEN_MOVIE: (held, movie) => ({...held, moviesSeen: pick(held.moviesSeen, movie)}),
-    DELETE_SEEN_MOVIE: (held, id) => ({...held, moviesSeen: drop(held.moviesSeen, id)}),
+    DELETE_SEEN_MOVIE: (held, id) => dropTitle(held, 'moviesSeen', id),
     ADD_NOT_SEEN_MOVIE: (held, movie) => ({...held, moviesNotSeen: pick(held.moviesNotSeen, movie)}),
-    DELETE_NOT_SEEN_MOVIE: (held, id) => ({...held, moviesNotSeen: drop(held.moviesNotSeen, id)}),
+    DELETE_NOT_SEEN_MOVIE: (held, id) => dropTitle(held, 'moviesNotSeen', id),
     PICK_FRIEND: (held, {friend, type}) => ({...held, friends: pick(held.friends, {...friend, type})}),
     DROP_FRIEND: (held, id) => ({...held, friends: drop(held.friends, id)}),
     ADD_SERVICE: (held, {service}) => ({...held, platforms: pick(held.platforms, service)}),
     DELETE_SERVICE: (held, id) => ({...held, platforms: drop(held.platforms, id)}),
     RESET_SERVICE: held => ({...held, platforms: []}),
 
-    TOGGLE_SELECTED_SHOWS: (held, toggleShowSelection) => ({...held, toggleShowSelection}),
-    TOGGLE_SELECTED_MOVIES_SEEN: (held, toggleMovieSeenSelection) => ({...held, toggleMovieSeenSelection}),
-    TOGGLE_SELECTED_MOVIES_NOT_SEEN: (held, toggleMovieNotSeenSelection) => ({
-      ...held,
-      toggleMovieNotSeenSelection,
-    }),
+    PICKS_NARROWED: (held, narrowedTo) => ({...held, narrowedTo}),
   },
 );

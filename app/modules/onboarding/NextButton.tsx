@@ -1,0 +1,69 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {css} from 'react-native-reanimated';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {bottomInset, MARGIN} from '#/app/theme/layout';
+import {Corners, floating} from '#/app/theme/surfaces';
+
+interface NextButtonProps {
+  /** It grows and shrinks. */
+  isShown: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+const SIZE = 56;
+const DURATION = 320;
+/** What a list keeps free below its last row. */
+export const nextButtonSpace = SIZE + MARGIN + bottomInset;
+
+/** Floats over a page of the onboarding, and leads to the next. */
+export function NextButton({isShown, onPress, testID}: NextButtonProps) {
+  const [isDrawn, setIsDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => setIsDrawn(false), DURATION);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  if (!isDrawn) return null;
+  return (
+    <Animated.View style={[styles.place, isShown ? growing : shrinking]}>
+      <OpacityTouchable
+        label={getString('Onboarding.welcome.button')}
+        onPress={onPress}
+        testID={testID}
+        style={styles.button}
+      >
+        <Icon name="arrowRight" color={Colors.ink} />
+      </OpacityTouchable>
+    </Animated.View>
+  );
+}
+
+const scaledBy = (scale: number) => ({transform: [{scale}]});
+const growing = {
+  animationName: css.keyframes({from: scaledBy(0), '50%': scaledBy(1.15), to: scaledBy(1)}),
+  animationDuration: DURATION,
+} as const;
+const shrinking = {
+  animationName: css.keyframes({from: scaledBy(1), to: scaledBy(0)}),
+  animationDuration: DURATION,
+  animationFillMode: 'forwards',
+} as const;
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', right: MARGIN, bottom: MARGIN + bottomInset},
+  button: {
+    ...floating,
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.orange,
+  },
+});
