@@ -113,7 +113,7 @@ export const OnboardingStack = ({first}: {first: RouteName}) => (
         key={name}
         name={name}
         component={Screen}
-        options={({route}) => transitionOf(route.params)}
+        options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
       />
     ))}
   </Stack.Navigator>

@@ -1,4 +1,6 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
+import {AnalyticsService} from '#/app/services/analytics';
+import {NavigationService} from '#/app/services/navigation';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -155,6 +157,21 @@ export function leaveOnboarding() {
   const previous = AppStorage.getPreviousToken();
   if (previous) AppStorage.setToken(previous);
   restartForAnother();
+}
+
+/** Everything picked is with the service: the tabs take the place of the onboarding. */
+export function finishOnboarding() {
+  const isRun = getState().user.onboardingStarted;
+  void setOnboardingStarted(false);
+  AnalyticsService.trackEvent('onboarding', 'completed', {event: 'completed onboarding'});
+  AppStorage.removeOnboardingData();
+  AppStorage.removeOnboardingData('');
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: true});
+  AppStorage.setFromAddAccount(false);
+  void dispatch({type: 'FROM_ADD_ACCOUNT', payload: false});
+  // Who has signed up in the tabs sees its pages over them.
+  if (!isRun) NavigationService.resetAt('Connected');
+  void updateUserInfos();
 }
 
 /** Every start of the app leads back to the onboarding until it is completed. */

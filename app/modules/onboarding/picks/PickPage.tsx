@@ -1,0 +1,61 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
+import {AppStore, useSelector} from '#/app/store';
+import type {TitleList} from '#/app/store/slices/welcome';
+import {Colors} from '#/app/theme/colors';
+import {byFollowers} from '#/sdk/movies/selectors';
+import type {Movie} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
+import {NextButton, nextButtonSpace} from '../NextButton';
+import {PickPoster} from './PickPoster';
+
+interface PickPageProps {
+  list: TitleList;
+  /** There is a way on as soon as something is picked. */
+  onNext?: () => void;
+  testID?: string;
+  /** What can be picked. */
+  children: ReactElement;
+}
+
+/** A page of titles to pick from. The number in its bar shows the picks alone. */
+export function PickPage({list, onNext, testID, children}: PickPageProps) {
+  const hasPicks = useSelector(({welcome}) => welcome[list].length > 0);
+  const picks = useSelector(({welcome}) => (welcome.narrowedTo === list ? welcome[list] : null));
+  function next() {
+    onNext?.();
+    // Behind the next page, where nobody sees it.
+    setTimeout(() => void AppStore.dispatch({type: 'PICKS_NARROWED', payload: null}), 1000);
+  }
+  return (
+    <TLContainer hideTabBar style={styles.page} testID={testID}>
+      {picks ? <PickGrid list={list} data={[...picks].sort(byFollowers)} /> : children}
+      {onNext && <NextButton isShown={hasPicks} onPress={next} testID={`${testID}_confirmButton`} />}
+    </TLContainer>
+  );
+}
+
+interface PickGridProps extends Omit<PosterGridProps<Show | Movie>, 'renderItem'> {
+  list: TitleList;
+  /** Of the posters, before their place. */
+  posterTestID?: string;
+}
+
+const posterTestIDs = {shows: 'show_', moviesSeen: 'movieSeen_', moviesNotSeen: 'movieNotSeen_'};
+
+export const PickGrid = ({list, posterTestID = posterTestIDs[list], ...grid}: PickGridProps) => (
+  <PosterGrid
+    footer={<View style={styles.end} />}
+    renderItem={(title, index) => (
+      <PickPoster list={list} title={title} index={index} testID={`${posterTestID}${index}`} />
+    )}
+    {...grid}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: Colors.darkBackground},
+  end: {height: nextButtonSpace},
+});

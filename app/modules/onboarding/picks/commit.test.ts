@@ -1,0 +1,79 @@
+import {fakePhone} from '#/app/platform/fakePhone';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
+import {AppStore} from '#/app/store';
+import type {Movie} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
+import {openSdk} from '#/sdk/testing';
+import {sendPicks} from './commit';
+
+const showIds = Array.from({length: 16}, (_, index) => index + 1);
+
+/** A service, and how many requests it had to answer at the same time. */
+async function open() {
+  const sdk = await openSdk({path: '*', delay: 100});
+  const answer = globalThis.fetch;
+  const load = {now: 0, most: 0};
+  globalThis.fetch = (...request) => {
+    load.most = Math.max(load.most, ++load.now);
+    return answer(...request).finally(() => load.now--);
+  };
+  return {...sdk, load};
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  for (const id of showIds) {
+    void AppStore.dispatch({
+      type: 'WELCOME_ADD_SHOW',
+      payload: {id, season: 1, episode: 1} as unknown as Show,
+    });
+  }
+  void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: {id: 1} as Movie});
+  void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id: 2} as Movie});
+});
+
+test('everything is sent, a few requests at a time, and a show is followed before it is marked', async () => {
+  const {asked, load} = await open();
+  const seen: number[] = [];
+  let isDone = false;
+  void sendPicks(({percent}) => seen.push(percent)).then(() => (isDone = true));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(isDone).toBe(true);
+  expect(load.most).toBeLessThanOrEqual(4);
+  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
+  expect(seen.at(-1)).toBe(100);
+
+  const requests = await asked();
+  const marks = requests.filter(({path}) => path === 'episodes/watched');
+  expect(marks).toHaveLength(showIds.length);
+  for (const id of showIds) {
+    const added = requests.findIndex(({path, query}) => path === 'shows/show' && query.id === `${id}`);
+    const found = requests.findIndex(
+      ({path, query}) => path === 'episodes/search' && query.show_id === `${id}`,
+    );
+    expect(added).toBeGreaterThanOrEqual(0);
+    expect(found).toBeGreaterThan(added);
+  }
+  const movies = requests.filter(({path}) => path === 'movies/movie').map(({query}) => query);
+  expect(movies).toEqual([
+    {id: '1', state: '1'},
+    {id: '2', state: '0'},
+  ]);
+});
+
+test('while there is no connection it waits, and then nothing is missing', async () => {
+  const {asked} = await open();
+  const stop = ConnectivityMonitor.initialize();
+  let isDone = false;
+  void sendPicks(() => undefined).then(() => (isDone = true));
+  await jest.advanceTimersByTimeAsync(250);
+  fakePhone.goOffline();
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(isDone).toBe(false);
+  fakePhone.goOnline();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(isDone).toBe(true);
+  const marks = (await asked()).filter(({path}) => path === 'episodes/watched');
+  expect(new Set(marks.map(({query}) => query.id)).size).toBe(showIds.length);
+  stop();
+});

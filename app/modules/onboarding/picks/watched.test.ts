@@ -1,0 +1,22 @@
+import type {PickedShow} from '#/app/store/slices/welcome';
+import {episodesOf, lastWatched} from './watched';
+
+/** Three seasons of ten episodes, of which the last is under way. */
+const show = {
+  episodes: '25',
+  seasons_details: [1, 2, 3].map(number => ({number, episodes: '10'})),
+} as unknown as PickedShow;
+
+test.each([
+  ['an episode', 3, 7, 'S03E07'],
+  ['a season not begun', 3, 0, 'S02E10'],
+  ['the first season not begun', 1, 0, undefined],
+  ['no season', 0, 0, undefined],
+])('watched up to %s', (_, season, episode, code) => {
+  expect(lastWatched({...show, season, episode})).toBe(code);
+});
+
+test('nobody has watched more of a season than there is', () => {
+  expect([1, 3, 4].map(season => episodesOf(show, season))).toEqual([10, 5, 0]);
+  expect(episodesOf({...show, episodes: '12'}, 3)).toBe(0);
+});
