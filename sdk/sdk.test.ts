@@ -97,10 +97,10 @@ test('an answer for a list that was cleared is dropped', async () => {
 
 test('the latest poll stays the latest when it is answered', async () => {
   const sdk = await openSdk();
-  const {poll} = (await sdk.run(doFetchLastPoll())).payload;
-  await sdk.run(doAnswerPoll({pollId: poll.id, answer: 1}));
+  const pollId = (await sdk.run(doFetchLastPoll()))?.payload.poll.id ?? 0;
+  await sdk.run(doAnswerPoll({pollId, answer: 1}));
   await sdk.run(doFetchPolls());
-  expect(getLastPoll(sdk.getState())).toMatchObject({id: poll.id, user_answer: 1});
+  expect(getLastPoll(sdk.getState())).toMatchObject({id: pollId, user_answer: 1});
 });
 
 test('statistics belong to the member they were asked for', async () => {

@@ -83,8 +83,8 @@ export const screens: {[R in RouteName]: Place<R>} = {
   AddReviewPage: {in: ['modal'], load: () => import('#/app/modules/ratings/AddReviewPage')},
   TimelineSinglePage: {in: everyTab, load: () => import('#/app/modules/feed/TimelineSinglePage')},
   NotificationsPage: {in: ['home']},
-  PollListPage: {in: ['home']},
-  PollSinglePage: {in: ['home']},
+  PollListPage: {in: ['home'], load: () => import('#/app/modules/polls/PollListPage')},
+  PollSinglePage: {in: ['home'], load: () => import('#/app/modules/polls/PollSinglePage')},
 
   SearchListPage: {
     in: ['home', 'agenda', 'toWatch', 'feed'],

@@ -10,10 +10,12 @@ export const doAnswerPoll =
     return dispatch({type: 'ANSWER_POLL', payload: {pollId, answer, poll}});
   };
 
+/** Gives null where the service has no question. */
 export const doFetchLastPoll =
-  (params: {locale?: string} = {}): Request<'FETCH_LAST_POLL'> =>
+  (params: {locale?: string} = {}): Request<'FETCH_LAST_POLL', null> =>
   async dispatch => {
-    const {poll} = await api.get<{poll: Poll}>('polls/last', params);
+    const {poll} = await api.get<{poll?: Poll | null}>('polls/last', params);
+    if (!poll) return null;
     return dispatch({type: 'FETCH_LAST_POLL', payload: {poll: {...poll, last: true}}});
   };
 

@@ -23,7 +23,7 @@ interface TimelineCommentsProps {
   /** The page shows nothing but this target, so it loads many at once. */
   isSingle?: boolean;
   /** Each new value loads the comments again. */
-  refresh?: unknown;
+  refresh?: string | number | boolean;
   canSubscribe?: boolean;
 }
 

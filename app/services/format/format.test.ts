@@ -83,7 +83,7 @@ test.each<Case>([
   ['en', () => readableNumber(null), ''],
   ['en', () => [999, 1999, 1_234_567].map(readableMediumNumber), '999,1K,1234K'],
   ['en', () => readablePercent(12.5), '12.5%'],
-  ['fr', () => readablePercent(12.5), '12,5 %'],
+  ['fr', () => readablePercent(12.5), '12,5_%'],
   ['en', () => readableDecimal(3.66), '3.7'],
   ['pl', () => [readableDecimal(3.66), readableBytes(1536)], '3,7,1,5 Kb'],
   ['en', () => [1023, 1024, 1536].map(readableBytes), '1023 bytes,1.0 Kb,1.5 Kb'],

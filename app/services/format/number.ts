@@ -15,7 +15,7 @@ export const readableMediumNumber = (value: number): string =>
 export const readableDecimal = (value?: number | null): string => withComma((value ?? 0).toFixed(1));
 
 export const readablePercent = (value?: number | null): string =>
-  `${withComma(String(value ?? 0))}${isEnglish() ? '' : ' '}%`;
+  `${withComma(String(value ?? 0))}${isEnglish() ? '' : '\u00a0'}%`;
 
 export function readableBytes(bytes: number): string {
   if (bytes < 1024) return formatString('Number.bytes', bytes);

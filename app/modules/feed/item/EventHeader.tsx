@@ -14,8 +14,8 @@ import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
 import type {Subject} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
+import {useVisit} from '../../comments/useVisit';
 import {noteOf, sentenceOf} from './sentence';
-import {useVisit} from './subject';
 
 interface EventHeaderProps {
   event: TimelineEvent;
@@ -46,7 +46,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
     <View style={styles.header}>
       <View>
         {isAdmin && <LinearGradient colors={ring} style={styles.ring} />}
-        <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user_id, user)} />
+        <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user, user_id)} />
       </View>
       <OpacityTouchable
         label={`${sentence}${rating ? rating.join('') : '.'} ${readableDate(date)}`}
@@ -58,7 +58,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
           <TextPart
             font="semibold"
             color={isAdmin ? Colors.admin : Colors.lightText}
-            onPress={() => visit(user_id, user)}
+            onPress={() => visit(user, user_id)}
           >
             {user}
           </TextPart>

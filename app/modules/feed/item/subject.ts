@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
-import {Keyboard} from 'react-native';
-import {NavigationService, usePush} from '#/app/services/navigation';
+import {usePush} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {ApiSdk, operations} from '#/sdk';
+import {operations} from '#/sdk';
 import {getSubject, type Subject} from '#/sdk/timelines/subjects';
+import {useVisit} from '../../comments/useVisit';
 
 const requests: Record<Subject['kind'], (id: number, userId: number) => unknown> = {
   episode: episodeId => handle('shows').doFetchEpisode({episodeId}),
@@ -26,29 +26,17 @@ export function useIsHeld(subject: Subject | undefined, userId: number): boolean
   return isHeld;
 }
 
-/** Opens a member's page, or the own profile. */
-export function useVisit() {
-  const push = usePush();
-  return (userId: number, login: string) => {
-    Keyboard.dismiss();
-    if (userId === ApiSdk.user.userId) NavigationService.navigate('ProfilePage');
-    // Whoever left has stars for a name.
-    else if (!login.startsWith('*')) push('MemberPage', {userId, title: login});
-  };
-}
-
 /** Opens the page of what an event is about. Badges have none. */
 export function useOpen() {
   const push = usePush();
   const visit = useVisit();
   return (subject: Subject) => {
-    Keyboard.dismiss();
     const {kind, id} = subject;
     const record = getSubject(AppStore.getState(), subject);
     const title = record && 'title' in record ? record.title : '';
     if (kind === 'episode') push('EpisodePagePage', {id, title});
     if (kind === 'show') push('ShowPagePage', {showId: id, title});
     if (kind === 'movie') push('MoviePagePage', {movieId: id, title});
-    if (kind === 'member') visit(id, record && 'login' in record ? record.login : '');
+    if (kind === 'member') visit(record && 'login' in record ? record.login : '', id);
   };
 }
