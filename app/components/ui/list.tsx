@@ -13,6 +13,7 @@ import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   View,
@@ -29,6 +30,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
 import {ArrivalsContext, GlidingCell, useArrivals} from './glidingCell';
+import {KeyboardScroll} from './keyboard';
 import {useOnChange} from './onChange';
 import {ActivitySpinner} from './spinner';
 
@@ -79,6 +81,8 @@ export interface ListProps<T> {
   isLong?: boolean;
   /** Animates rows that come, go and move. */
   glides?: boolean;
+  /** Scrolls a text field in a row above the keyboard. */
+  hasFields?: boolean;
 
   ref?: Ref<ListHandle>;
   /** From `useAnimatedScrollHandler`, which runs on the UI thread. */
@@ -186,6 +190,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       keyExtractor={textKeyOf}
       renderItem={({item, index}) => <Row item={item} index={index} render={renderItem} />}
       CellRendererComponent={props.glides ? GlidingCell : undefined}
+      renderScrollComponent={props.hasFields ? renderKeyboardScroll : undefined}
       getItemLayout={placesOf(data, props.rowHeight, columns, headerSize)}
       numColumns={columns}
       horizontal={horizontal}
@@ -238,6 +243,8 @@ function rowsIn(height: ListProps<never>['rowHeight'], isHorizontal: boolean): n
   if (typeof height !== 'number') return undefined;
   return Math.ceil((isHorizontal ? getWindowWidth() : getWindowHeight() - APP_HEADER) / height);
 }
+
+const renderKeyboardScroll = (props: ScrollViewProps) => <KeyboardScroll {...props} />;
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {List, type ListProps} from './list';
 import {type ParallaxProps, useParallax} from './parallax';
 
-type RowsProps<T> = Pick<ListProps<T>, 'data' | 'renderItem' | 'keyOf' | 'ref'> & ParallaxProps;
+type RowsProps<T> = Pick<ListProps<T>, 'data' | 'renderItem' | 'keyOf' | 'hasFields' | 'ref'> & ParallaxProps;
 
 /** As `ParallaxHeaderList`, for a page that goes on for long: its rows render as they come near the window. */
 export function ParallaxRows<T>({data, renderItem, keyOf, ref, ...props}: RowsProps<T>) {
@@ -15,6 +15,7 @@ export function ParallaxRows<T>({data, renderItem, keyOf, ref, ...props}: RowsPr
         data={data}
         renderItem={renderItem}
         keyOf={keyOf}
+        hasFields={props.hasFields}
         onScroll={onScroll}
         onDragEnd={props.onDragEnd}
         header={

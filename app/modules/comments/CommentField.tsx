@@ -28,8 +28,11 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
   const fieldText = useFieldText();
   const myId = useMyId();
 
+  /** Where to go on writing. A browser would begin before the text. */
+  const [caret, setCaret] = useState<number>();
   const focus = useEffectEvent(() => {
     changeDraft(field, {isCalled: false});
+    setCaret(text.length);
     input.current?.focus();
   });
   useEffect(() => {
@@ -82,6 +85,8 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
             value={isSending && !edited ? '' : text}
             editable={!isSending}
             onChangeText={next => changeDraft(field, {text: next})}
+            selection={caret === undefined ? undefined : {start: caret, end: caret}}
+            onSelectionChange={() => setCaret(undefined)}
             onFocus={() => setIsFocused(true)}
             onBlur={blur}
             selectionColor={Colors.white}

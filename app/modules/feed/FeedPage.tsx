@@ -84,6 +84,7 @@ function Feed() {
         data={rows}
         keyOf={row => (row === 'trending' ? row : (row[0] ?? 0))}
         renderItem={drawRow}
+        hasFields
         loading={<EventSkeletons />}
         more={<EventSkeletons count={1} />}
         contentStyle={styles.list}

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
-import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import type {ListHandle} from '#/app/components/ui/list';
 import {ParallaxRows} from '#/app/components/ui/parallaxRows';
 import {getString} from '#/app/i18n';
@@ -42,7 +41,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   const rows = useRows(post);
 
   return (
-    <KeyboardRoom below={tabBarSize}>
+    <>
       <ParallaxRows
         ref={list}
         name={`post_${refId}`}
@@ -74,6 +73,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
           )
         }
         data={rows}
+        hasFields
         renderItem={({block}: ArticleRow) => (
           <View style={styles.column}>{post && <ArticleBlock block={block} post={post} />}</View>
         )}
@@ -95,7 +95,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
         testID="HomeWPPostView"
       />
       {post && <AdInterstitial view="article" />}
-    </KeyboardRoom>
+    </>
   );
 }
 
