@@ -40,7 +40,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
   AgendaPage: {in: ['agenda'], load: () => import('#/app/modules/agenda/AgendaPage')},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
   FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
-  ProfilePage: {in: ['profile']},
+  ProfilePage: {in: ['profile'], isBare: true, load: () => import('#/app/modules/profile/ProfilePage')},
 
   ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
   ShowModalPagePage: {in: ['modal'], isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
@@ -59,7 +59,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
     load: () => import('#/app/modules/persons/ActorWrapperPage'),
   },
 
-  MemberPage: {in: everyTab, isBare: true},
+  MemberPage: {in: everyTab, isBare: true, load: () => import('#/app/modules/profile/MemberPage')},
   MemberWrapperPage: {
     in: everyTab,
     isBare: true,

@@ -65,7 +65,7 @@ export type Routes = {
   ActorWrapperPage: {actor: OfPerson; title: string; mediaType: 'showrunner' | 'shows' | 'movies'};
 
   // Members
-  MemberPage: OfMember & {title?: string; modal?: boolean; isBlocked?: boolean};
+  MemberPage: {userId: number; title?: string; isBlocked?: boolean};
   MemberWrapperPage: SeeAllOfMember & {userId: number};
   BadgeListPage: {userId: number};
   FavoriteListPage: OfMember & {type?: 'show' | 'movie'};

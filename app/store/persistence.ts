@@ -3,13 +3,26 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from './slices/moviesToWatch';
 import type {RootState} from './state';
 
 const KEY = 'persist:root';
 
-/** A profile shows a row of each. */
-const posters = ofEachMember(12);
+/** A profile shows a row of each, and of each title no more than this. */
+const posters = <T extends Show | Movie>(lists: ById<T[]>) =>
+  Object.fromEntries(Object.entries(ofEachMember(12)(lists)).map(([id, list]) => [id, list.map(asPoster)]));
+
+function asPoster({id, title, poster, user, ...record}: Show | Movie) {
+  const images = 'images' in record && record.images;
+  return {
+    id,
+    title,
+    poster,
+    ...(images && {images: {poster: images.poster}}),
+    ...(user && {user: {status: user.status}}),
+  };
+}
 
 /** The slices that the first render needs before the service has answered, each cut to a limit. */
 const persisted = {

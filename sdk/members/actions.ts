@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {api} from '../core/client';
+import {ApiError, errorCodes} from '../core/errors';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
@@ -17,7 +18,13 @@ export const doFetchUser =
 export const doFetchMember =
   ({memberId}: {memberId: number}): Request<'FETCH_MEMBER'> =>
   async dispatch => {
-    const {member} = await api.get<{member: Member}>('members/infos', {id: memberId, summary: true});
+    const {member} = await api
+      .get<{member: Member}>('members/infos', {id: memberId, summary: true})
+      .catch(error => {
+        const isPrivate = error instanceof ApiError && error.errorCode === errorCodes.privateProfile;
+        if (isPrivate) void dispatch({type: 'MEMBER_HIDDEN', payload: {memberId}});
+        throw error;
+      });
     return dispatch({type: 'FETCH_MEMBER', payload: {memberId, member}});
   };
 

@@ -25,6 +25,9 @@ const attachEmail = (held: Members, {email}: {email: string}, me: number | null)
 const attachSocioDemo = (held: Members, {sociodemo}: Pick<HeldMember, 'sociodemo'>, me: number | null) =>
   attach(held, me, () => ({sociodemo}));
 
+const countList = (held: Members, memberId: Id, totals: HeldMember['totals']) =>
+  attach(held, memberId, record => ({totals: {...record.totals, ...totals}}));
+
 const count = (
   held: Members,
   me: number | null,
@@ -44,6 +47,8 @@ export const members = slice<Members>(EMPTY, {
   FETCH_USER: addMember,
   FETCH_MEMBER: addMember,
   MEMBER_RESTORED: (held, member) => withRecords(held, [member]),
+  MEMBER_HIDDEN: (held, {memberId: id}) =>
+    withRecords<HeldMember>(held, [{id, login: held[id]?.login ?? '', is_private: true}]),
   FETCH_FRIENDS: addMembers,
   FETCH_BLOCKED_MEMBERS: (held, {members: blocked}) =>
     addMembers(held, {members: blocked.map(member => ({...member, is_blocked: true}))}),
@@ -60,6 +65,12 @@ export const members = slice<Members>(EMPTY, {
     attach(held, userId, record => ({memberStats: {...record.memberStats, ...memberStats}})),
   FETCH_MEMBER_YEAR_STATS: (held, {memberId, year, stats}, me) =>
     attach(held, memberId ?? me, record => ({yearStats: {...record.yearStats, [year]: stats}})),
+  FETCH_FAVORITE_SHOWS: (held, {memberId, total, shows}) =>
+    countList(held, memberId, {favoriteShows: total || shows.length}),
+  FETCH_FAVORITE_MOVIES: (held, {memberId, total, movies}) =>
+    countList(held, memberId, {favoriteMovies: total || movies.length}),
+  FETCH_MEMBER_COMMENTS: (held, {memberId, total, comments}) =>
+    countList(held, memberId, {comments: total || comments.length}),
   EPISODES_COUNTED_DOWN: (held, {by}, me) =>
     count(held, me, 'episodes_to_watch', left => (left >= by ? left - by : left)),
   MOVIES_COUNTED_DOWN: (held, {by}, me) => count(held, me, 'movies_to_watch', left => Math.max(left - by, 0)),

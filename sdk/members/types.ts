@@ -165,6 +165,8 @@ export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies
   sociodemo?: SocioDemo;
   yearStats?: Record<string, YearStats>;
   memberStats?: MemberStats;
+  /** How many there are of what the member's page shows a few of. */
+  totals?: {favoriteShows?: number; favoriteMovies?: number; comments?: number};
   /** When the record last came from the service, in milliseconds. */
   fetchedAt?: number;
 }
@@ -174,6 +176,8 @@ export type Objections = {code?: number; text?: string}[];
 export interface MembersPayloads {
   FETCH_USER: {memberId: number; member: Member};
   FETCH_MEMBER: {memberId: number; member: Member};
+  /** The service shows nothing of a private member. */
+  MEMBER_HIDDEN: {memberId: number};
   /** From the device, until the service has answered. */
   MEMBER_RESTORED: HeldMember;
   /** What a change shows at once, and what it showed before if the service refuses. */

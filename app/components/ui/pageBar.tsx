@@ -10,6 +10,12 @@ import {HeaderBackImage, HeaderTitle} from './headers';
 import {Icon, type IconName} from './icon';
 import {OpacityTouchable} from './touchable';
 
+interface BarAction {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
 export interface PageBarProps {
   title: string;
   /** In another language: a touch changes between the two. */
@@ -18,8 +24,12 @@ export interface PageBarProps {
   isModal?: boolean;
   /** Goes back one screen if not told otherwise. */
   onBack?: () => void;
+  /** In place of the title: a name that can be touched. */
+  heading?: ReactNode;
+  /** In place of the way back, on the first page of a tab. */
+  start?: BarAction;
   /** What the right button does. */
-  action?: {icon: IconName; label: string; onPress: () => void};
+  action?: BarAction;
   /** Behind the title on Android, which can't blur what the bar covers. */
   backdrop?: ReactNode;
   /** From 0, where only the buttons show on dark discs, to 1. Always 1 if not given. */
@@ -31,39 +41,49 @@ export interface PageBarProps {
 const isIos = platformKind === 'ios';
 
 /** The translucent bar of pages that begin with a picture, and of the lists that they open. */
-export function PageBar({title, isModal, onBack, action, backdrop, hasTitle = true, ...props}: PageBarProps) {
+export function PageBar({title, isModal, backdrop, hasTitle = true, ...props}: PageBarProps) {
+  const {otherTitle, heading, onBack, start, action} = props;
   const always = useSharedValue(1);
   const shown = props.shown ?? always;
   const ground = useAnimatedStyle(() => ({opacity: shown.get()}));
   const disc = useAnimatedStyle(() => ({opacity: 1 - shown.get()}));
-  function act() {
-    HapticsHelper.runHapticImpact();
-    action?.onPress();
-  }
   return (
     <View style={styles.bar}>
       <Animated.View
-        style={[styles.ground, hasTitle && props.otherTitle ? styles.active : undefined, ground]}
+        style={[styles.ground, hasTitle && (otherTitle || heading) ? styles.active : undefined, ground]}
       >
         {isIos ? <Blur /> : backdrop}
         <View style={styles.shade} />
-        {hasTitle && (
-          <HeaderTitle title={title} ground={null} otherTitle={props.otherTitle} style={styles.title} />
-        )}
+        {hasTitle &&
+          (heading ? (
+            <View style={[styles.title, styles.heading]}>{heading}</View>
+          ) : (
+            <HeaderTitle title={title} ground={null} otherTitle={otherTitle} style={styles.title} />
+          ))}
       </Animated.View>
       <View style={styles.button}>
         <Animated.View style={[styles.disc, disc]} />
-        <HeaderBackImage modal={isModal} onPress={onBack} />
+        {start ? <BarButton {...start} /> : <HeaderBackImage modal={isModal} onPress={onBack} />}
       </View>
       {action && (
         <View style={styles.button}>
           <Animated.View style={[styles.disc, disc]} />
-          <OpacityTouchable label={action.label} onPress={act} style={styles.touch}>
-            <Icon name={action.icon} size={22} />
-          </OpacityTouchable>
+          <BarButton {...action} />
         </View>
       )}
     </View>
+  );
+}
+
+function BarButton({icon, label, onPress}: BarAction) {
+  function press() {
+    HapticsHelper.runHapticImpact();
+    onPress();
+  }
+  return (
+    <OpacityTouchable label={label} onPress={press} style={styles.touch}>
+      <Icon name={icon} size={22} />
+    </OpacityTouchable>
   );
 }
 
@@ -102,6 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.pictureVeil,
   },
   title: {marginHorizontal: APP_HEADER_BUTTON + 16},
+  heading: {minHeight: 44, justifyContent: 'center', alignItems: isIos ? 'center' : 'flex-start'},
   button: {width: APP_HEADER_BUTTON, height: APP_HEADER_BUTTON},
   disc: {
     position: 'absolute',

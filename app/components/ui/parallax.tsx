@@ -186,10 +186,10 @@ export function useParallax(props: ParallaxProps) {
       <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
     </View>
   );
-  const {title, otherTitle, isModal, onBack, action, backdrop} = props;
+  const {title, otherTitle, heading, isModal, onBack, start, action, backdrop} = props;
   const bar = (
     <PageBar
-      {...{title, otherTitle, isModal, onBack, action, backdrop}}
+      {...{title, otherTitle, heading, isModal, onBack, start, action, backdrop}}
       shown={overPage}
       hasTitle={isScrolled}
     />

@@ -4,6 +4,8 @@ import {BottomActionSheet, type SheetAction} from './actionSheet';
 
 interface PhotoSheetProps {
   isOpen: boolean;
+  /** What the photo is for. */
+  description?: string;
   onClose: () => void;
   /** Gets the photo's local address. Not called when the member cancels. */
   onPick: (path: string) => void;
@@ -14,7 +16,7 @@ interface PhotoSheetProps {
 }
 
 /** Lets the member pick or take a photo. */
-export function PhotoSheet({isOpen, onClose, onPick, crop, onRemove}: PhotoSheetProps) {
+export function PhotoSheet({isOpen, description, onClose, onPick, crop, onRemove}: PhotoSheetProps) {
   const pick = (from: 'gallery' | 'camera') => async () => {
     // Fails without a camera, or with a file that is no picture.
     const path = await pickPhoto({from, crop}).catch(() => null);
@@ -32,5 +34,5 @@ export function PhotoSheet({isOpen, onClose, onPick, crop, onRemove}: PhotoSheet
       onPress: onRemove,
     });
   }
-  return <BottomActionSheet isOpen={isOpen} onClose={onClose} items={items} />;
+  return <BottomActionSheet isOpen={isOpen} description={description} onClose={onClose} items={items} />;
 }

@@ -39,21 +39,24 @@ export const TitledSection = ({title, count = 0, isLast, color, right, ...props}
         {props.subtitle && <TextDetail>{props.subtitle}</TextDetail>}
       </View>
       {right}
-      {props.onMore && (
-        <OpacityTouchable
-          label={`${getString('List.section.more')}: ${title}`}
-          onPress={props.onMore}
-          hitSlop={12}
-          style={styles.more}
-        >
-          <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
-          <Icon name="chevronRight" size={16} color={Colors.lightText} />
-        </OpacityTouchable>
-      )}
+      {props.onMore && <MoreLink of={title} onPress={props.onMore} />}
     </View>
     {props.children}
     {!isLast && <View style={styles.line} />}
   </View>
+);
+
+/** Leads to the whole list. */
+export const MoreLink = ({of, onPress}: {of: string; onPress: () => void}) => (
+  <OpacityTouchable
+    label={`${getString('List.section.more')}: ${of}`}
+    onPress={onPress}
+    hitSlop={12}
+    style={styles.more}
+  >
+    <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
+    <Icon name="chevronRight" size={16} color={Colors.lightText} />
+  </OpacityTouchable>
 );
 
 const styles = StyleSheet.create({

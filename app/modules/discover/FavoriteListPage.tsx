@@ -35,8 +35,7 @@ export function FavoriteShows({userId, isMainUser}: OfMember) {
     async (offset, limit) => {
       const answer = await handle('shows').doFetchFavoriteShows({offset, limit, memberId: userId});
       const shows = answer?.payload.shows;
-      // The page after the last one is empty, and would empty what is kept.
-      if (shows && (offset === 0 || shows.length > 0))
+      if (shows && offset === 0)
         await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
       return shows;
     },
@@ -65,7 +64,7 @@ export function FavoriteMovies({userId}: OfMember) {
     async (start, limit) => {
       const answer = await handle('movies').doFetchFavoriteMovies({start, limit, memberId: userId});
       const movies = answer?.payload.movies;
-      if (movies && (start === 0 || movies.length > 0))
+      if (movies && start === 0)
         await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_MOVIES', payload: {userId, movies}});
       return movies;
     },

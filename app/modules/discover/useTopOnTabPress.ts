@@ -3,9 +3,9 @@ import {useRef} from 'react';
 import type {ListHandle} from '#/app/components/ui/list';
 import {useOnAction} from '#/app/store/onAction';
 
-/** A press on the open tab leads back to the top of the list with this ref. */
-export function useTopOnTabPress() {
-  const list = useRef<ListHandle>(null);
+/** A press on the open tab leads back to the top of the list or page with this ref. */
+export function useTopOnTabPress<Handle extends Pick<ListHandle, 'scrollToTop'> = ListHandle>() {
+  const list = useRef<Handle>(null);
   const navigation = useNavigation();
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === router.currentTab && navigation.isFocused()) list.current?.scrollToTop();

@@ -1,4 +1,4 @@
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {HeaderRight} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
@@ -10,7 +10,7 @@ import {getString} from '#/app/i18n';
 import type {AccountsState} from '#/app/store/slices/accounts';
 import {Colors} from '#/app/theme/colors';
 import {Corners, floating} from '#/app/theme/surfaces';
-import {TextBody} from '#/app/theme/typography';
+import {faceOf, TextBody, textRoles} from '#/app/theme/typography';
 
 const CELL_HEIGHT = 56;
 const PROFILE_MARGIN = 40;
@@ -19,15 +19,20 @@ interface ProfileTitleProps {
   login: string;
   /** Opens the account picker, if there are several accounts. */
   onPickerPressed?: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** On the page itself, and not in the bar. */
+  isLarge?: boolean;
 }
 
 /** Whose page it is, in the page's header. */
-export function ProfileTitle({login, onPickerPressed, style}: ProfileTitleProps) {
-  const name = <MarqueeText style={styles.name}>{login}</MarqueeText>;
-  if (!onPickerPressed) return <View style={[styles.title, style]}>{name}</View>;
+export function ProfileTitle({login, onPickerPressed, isLarge}: ProfileTitleProps) {
+  const name = (
+    <MarqueeText style={styles.name} textStyle={isLarge && styles.large}>
+      {login}
+    </MarqueeText>
+  );
+  if (!onPickerPressed) return <View style={styles.title}>{name}</View>;
   return (
-    <OpacityTouchable label={login} onPress={onPickerPressed} hitSlop={10} style={[styles.title, style]}>
+    <OpacityTouchable label={login} onPress={onPickerPressed} hitSlop={10} style={styles.title}>
       {name}
       <Icon name="chevronDown" size={16} />
     </OpacityTouchable>
@@ -76,9 +81,12 @@ export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}:
   );
 }
 
+const {font, ...titleSize} = textRoles.title;
+
 const styles = StyleSheet.create({
   title: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1},
+  large: {...faceOf(font), ...titleSize},
   ground: {
     flex: 1,
     justifyContent: 'center',

@@ -14,6 +14,7 @@ import {StyleSheet, View} from 'react-native';
 import {FadeInDown, FadeInRight} from 'react-native-reanimated';
 import {FailedState} from '#/app/components/ui/emptyState';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import type {PageBarProps} from '#/app/components/ui/pageBar';
 import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
@@ -23,6 +24,7 @@ import {useEvent} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {tabBarSize} from '#/app/theme/layout';
+import {useTopOnTabPress} from '../discover/useTopOnTabPress';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
 import {sharePage} from './sharePage';
 
@@ -38,7 +40,7 @@ export interface PageSection<Name extends string> {
   content: ReactNode;
 }
 
-interface TitlePageProps<Name extends string> {
+interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'heading' | 'start' | 'action'> {
   /** With the id it names the event that tells when the page is scrolled: `NavBarListener_show_12`. */
   kind: 'show' | 'season' | 'episode' | 'movie' | 'actor' | 'member';
   id: number;
@@ -121,7 +123,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
 
   const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
   const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
-  const page = useRef<ParallaxHandle<Name>>(null);
+  const page = useTopOnTabPress<ParallaxHandle<Name>>();
   const jump = (name: string) => page.current?.scrollToSection(name as Name);
   const tabs = useTabs(
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
@@ -147,11 +149,13 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         ref={page}
         name={`${kind}_${id}`}
         isModal={isModal}
-        action={{
-          icon: 'share',
-          label: getString('Modal.episode.rating.option3'),
-          onPress: () => sharePage(address),
-        }}
+        action={
+          frame.action ?? {
+            icon: 'share',
+            label: getString('Modal.episode.rating.option3'),
+            onPress: () => sharePage(address),
+          }
+        }
         header={
           <AnimatedEntryView entering={wasHeld ? undefined : headerArrival} style={styles.page}>
             {props.header}

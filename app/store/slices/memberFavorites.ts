@@ -4,7 +4,7 @@ import type {Show} from '#/sdk/shows/types';
 import {withMemberList} from '../latestMembers';
 import {slice} from '../slice';
 
-/** Members' favourites, kept between runs. */
+/** The first of members' favourites, kept between runs. */
 interface MemberFavoritesState {
   latest: number[];
   memberFavoriteShows: ById<Show[]>;
@@ -16,16 +16,12 @@ export interface MemberFavoritesActions {
   SAVE_MEMBER_FAVORITE_MOVIES: {userId: number; movies?: Movie[]};
 }
 
-/** Pages gather, and an empty answer empties the list. */
-const gather = <T extends {id: number}>(held: T[] = [], found: T[] = []) =>
-  found.length > 0 ? uniqueById([...held, ...found]) : [];
-
 export const memberFavorites = slice<MemberFavoritesState>(
   {latest: [], memberFavoriteShows: {}, memberFavoriteMovies: {}},
   {
-    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows}) =>
-      withMemberList(held, 'memberFavoriteShows', userId, gather(held.memberFavoriteShows[userId], shows)),
-    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies}) =>
-      withMemberList(held, 'memberFavoriteMovies', userId, gather(held.memberFavoriteMovies[userId], movies)),
+    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows = []}) =>
+      withMemberList(held, 'memberFavoriteShows', userId, uniqueById(shows)),
+    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies = []}) =>
+      withMemberList(held, 'memberFavoriteMovies', userId, uniqueById(movies)),
   },
 );

@@ -13,8 +13,9 @@ export const MOVIES_PER_PAGE = 15;
 /** The movies to watch, page after page as the member scrolled through them. */
 export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
   FETCH_MEMBER_MOVIES(held, {memberId, state, released, start, order = '', movies, ...query}, me) {
-    // Profiles list them too, with those still to come, and only some by their tags.
-    if (memberId !== me || state !== 0 || released !== 1 || query.tags || query.excluded_tags) return held;
+    // Profiles list them too: a few, those still to come with them, or only some by their tags.
+    if (memberId !== me || state !== 0 || released !== 1 || query.limit !== MOVIES_PER_PAGE) return held;
+    if (query.tags || query.excluded_tags) return held;
     const ids = movies.map(({id}) => Number(id));
     return withPage(held, {order, ids, isFirst: !start, isLast: ids.length < MOVIES_PER_PAGE});
   },

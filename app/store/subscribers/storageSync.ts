@@ -1,6 +1,7 @@
 import {AppStorage} from '#/app/services/storage';
 import {ApiSdk} from '#/sdk';
 import type {ById} from '#/sdk/core/records';
+import {getFriends} from '#/sdk/friends/selectors';
 import {getUser} from '#/sdk/members/selectors';
 import {byFollowers, getPopularMovies, getUpcomingMovies, getUserMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
@@ -51,6 +52,10 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_EPISODES_LIST: saveEpisodesToWatch,
   EPISODES_CHANGED: saveEpisodesToWatch,
   SEASON_CHANGED: saveEpisodesToWatch,
+  FETCH_FRIENDS: state => {
+    const friends = getFriends(state);
+    if (friends) AppStorage.setFriendsList({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});
+  },
   FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state).slice(0, KEPT)),
 
   ADD_MOVIE: saveMovies,

@@ -1,0 +1,30 @@
+import {useState} from 'react';
+import {changeAccount} from '#/app/session/session';
+import {AppStore, useSelector} from '#/app/store';
+import {ProfileModal, ProfileTitle} from './AccountPicker';
+
+/** The signed-in member's name. With several accounts on the device, a touch leads to the others. */
+export function AccountTitle({login, isLarge}: {login: string; isLarge?: boolean}) {
+  const accounts = useSelector(state => state.accounts);
+  const [isOpen, setIsOpen] = useState(false);
+  function change(token: string) {
+    setIsOpen(false);
+    if (token !== AppStore.getState().user.token) changeAccount(token);
+  }
+  const hasOthers = Object.keys(accounts).length > 1;
+  return (
+    <>
+      <ProfileTitle
+        login={login}
+        onPickerPressed={hasOthers ? () => setIsOpen(true) : undefined}
+        isLarge={isLarge}
+      />
+      <ProfileModal
+        isOpen={isOpen}
+        accounts={accounts}
+        onClosePicker={() => setIsOpen(false)}
+        onChangeAccount={change}
+      />
+    </>
+  );
+}

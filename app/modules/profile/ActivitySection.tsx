@@ -1,0 +1,50 @@
+import {StyleSheet} from 'react-native';
+import {PagedStrip} from '#/app/components/ui/pagedStrip';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextBody} from '#/app/theme/typography';
+import {NO_RECORDS} from '#/sdk/core/records';
+import {fetchMemberTimeline} from '../feed/pages';
+import {TimelineItem} from '../feed/TimelineItem';
+import {useSection} from '../titles/TitlePage';
+
+const isTablet = DeviceConfig.isTablet();
+const MOST = 3;
+
+/** What a member did last. */
+export function ActivitySection({userId, isMainUser}: {userId: number; isMainUser: boolean}) {
+  const eventIds = useSelector(state => state.timelinesMembers[userId]) ?? NO_RECORDS;
+  const push = usePush();
+  useSection(
+    eventIds.length,
+    [userId],
+    eventIds.length === 0 && (() => fetchMemberTimeline({memberId: userId, nbpp: isTablet ? 4 : MOST})),
+  );
+  return (
+    <TitledSection
+      title={getString('Profile.summary.activities')}
+      onMore={() => push('MemberWrapperPage', {userId, mediaType: 'feed'})}
+      isLast
+    >
+      {eventIds.length > 0 ? (
+        <PagedStrip
+          data={eventIds.slice(0, MOST)}
+          keyOf={id => id}
+          columns={isTablet ? 2 : 1}
+          renderItem={eventId => <TimelineItem eventId={eventId} isInRow />}
+        />
+      ) : (
+        <TextBody color={Colors.greyText} moreStyle={styles.empty}>
+          {getString(isMainUser ? 'Feed.emptyState' : 'Feed.emptyState.visited')}
+        </TextBody>
+      )}
+    </TitledSection>
+  );
+}
+
+const styles = StyleSheet.create({empty: {marginHorizontal: MARGIN}});

@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {formatString, getString} from '#/app/i18n';
+import {accorde, plural, readableNumber, timeTv} from '#/app/services/format';
+import {NavigationService, usePush} from '#/app/services/navigation';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextDetail, TextPart, TextTitle} from '#/app/theme/typography';
+import type {HeldMember} from '#/sdk/members/types';
+import {useJump} from '../titles/TitlePage';
+
+interface Figure {
+  /** Without any, it doesn't show. */
+  count?: number;
+  label: string;
+  onPress: () => void;
+}
+
+/** How much a member has watched, in three large figures, and more in small ones. Each leads to what it counts. */
+export function Figures({member: {id, stats = {}, totals = {}}}: {member: HeldMember}) {
+  const jump = useJump();
+  const push = usePush();
+  const toShows = () => jump('shows');
+  const toMovies = () => jump('movies');
+  const toEpisodes = () => NavigationService.navigate('EpisodesListPage');
+
+  const large: Figure[] = [
+    {count: stats.shows, label: plural('Feed.show.type', stats.shows ?? 0), onPress: toShows},
+    {count: stats.episodes, label: plural('Feed.episode.type', stats.episodes ?? 0), onPress: toEpisodes},
+    {count: stats.movies, label: plural('Feed.movie.type', stats.movies ?? 0), onPress: toMovies},
+  ];
+  const spent = accorde(getString('Stats.spend.verb'), stats.time_on_tv ?? 0, 1440);
+  const small: Figure[] = [
+    {
+      count: stats.shows_current,
+      label: `${plural('Feed.show.type', stats.shows_current ?? 0)} ${getString('Profile.stat.showsCurrent')}`,
+      onPress: toShows,
+    },
+    {count: totals.favoriteShows, label: getString('Profile.summary.shows'), onPress: toShows},
+    {
+      count: stats.episodes_to_watch,
+      label: plural('Router.episodesList.title', stats.episodes_to_watch ?? 0),
+      onPress: toEpisodes,
+    },
+    {count: totals.favoriteMovies, label: getString('Profile.summary.movies'), onPress: toMovies},
+    {count: stats.movies_to_watch, label: getString('Profile.movies.toWatch'), onPress: toMovies},
+    {
+      count: stats.badges,
+      label: plural('Feed.badge.type', stats.badges ?? 0),
+      onPress: () => push('MemberWrapperPage', {userId: id, mediaType: 'stats'}),
+    },
+    {count: totals.comments, label: getString('Router.comments.title'), onPress: () => jump('comments')},
+  ];
+  return (
+    <View style={styles.figures}>
+      <View style={styles.large}>
+        {large.filter(isThere).map(({count, label, onPress}) => (
+          <OpacityTouchable
+            key={label}
+            label={`${readableNumber(count)} ${label}`}
+            onPress={onPress}
+            style={styles.column}
+          >
+            <TextTitle>{readableNumber(count)}</TextTitle>
+            <TextDetail>{label.toUpperCase()}</TextDetail>
+          </OpacityTouchable>
+        ))}
+      </View>
+      {Number(stats.time_on_tv) > 0 && (
+        <Small figure={timeTv(stats.time_on_tv)} label={formatString('Profile.stat.timeOnTv', spent)} />
+      )}
+      <View style={styles.small}>
+        {small.filter(isThere).map(({count, label, onPress}) => (
+          <OpacityTouchable
+            key={label}
+            label={`${readableNumber(count)} ${label}`}
+            onPress={onPress}
+            style={styles.cell}
+          >
+            <Small figure={readableNumber(count)} label={label} />
+          </OpacityTouchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const Small = ({figure, label}: {figure: string; label: string}) => (
+  <TextDetail>
+    <TextPart font="medium" color={Colors.text}>
+      {figure.toUpperCase()}
+    </TextPart>
+    {` ${label.toUpperCase()}`}
+  </TextDetail>
+);
+
+const isThere = ({count}: Figure) => Number(count) > 0;
+
+const styles = StyleSheet.create({
+  figures: {gap: 4, paddingHorizontal: MARGIN},
+  large: {flexDirection: 'row', justifyContent: 'space-around', marginBottom: 12},
+  column: {alignItems: 'center', minWidth: 72},
+  small: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {width: '50%', paddingVertical: 5, paddingRight: 8},
+});

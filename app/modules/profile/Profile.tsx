@@ -1,0 +1,161 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {signedPicture} from '#/app/services/pictures';
+import type {Routes} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {MARGIN} from '#/app/theme/layout';
+import {getMember} from '#/sdk/members/selectors';
+import type {HeldMember} from '#/sdk/members/types';
+import {sharePage} from '../titles/sharePage';
+import {TitlePage} from '../titles/TitlePage';
+import {AccountTitle} from './AccountTitle';
+import {ActivitySection} from './ActivitySection';
+import {CommentsSection} from './CommentsSection';
+import {Figures} from './Figures';
+import {Hidden} from './Hidden';
+import {MemberActions} from './MemberActions';
+import {MemberBackdrop} from './MemberBackdrop';
+import {MemberHeader} from './MemberHeader';
+import {MemberOptions} from './MemberOptions';
+import {PictureSheet, usePictures} from './pictures';
+import {StatisticsSection} from './StatisticsSection';
+import {FriendsStrip, ServicesStrip} from './strips';
+import {TitlesSection} from './TitlesSection';
+
+interface ProfileProps extends Pick<Routes['MemberPage'], 'title' | 'isBlocked'> {
+  userId: number;
+  /** The first page of its tab, with nothing to go back to. */
+  isTab?: boolean;
+}
+
+/** A member's page. On their own one, members change their pictures and accounts. */
+export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTab = false}: ProfileProps) {
+  const isMainUser = useSelector(state => state.me === userId);
+  const held = useSelector(state => getMember(state, {memberId: userId}));
+  const member: HeldMember = {...held, id: userId, login: held?.login || title};
+  const load = useLoad(
+    // The own record is kept up to date by the app.
+    async () => isMainUser || handle('members').doFetchMember({memberId: userId}),
+    [userId, isMainUser],
+  );
+  const push = usePush();
+  const pictures = usePictures(member);
+  const [areOptionsOpen, setAreOptionsOpen] = useState(false);
+
+  const isBlocked = !isMainUser && (held?.in_account === undefined ? wasBlocked : held.is_blocked === true);
+  const isHidden = isBlocked || (!isMainUser && held?.is_private === true);
+  const isKnown = held?.stats !== undefined && (isMainUser || held.in_account !== undefined);
+  const of = {userId, isMainUser};
+  const actions = <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />;
+  const banner = held?.profile_banner || held?.avatar;
+  const address = `${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(member.login)}`;
+  return (
+    <>
+      <TitlePage
+        kind="member"
+        id={userId}
+        title={member.login}
+        heading={isMainUser && <AccountTitle login={member.login} />}
+        load={load}
+        isHeld={isKnown && !isHidden}
+        picture={(width, height) =>
+          pictures.picked.banner ?? (banner && signedPicture(banner, width, height))
+        }
+        isBlurred={!pictures.picked.banner && !held?.profile_banner}
+        isLow
+        backdrop={<MemberBackdrop userId={userId} picked={pictures.picked.banner} />}
+        start={
+          isTab
+            ? {
+                icon: 'settings',
+                label: getString('Router.settings.title'),
+                onPress: () => push('FilterProfilePage'),
+              }
+            : undefined
+        }
+        action={
+          isMainUser
+            ? {
+                icon: 'share',
+                label: getString('Modal.profile.share.title'),
+                onPress: () => sharePage(address),
+              }
+            : {icon: 'options', label: getString('Show.options'), onPress: () => setAreOptionsOpen(true)}
+        }
+        header={<MemberHeader member={member} {...{isMainUser, isHidden, pictures}} />}
+        cover={
+          isHidden && (
+            <>
+              {actions}
+              <Hidden login={member.login} isBlocked={isBlocked} />
+            </>
+          )
+        }
+        intro={
+          <View style={styles.intro}>
+            {actions}
+            {isKnown && (
+              <>
+                <Figures member={member} />
+                <View>
+                  <FriendsStrip {...of} />
+                  <ServicesStrip {...of} />
+                </View>
+              </>
+            )}
+          </View>
+        }
+        sections={[
+          {
+            name: 'stats',
+            tab: getString('Profile.summary.stats'),
+            isFixed: true,
+            isFirst: true,
+            content: <StatisticsSection {...of} />,
+          },
+          {
+            name: 'shows',
+            tab: titleOf('Feed.show.type'),
+            isFixed: true,
+            isFirst: true,
+            content: <TitlesSection {...of} type="shows" />,
+          },
+          {
+            name: 'movies',
+            tab: titleOf('Feed.movie.type'),
+            isFixed: true,
+            content: <TitlesSection {...of} type="movies" />,
+          },
+          {
+            name: 'comments',
+            tab: getString('Router.comments.title'),
+            isFixed: true,
+            content: <CommentsSection {...of} />,
+          },
+          {
+            name: 'feed',
+            tab: getString('Profile.summary.activities'),
+            isFixed: true,
+            content: <ActivitySection {...of} />,
+          },
+        ]}
+      />
+      <PictureSheet member={member} pictures={pictures} />
+      <MemberOptions
+        member={member}
+        isBlocked={isBlocked}
+        isPrivate={held?.is_private === true}
+        isOpen={areOptionsOpen}
+        onClose={() => setAreOptionsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingBottom: MARGIN / 2}});

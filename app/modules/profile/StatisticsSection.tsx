@@ -1,0 +1,79 @@
+import {useState} from 'react';
+import {PagedStrip} from '#/app/components/ui/pagedStrip';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {formatString, getString} from '#/app/i18n';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {getMemberStats} from '#/sdk/members/selectors';
+import {useSection} from '../titles/TitlePage';
+import {TimeFigure} from './TimeFigure';
+
+interface StatisticsSectionProps {
+  userId: number;
+  isMainUser: boolean;
+}
+
+/** What a member has watched and what is left, and the time that it took or will take. */
+export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) {
+  const fetched = useSelector(state => getMemberStats(state, {userId}));
+  const [kept] = useState(() => (isMainUser ? AppStorage.getMemberStatsPreview() : undefined));
+  const push = usePush();
+  const figures = (fetched ?? kept)?.global;
+  useSection(figures ? 1 : 0, [userId], async () => {
+    const answer = await handle('members').doFetchMemberStats({userId});
+    if (answer && isMainUser) AppStorage.setMemberStatsPreview(answer.payload.memberStats);
+    return answer;
+  });
+  if (!figures) return null;
+
+  const open = () => push('MemberWrapperPage', {userId, mediaType: 'stats'});
+  const spent = getString('Profile.stats.time.spent');
+  const remaining = getString('Profile.stats.time.remaining');
+  const pages = [
+    {
+      count: figures.episodes,
+      title: titleOf('Feed.episode.type'),
+      subtitle: getString('Word.seen-plural'),
+      minutes: figures.time,
+      caption: formatString('Profile.stat.timeOnTv', spent),
+    },
+    {
+      count: figures.remaining_eps,
+      title: titleOf('Feed.episode.type'),
+      subtitle: getString('Word.remaining-plural'),
+      minutes: figures.remaining_time,
+      caption: formatString('Profile.stat.timeOnTv', remaining),
+    },
+    {
+      count: figures.movies,
+      title: titleOf('Feed.movie.type'),
+      subtitle: getString('Word.seen-plural'),
+      minutes: figures.movie_time,
+      caption: formatString('Profile.stat.timeOnMovies', spent),
+    },
+    {
+      count: figures.movies_to_watch,
+      title: titleOf('Feed.movie.type'),
+      subtitle: getString('Agenda.agenda.emptyState2'),
+      minutes: figures.movie_remaining_time,
+      caption: formatString('Profile.stat.timeOnMovies', remaining),
+    },
+  ];
+  return (
+    <TitledSection title={getString('Profile.summary.stats')} onMore={open}>
+      <PagedStrip
+        data={pages}
+        keyOf={({title, subtitle}) => title + subtitle}
+        renderItem={page => (
+          <OpacityTouchable label={`${page.title} ${page.subtitle}`} onPress={open}>
+            <TimeFigure {...page} />
+          </OpacityTouchable>
+        )}
+      />
+    </TitledSection>
+  );
+}

@@ -1,0 +1,86 @@
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {fetchMoviesToSee} from '#/app/store/reloads';
+import type {Movie, MovieState} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
+
+export interface TitlesOf {
+  userId: number;
+  isMainUser: boolean;
+  type: 'shows' | 'movies';
+}
+
+/** What a poster is made of, of either kind. */
+export type Title = Pick<Show, 'id' | 'title' | 'images' | 'poster'> & {user?: {status: number} | null};
+
+type Titles = (Show | Movie)[] | undefined;
+
+const isTablet = DeviceConfig.isTablet();
+
+/** One more than the widest row shows, to know whether there are others. */
+const LIMIT = isTablet ? 7 : 4;
+
+// Each resolves with nothing after a failure, which changes nothing that is kept.
+
+/** What the member watched last. */
+export async function fetchLast(of: TitlesOf): Promise<Titles> {
+  const {userId, type} = of;
+  if (type === 'movies') {
+    const movies = await fetchMovies(of, 1);
+    if (movies) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_MOVIES', payload: {userId, movies}});
+    return movies;
+  }
+  const shows = await fetchShows(userId, {summary: 0, limit: LIMIT, order: 'last_seen'});
+  if (shows) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload: {userId, shows}});
+  return shows;
+}
+
+/** All that the member follows. The signed-in member's are kept for the next start. */
+export async function fetchAll(of: TitlesOf): Promise<Titles> {
+  const {userId, isMainUser, type} = of;
+  const titles = await (type === 'movies' ? fetchMovies(of, 0) : fetchFollowed(userId));
+  if (titles && isMainUser) AppStorage.setMemberAllItems(type, titles);
+  return titles;
+}
+
+/** Shows that the member hasn't begun, and then those under way. */
+async function fetchFollowed(userId: number) {
+  const order = 'last_added';
+  const waiting = await fetchShows(userId, {summary: 1, limit: LIMIT, order, status: 'not_started'});
+  if (!waiting || waiting.length >= LIMIT) return waiting;
+  const limit = LIMIT - waiting.length;
+  const active = await fetchShows(userId, {summary: 0, limit, order, status: 'active'});
+  return active && [...waiting, ...active];
+}
+
+export async function fetchFavorites({userId, type}: TitlesOf): Promise<Titles> {
+  const limit = isTablet ? 6 : 3;
+  if (type === 'movies') {
+    const answer = await handle('movies').doFetchFavoriteMovies({memberId: userId, limit, start: 0});
+    const movies = answer?.payload.movies;
+    if (movies) void AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_MOVIES', payload: {userId, movies}});
+    return movies;
+  }
+  const answer = await handle('shows').doFetchFavoriteShows({memberId: userId, limit, offset: 0});
+  const shows = answer?.payload.shows;
+  if (shows) void AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
+  return shows;
+}
+
+type ShowsWish = Parameters<ReturnType<typeof handle<'shows'>>['doFetchMemberShows']>[0];
+
+async function fetchShows(memberId: number, wish: ShowsWish) {
+  const answer = await handle('shows').doFetchMemberShows({memberId, offset: 0, ...wish});
+  return answer?.payload.shows;
+}
+
+/** The signed-in member's come in their own order. */
+async function fetchMovies({userId, isMainUser}: TitlesOf, state: MovieState) {
+  const wish = {state, start: 0, limit: LIMIT, released: 1};
+  const answer = await (isMainUser
+    ? fetchMoviesToSee({...wish, summary: state === 0 ? 1 : 0})
+    : handle('movies').doFetchMemberMovies({...wish, memberId: userId, summary: 1, order: 'added'}));
+  return answer?.payload.movies;
+}
