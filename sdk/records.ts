@@ -263,7 +263,25 @@ const member = record<Member>({
   favorite_movies: list(movie())(),
 });
 
-const texts = map(count())() as Sound<Notification['payload']>;
+const about = record<NonNullable<Notification['payload']>>({
+  type: text(),
+  type_id: count(),
+  title: text(),
+  user: text(),
+  user_id: count(),
+  user_picture: text(),
+  picture: text(),
+  parent_id: count(),
+  recipient: text(),
+  show: text(),
+  show_id: count(),
+  show_title: text(),
+  season: text(),
+  code: text(),
+  name: text(),
+  xp: number(),
+  url: text(),
+});
 const notification = record<Notification>({
   id,
   type: text(''),
@@ -274,7 +292,7 @@ const notification = record<Notification>({
   html: text(''),
   date: text(''),
   seen: text(),
-  payload: texts,
+  payload: about(),
 });
 
 const comment = record<Comment>({
