@@ -31,17 +31,15 @@ export function tellOfComment(world: World, author: Account, comment: HeldCommen
     if (!isMentioned && !isConcerned) continue;
 
     const title = titleOf(world, type, ref_id);
-    const [page, seite] =
-      type === 'member' ? [`the profile of ${title}`, `profil de ${title}`] : [`the page ${title}`, title];
+    const page = type === 'member' ? `the profile of ${title}` : `the page ${title}`;
+    const text = isMentioned
+      ? `${author.login} mentioned you on ${page}.`
+      : `New comment by ${author.login} on ${page}.`;
     notify(world, member, {
       type: isMentioned ? 'mention' : 'comment',
       ref: comment.id,
-      text: isMentioned
-        ? `${author.login} mentioned you on ${page}.`
-        : `New comment by ${author.login} on ${page}.`,
-      html: isMentioned
-        ? `${author.login} vous a mentionné(e) sur la page ${seite}.`
-        : `Nouveau commentaire par ${author.login} sur la page ${seite}.`,
+      text,
+      html: text,
       payload: {
         type,
         type_id: ref_id,

@@ -8,7 +8,7 @@ import {addPastEvents} from './events';
 import {addNotifications} from './notifications';
 
 /** Articles, polls, comments, events and notifications. They depend on what was watched, so a seed adds them last. */
-export function addContent(world: World, {ada, ben}: Record<'ada' | 'ben', Account>): void {
+export function addContent(world: World, {ada, ben, lea}: Record<'ada' | 'ben' | 'lea', Account>): void {
   addPosts(world);
   addPolls(world);
   vote(world, ada);
@@ -17,7 +17,7 @@ export function addContent(world: World, {ada, ben}: Record<'ada' | 'ben', Accou
   threadOf(world, 'show', 2).isClosed = true;
   addPastEvents(world);
   commentEvents(world, ada);
-  for (const member of [ada, ben]) addNotifications(world, member);
+  for (const member of [ada, ben, lea]) addNotifications(world, member);
 }
 
 /** Votes in three of four closed polls and in the first open one. */

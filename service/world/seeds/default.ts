@@ -13,7 +13,7 @@ import {addKnownMembers, befriend} from './members';
 export function fillDefault(world: World): void {
   const random = createRandom(world.seed);
   const others = addCatalogue(world, true);
-  const {ada, ben, max, ...known} = addKnownMembers(world);
+  const {ada, ben, lea, max, ...known} = addKnownMembers(world);
   const crowd = addCrowd(world, random);
   befriend(ada, ...crowd.slice(0, 14));
   befriend(ben, ...crowd.slice(8, 16));
@@ -34,7 +34,7 @@ export function fillDefault(world: World): void {
     addMovieHistory(world, ben, movie, {state: index < 40 ? 0 : 1, days: random.between(1, 300)});
   });
 
-  for (const member of [known.mia, known.root, known.lea, known.orion, ...crowd]) {
+  for (const member of [known.mia, known.root, lea, known.orion, ...crowd]) {
     addRandomHistory(world, member, random.some(shows, random.between(5, 90)), random);
     addMovieHistories(world, member, random.some(movies, random.between(3, 60)), random);
     rateEpisodes(member, random, 0.4, world.now());
@@ -45,7 +45,7 @@ export function fillDefault(world: World): void {
     const won = random.some(BADGES, Math.min(18, Math.floor(member.xp / 600)));
     for (const {id} of won) if (id !== ELEVATOR_BADGE) member.badges.set(id, 1);
   }
-  addContent(world, {ada, ben});
+  addContent(world, {ada, ben, lea});
 }
 
 function addCrowd(world: World, random: Random): Account[] {

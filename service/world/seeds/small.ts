@@ -7,7 +7,7 @@ import {addKnownMembers} from './members';
 /** The known members and the cases, nothing else: opens in milliseconds, and tests can name what is in it. */
 export function fillSmall(world: World): void {
   addCatalogue(world, false);
-  const {ada, ben, max, mia} = addKnownMembers(world);
+  const {ada, ben, lea, max, mia} = addKnownMembers(world);
   addHistoryOfCases(world, ada);
 
   for (const member of [ben, mia]) {
@@ -21,5 +21,5 @@ export function fillSmall(world: World): void {
     addMovieHistory(world, max, heist, {state: 0});
     addMovieHistory(world, ben, heist, {state: 1, note: 4});
   }
-  addContent(world, {ada, ben});
+  addContent(world, {ada, ben, lea});
 }
