@@ -82,7 +82,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FilterCommentsPage: {in: ['modal'], load: () => import('#/app/modules/comments/FilterCommentsPage')},
   AddReviewPage: {in: ['modal'], load: () => import('#/app/modules/ratings/AddReviewPage')},
   TimelineSinglePage: {in: everyTab, load: () => import('#/app/modules/feed/TimelineSinglePage')},
-  NotificationsPage: {in: ['home']},
+  NotificationsPage: {
+    in: ['home'],
+    load: () => import('#/app/modules/notifications/NotificationsPage'),
+  },
   PollListPage: {in: ['home'], load: () => import('#/app/modules/polls/PollListPage')},
   PollSinglePage: {in: ['home'], load: () => import('#/app/modules/polls/PollSinglePage')},
 

@@ -23,6 +23,10 @@ const aerialAndFeet = 'M49 8l11 12 11-12M44 64l-4 8M76 64l4 8';
 const eyes = eye(51, 37) + eye(69, 37);
 const tub = 'M19 40h42l-5 40a5 5 0 0 1 -5 4h-22a5 5 0 0 1 -5 -4z';
 const tubEyes = eye(33, 55) + eye(47, 55);
+const bellShape =
+  'M40 14a22 22 0 0 0-22 22c0 13-3 20-7 25-2 2-1 5 2 5h54c3 0 4-3 2-5-4-5-7-12-7-25a22 22 0 0 0-22-22z';
+const knobAndClapper = 'M40 14v-6M32 75a9 9 0 0 0 16 0';
+const bellEyes = eye(32, 38) + eye(48, 38);
 const popcorn = 'M19 40a8 8 0 0 1 3-14a9 9 0 0 1 13-8a10 10 0 0 1 16 3a8 8 0 0 1 9 8a7 7 0 0 1 1 11z';
 
 /** In the hand of the icons, for pages that have nothing else to show. */
@@ -57,6 +61,22 @@ export const drawings = {
     line: `${tubEyes}M35 69a7 7 0 0 1 10 0`,
     around:
       'M2 84h14M64 84h14M35 28a5 5 0 0 1 -2-9a5 5 0 0 1 8-4a5 5 0 0 1 7 6a4.5 4.5 0 0 1 -4 7a6 6 0 0 1 -9 0z',
+  },
+  /** All notifications are put away. */
+  happyBell: {
+    width: 80,
+    height: 90,
+    body: bellShape,
+    line: `${knobAndClapper + bellEyes}M33 47a8 8 0 0 0 14 0`,
+    around: sparkle(8, 26, 6) + sparkle(72, 18, 5),
+  },
+  /** There has never been one. */
+  sadBell: {
+    width: 80,
+    height: 90,
+    body: bellShape,
+    line: `${knobAndClapper + bellEyes}M35 52a7 7 0 0 1 10 0`,
+    around: 'M2 84h18M60 84h18',
   },
   /** Something went wrong. */
   failed: {

@@ -1,0 +1,134 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Avatar} from '#/app/components/ui/avatars';
+import {Logo} from '#/app/components/ui/icon';
+import {SwipeRow} from '#/app/components/ui/swipeRow';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {readableDate} from '#/app/services/format';
+import {LinkOpener} from '#/app/services/links';
+import {NavigationService} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
+import type {Notification} from '#/sdk/members/types';
+import type {Friend} from '#/sdk/shows/types';
+import {getEvent} from '#/sdk/timelines/selectors';
+import {read, type Target} from './kinds';
+import {PICTURE, SubjectPicture} from './SubjectPicture';
+
+interface NotificationRowProps {
+  notification: Notification;
+  /** Of its section. */
+  isLast: boolean;
+  onPress: (id: number) => void;
+  /** It was swiped away. */
+  onHide: (id: number) => void;
+}
+
+export function NotificationRow({notification, isLast, onPress, onHide}: NotificationRowProps) {
+  const {id, date} = notification;
+  const [isLost, setIsLost] = useState(false);
+  const told = read(notification, useEventOf(notification));
+  if (!told) return null;
+
+  const {words, opens, isInert, member, subject} = told;
+  const sentence = words.join('');
+  const hide = getString('Notifications.swipe.hide');
+  function press() {
+    onPress(id);
+    if (opens) open(opens);
+  }
+  return (
+    <>
+      <SwipeRow title={hide} label={`${hide}: ${sentence}`} onSwiped={() => onHide(id)}>
+        <View style={[styles.row, isLast && styles.last]}>
+          {member ? <Author {...member} /> : <Sender />}
+          <OpacityTouchable label={sentence} disabled={isInert} onPress={press} style={styles.texts}>
+            <TextBody>
+              {words.map((piece, index) =>
+                index % 2 === 0 ? (
+                  piece
+                ) : (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the sentence never changes its order
+                  <TextPart key={index} color={Colors.lightText}>
+                    {piece}
+                  </TextPart>
+                ),
+              )}
+            </TextBody>
+            <TextDetail>{readableDate(date)}</TextDetail>
+          </OpacityTouchable>
+          {subject && !isLost && (
+            <OpacityTouchable
+              label={sentence}
+              aria-hidden={!subject.opens}
+              disabled={isInert}
+              onPress={subject.opens ? () => open(subject.opens) : press}
+            >
+              <SubjectPicture {...subject} onFail={() => setIsLost(true)} />
+            </OpacityTouchable>
+          )}
+        </View>
+      </SwipeRow>
+      {!isLast && <View style={styles.line} />}
+    </>
+  );
+}
+
+function open(target: Target | undefined) {
+  if (!target || typeof target === 'string') return void LinkOpener.openURL(target);
+  const [route, params] = target;
+  // A tab isn't a card to lay over this page.
+  if (route === 'ProfilePage') NavigationService.navigate(route);
+  else NavigationService.push(route, ...([params] as [never]));
+}
+
+/** What a comment is about may have to be loaded. */
+function useEventOf({payload}: Notification) {
+  const eventId = payload?.type === 'event' ? Number(payload.type_id) : undefined;
+  const event = useSelector(state => getEvent(state, {eventId}));
+  const isMissing = !event;
+  useEffect(() => {
+    if (eventId && isMissing) void handle('timelines').doFetchEvent({eventId});
+  }, [eventId, isMissing]);
+  return event;
+}
+
+function Author({id, login}: Friend) {
+  const visit = () => NavigationService.push('MemberPage', {userId: id, title: login});
+  // Whoever left has stars for a name.
+  return <Avatar friend={{id, login}} size={PICTURE} onPress={login.startsWith('*') ? undefined : visit} />;
+}
+
+/** The service itself. */
+const Sender = () => (
+  <View aria-hidden style={styles.sender}>
+    <Logo size={20} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MARGIN,
+    minHeight: 56,
+    paddingHorizontal: MARGIN,
+    backgroundColor: Colors.darkBackground,
+  },
+  last: {paddingBottom: MARGIN / 2},
+  texts: {flex: 1, gap: 4, paddingVertical: MARGIN / 2},
+  line: {height: 1, marginHorizontal: MARGIN, backgroundColor: Colors.darkGrey},
+  sender: {
+    width: PICTURE + 2,
+    height: PICTURE + 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.darkGrey,
+  },
+});

@@ -1,0 +1,67 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AppStorage} from '#/app/services/storage';
+import {PushService} from '#/app/session/push';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
+import {markAllNotifications, reloadNotifications} from '#/app/store/reloads';
+import {getUnreadNotifications} from '#/app/store/selectors/notifications';
+import {useLoad} from '#/app/store/useLoad';
+import {getNotifications} from '#/sdk/members/selectors';
+import type {Notification} from '#/sdk/members/types';
+
+const LISTED = 50;
+const TIME_TO_SEE = 1000;
+
+const deleteAll = (ids: readonly number[]) =>
+  Promise.all(ids.map(notificationId => handle('members').doDeleteNotification({notificationId})));
+
+/** The notifications as the member sees them, and what can be done with them. */
+export function useNotifications() {
+  const [kept] = useState(() => AppStorage.getNotifications());
+  const held = useSelector(state => getNotifications(state));
+  const load = useLoad(async () => held ?? reloadNotifications(LISTED), []);
+
+  // All are soon marked as read, but the list stays as it is until the member does something.
+  const unread = useSelector(getUnreadNotifications);
+  const [still, setStill] = useState<readonly Notification[] | null>(null);
+  if (!still && held && unread.length > 0) setStill(held);
+  const move = () => setStill(null);
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab !== router.currentTab) move();
+  });
+  useEffect(() => {
+    if (unread.length === 0) return;
+    const timer = setTimeout(async () => {
+      await markAllNotifications();
+      PushService.updateBadgeIcon();
+    }, TIME_TO_SEE);
+    return () => clearTimeout(timer);
+  }, [unread]);
+
+  /** Swiped away. They are deleted on refresh and at the end. */
+  const [hidden, setHidden] = useState<readonly number[]>([]);
+  async function refresh() {
+    await deleteAll(hidden);
+    setHidden(ids => ids.filter(id => !hidden.includes(id)));
+    move();
+    await reloadNotifications(LISTED);
+  }
+  const leave = useEffectEvent(async () => {
+    await deleteAll(hidden);
+    await reloadNotifications(LISTED);
+  });
+  useEffect(() => () => void leave(), []);
+
+  return {
+    load,
+    listed: (still ?? held ?? kept).filter(({id}) => !hidden.includes(id)),
+    hasHidden: hidden.length > 0,
+    refresh,
+    hide: (id: number) => setHidden(ids => [...ids, id]),
+    async markAsRead(id: number) {
+      await handle('members').doMarkNotificationAsRead({notificationId: id});
+      move();
+    },
+  };
+}

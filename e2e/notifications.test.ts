@@ -1,0 +1,56 @@
+import {expect, test} from './test';
+
+test.use({accounts: ['ada']});
+
+test('what is new stays in place while it is marked as read, and moves once one of it is opened', async ({
+  page,
+  open,
+  show,
+  asked,
+}) => {
+  await open();
+  await show('NotificationsPage');
+  const fresh = page.getByRole('heading', {name: 'New'});
+  await expect(fresh).toBeVisible();
+  await page.waitForRequest(/auto_mark/);
+  await expect(fresh).toBeVisible();
+
+  await page.getByRole('button', {name: /^The Tidewater Ledger - Season 3/}).click();
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await expect(page.getByRole('heading', {name: 'Earlier'})).toBeVisible();
+  await expect(fresh).toBeHidden();
+  expect((await asked()).filter(({query}) => query.auto_mark)).toHaveLength(1);
+});
+
+test('one that is swiped away is deleted when the page closes, and one that is let go stays', async ({
+  page,
+  open,
+  show,
+}) => {
+  await open();
+  await show('NotificationsPage');
+  const friend = page.getByRole('button', {name: 'ben added you as a friend.', exact: true});
+  async function pull(distance: number) {
+    const box = await friend.boundingBox();
+    if (!box) throw new Error('It is not there');
+    const [x, y] = [box.x + box.width - 20, box.y + box.height / 2];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x - distance, y, {steps: 8});
+    await page.mouse.up();
+  }
+  await pull(50);
+  await page.waitForTimeout(1000);
+  await expect(friend).toBeInViewport();
+  await pull(120);
+  await expect(friend).toBeHidden();
+
+  const deleted = page.waitForRequest(request => request.method() === 'DELETE');
+  const reloaded = page.waitForResponse(/members\/notifications/);
+  await page.getByRole('button', {name: 'Back'}).click();
+  await deleted;
+  await reloaded;
+  await show('NotificationsPage');
+  await expect(page.getByRole('button', {name: 'You won the badge Night owl.', exact: true})).toBeVisible();
+  await expect(friend).toBeHidden();
+});
