@@ -236,6 +236,7 @@ const badge = record<Badge>({
   level: number(0),
   width: number(0),
   height: number(0),
+  date: text(),
 });
 
 const member = record<Member>({

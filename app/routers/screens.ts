@@ -65,7 +65,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
     isBare: true,
     load: () => import('#/app/modules/profile/MemberWrapperPage'),
   },
-  BadgeListPage: {in: everyTab},
+  BadgeListPage: {in: everyTab, load: () => import('#/app/modules/profile/BadgeListPage')},
   FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
   HistoryListPage: {
     in: ['home', 'toWatch', 'feed', 'profile'],

@@ -7,6 +7,8 @@ export interface Badge {
   level: number;
   width: number;
   height: number;
+  /** When the member won it, in lists of theirs. */
+  date?: string;
 }
 
 export interface BadgesPayloads {

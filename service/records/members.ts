@@ -3,6 +3,7 @@ import type {Member} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {BADGES} from '../world/catalogue/material/badges';
 import {mixed} from '../world/catalogue/titles';
+import {DAY, dateTimeOf} from '../world/time';
 import {countersOf} from './figures';
 
 /** The members of friends' lists and search results. */
@@ -44,6 +45,19 @@ export function pictureOf(world: World, member: Account, which: 'avatar' | 'bann
   if (!picture) return null;
   const address = `${world.host}/pictures/${which === 'avatar' ? 'members' : 'banners'}?id=${member.id}`;
   return picture === 'drawn' ? address : `${address}&version=${picture.size}`;
+}
+
+/** Those that a member has, with the day on which they won them. */
+export function wonBadgesOf(world: World, member: Account): Badge[] {
+  const events = [...world.events.values()].filter(
+    ({type, memberId}) => type === 'badge' && memberId === member.id,
+  );
+  return badgesOf(world, member)
+    .filter(({level}) => level > 0)
+    .map(badge => {
+      const won = events.find(({ref_id}) => ref_id === badge.id)?.at ?? member.joined + badge.id * DAY;
+      return {...badge, date: dateTimeOf(won)};
+    });
 }
 
 export function badgesOf(world: World, member: Account | undefined): Badge[] {

@@ -1,7 +1,7 @@
 import type {Member, SocioDemo} from '#/sdk/members/types';
 import {byMost, found, isYes, listIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
 import {statsOf, yearStatsOf} from '../records/figures';
-import {badgesOf, memberRecord, pictureOf, shortMember} from '../records/members';
+import {memberRecord, pictureOf, shortMember, wonBadgesOf} from '../records/members';
 import {movieRecord} from '../records/movies';
 import {showRecord} from '../records/shows';
 import {type Call, Refusal, type Routes} from '../route';
@@ -46,9 +46,7 @@ export const members: Routes = {
       call.query.year ?? dateTimeOf(call.world.now()).slice(0, 4),
     ),
   }),
-  'GET members/badges': call => ({
-    badges: badgesOf(call.world, ownerOf(call)).filter(({level}) => level > 0),
-  }),
+  'GET members/badges': call => ({badges: wonBadgesOf(call.world, ownerOf(call))}),
 
   // Settings
 

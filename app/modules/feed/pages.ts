@@ -39,7 +39,7 @@ interface MemberPage {
   nbpp?: number;
 }
 
-/** Reads a page of what a member did. Resolves like the above. */
+/** Reads a page of what a member did. Resolves with how many events it had, and with nothing after a failure. */
 export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: MemberPage) {
   const held = AppStore.getState().timelinesMembers[memberId] ?? [];
   const answer = await handle('timelines').doFetchMemberTimeline({
@@ -48,7 +48,9 @@ export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: Memb
     memberId,
     types: MEMBER_TYPES,
   });
-  return answer && withSubjects(answer.payload.events, held);
+  if (!answer) return;
+  await withSubjects(answer.payload.events, held);
+  return answer.payload.events.length;
 }
 
 /** The events that weren't held, when the episodes and shows that they are about have come: all in two requests. */

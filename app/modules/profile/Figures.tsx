@@ -51,6 +51,7 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: HeldMe
     },
     {count: totals.comments, label: getString('Router.comments.title'), onPress: () => jump('comments')},
   ];
+  if (![...large, ...small].some(isThere)) return null;
   return (
     <View style={styles.figures}>
       <View style={styles.large}>

@@ -43,7 +43,9 @@ export function MemberHeader(props: MemberHeaderProps) {
           onPress={() => pictures.choose('banner')}
           style={styles.addBanner}
         >
-          <Icon name="camera" size={20} />
+          <View style={styles.disc}>
+            <Icon name="camera" size={20} />
+          </View>
         </OpacityTouchable>
       )}
       <Face {...props} />
@@ -150,6 +152,14 @@ const styles = StyleSheet.create({
     marginLeft: -APP_HEADER_BUTTON / 2,
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  disc: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.veil,
   },
   frame: {
     marginBottom: -FACE_OVERHANG,

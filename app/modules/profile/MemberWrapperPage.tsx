@@ -2,7 +2,6 @@ import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {PageBar, type PageBarProps} from '#/app/components/ui/pageBar';
-import {ToCome} from '#/app/components/ui/toCome';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
@@ -11,7 +10,10 @@ import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {getMember, getUser} from '#/sdk/members/selectors';
 import {FavoriteMovies, FavoriteShows} from '../discover/FavoriteListPage';
+import {FriendSearch} from '../search/FriendSearch';
+import {BadgeGrid} from './badges';
 import {MemberBackdrop} from './MemberBackdrop';
+import {MemberTimeline} from './MemberTimeline';
 
 type Params = Routes['MemberWrapperPage'];
 
@@ -19,7 +21,17 @@ type Params = Routes['MemberWrapperPage'];
 export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperPage'>) {
   const {userId} = params;
   const isMainUser = useSelector(state => getUser(state)?.id === userId);
-  const backdrop = <MemberBackdrop userId={userId} />;
+  // What members did has pictures of its own.
+  const backdrop = params.mediaType !== 'feed' && <MemberBackdrop userId={userId} />;
+  const filter = useFilter(params, isMainUser);
+  if (params.mediaType === 'friends') {
+    return (
+      <View style={styles.page}>
+        {backdrop}
+        <FriendSearch memberId={userId} isClear />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       {backdrop}
@@ -28,7 +40,7 @@ export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperP
           <Content {...params} isMainUser={isMainUser} />
         </Suspense>
       </TLContainer>
-      <PageBar title={titleOfList(params)} backdrop={backdrop} action={useFilter(params, isMainUser)} />
+      <PageBar title={titleOfList(params)} backdrop={backdrop} action={filter} />
     </View>
   );
 }
@@ -68,8 +80,10 @@ function Content({isMainUser, ...params}: Params & {isMainUser: boolean}) {
       );
     case 'replies':
       return <CommentThread commentId={params.commentId} />;
-    default:
-      return <ToCome name={params.mediaType} />;
+    case 'feed':
+      return <MemberTimeline {...of} />;
+    case 'badges':
+      return <BadgeGrid userId={userId} />;
   }
 }
 

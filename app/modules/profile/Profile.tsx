@@ -68,6 +68,7 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
           pictures.picked.banner ?? (banner && signedPicture(banner, width, height))
         }
         isBlurred={!pictures.picked.banner && !held?.profile_banner}
+        isShaded
         isLow
         backdrop={<MemberBackdrop userId={userId} picked={pictures.picked.banner} />}
         start={

@@ -35,7 +35,7 @@ export function TimeFigure({title, count, subtitle, caption, minutes}: TimeFigur
             {(['month', 'day', 'hour'] as const).map(unit => (
               <View key={unit}>
                 <TextTitle>{time[unit]}</TextTitle>
-                <TextDetail>{plural(`Date.${unit}`, Number(time[unit])).toLowerCase()}</TextDetail>
+                <TextDetail>{plural(`Date.${unit}`, Number(time[unit]))}</TextDetail>
               </View>
             ))}
           </View>

@@ -17,6 +17,8 @@ interface SearchBarProps {
   autofocus?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** Shows the picture behind it. */
+  isClear?: boolean;
   /** A cross instead of the arrow. */
   isModal?: boolean;
   /** At the bar's right end. */
@@ -32,6 +34,7 @@ export function SearchBar({
   onType,
   placeholder,
   isModal,
+  isClear,
   autofocus,
   children,
   ...field
@@ -43,7 +46,7 @@ export function SearchBar({
     [],
   );
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isClear && styles.clear]}>
       <HeaderBackImage modal={isModal} />
       <View style={styles.field}>
         <Icon name="search" size={18} color={Colors.placeholderText} />
@@ -87,6 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.navBar,
   },
+  clear: {backgroundColor: Colors.pictureVeil},
   field: {
     flex: 1,
     flexDirection: 'row',

@@ -55,6 +55,8 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
   isBlurred?: boolean;
+  /** For much text on the picture. */
+  isShaded?: boolean;
   /** People and members have a lower one. */
   isLow?: boolean;
   /** Behind the whole page: a `PageBackdrop`. */

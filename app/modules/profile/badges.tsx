@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {List} from '#/app/components/ui/list';
+import {ImageBadge} from '#/app/components/ui/picture';
+import {TitledSection} from '#/app/components/ui/titledSection';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {titleOf} from '#/app/services/format';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {TextDetail} from '#/app/theme/typography';
+import type {Badge} from '#/sdk/badges/types';
+import {getMember} from '#/sdk/members/selectors';
+import {BadgeItem} from '../feed/BadgeItem';
+
+const isTablet = DeviceConfig.isTablet();
+const MOST_ROWS = 3;
+
+/** The latest badges of a member, and the way to all of them. */
+export function BadgeCarousel({userId}: {userId: number}) {
+  const {badges} = useBadges(userId);
+  const columns = useColumns();
+  const push = usePush();
+  if (badges.length === 0) return null;
+  const hasMore = badges.length >= (isTablet ? 6 : 4);
+  return (
+    <TitledSection
+      title={titleOf('Feed.badge.type', badges.length)}
+      onMore={hasMore ? () => push('MemberWrapperPage', {userId, mediaType: 'badges'}) : undefined}
+      isLast
+    >
+      <View style={styles.rows}>
+        {badges.slice(0, MOST_ROWS * columns).map(badge => (
+          <BadgeCell key={badge.id} badge={badge} userId={userId} />
+        ))}
+      </View>
+    </TitledSection>
+  );
+}
+
+/** All of them. */
+export function BadgeGrid({userId}: {userId: number}) {
+  const {badges, load} = useBadges(userId);
+  return (
+    <List
+      data={badges}
+      load={load}
+      columns={useColumns()}
+      contentStyle={styles.grid}
+      renderItem={badge => <BadgeCell badge={badge} userId={userId} />}
+    />
+  );
+}
+
+/** The newest first. */
+function useBadges(userId: number) {
+  const held = useSelector(state => getMember(state, {memberId: userId})?.badges);
+  const load = useLoad(() => handle('badges').doFetchMemberBadges({memberId: userId}), [userId]);
+  return {badges: [...(held ?? [])].sort(byDate), load};
+}
+
+const byDate = (one: Badge, other: Badge) =>
+  (other.date ?? '').localeCompare(one.date ?? '') || other.id - one.id;
+
+function useColumns() {
+  const {orientation} = useWindow();
+  return isTablet ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
+}
+
+const SIZE = isTablet ? 72 : 56;
+
+/** Tells more at a touch. */
+function BadgeCell({badge: {id, name, level}, userId}: {badge: Badge; userId: number}) {
+  const [isOpen, setIsOpen] = useState(false);
+  const width = useWindow().width / useColumns();
+  return (
+    <>
+      <OpacityTouchable label={name} onPress={() => setIsOpen(true)} style={[styles.badge, {width}]}>
+        <ImageBadge id={id} level={level} width={SIZE} height={SIZE} />
+        <TextDetail color={Colors.text} textAlign="center" numberOfLines={2}>
+          {name}
+        </TextDetail>
+      </OpacityTouchable>
+      {isOpen && <BadgeItem refId={id} userId={userId} onCancel={() => setIsOpen(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {flexDirection: 'row', flexWrap: 'wrap', rowGap: MARGIN},
+  grid: {paddingVertical: MARGIN},
+  badge: {alignItems: 'center', gap: 8, paddingHorizontal: 6, paddingBottom: MARGIN / 2},
+});

@@ -1,0 +1,98 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {List} from '#/app/components/ui/list';
+import {ImageMember} from '#/app/components/ui/picture';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {AnalyticsService} from '#/app/services/analytics';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextHeading, TextName} from '#/app/theme/typography';
+import {getFriends} from '#/sdk/friends/selectors';
+import {SearchBar} from './SearchBar';
+import {useSearch} from './useSearch';
+
+interface FriendSearchProps {
+  /** The signed-in member when left out. */
+  memberId?: number;
+  /** Stands over a picture. */
+  isClear?: boolean;
+}
+
+/** A member's friends and, while one types, everybody whose name has these letters. */
+export function FriendSearch({memberId, isClear}: FriendSearchProps) {
+  const friends = useSelector(state => getFriends(state, {memberId}));
+  const loadFriends = useLoad(() => handle('friends').doFetchFriends({memberId}), [memberId]);
+  const search = useSearch(text => handle('friends').doFindMembers({text: text.trim()}));
+  const wanted = search.text.trim().toLowerCase();
+  const me = useSelector(state => state.me);
+  const members = useSelector(state => state.members);
+  const matches = Object.values(members)
+    .filter(({id, login}) => id !== me && login?.toLowerCase().includes(wanted))
+    .sort((one, other) => (one.login < other.login ? -1 : 1));
+
+  const report = useEffectEvent(() => {
+    if (!search.text) return;
+    AnalyticsService.trackEvent('searchFriend', search.text, {
+      event: 'searched a user',
+      params: {query: search.text},
+    });
+  });
+  useEffect(() => () => report(), []);
+  return (
+    <TLContainer style={styles.page}>
+      <SearchBar
+        text={search.text}
+        onType={search.type}
+        placeholder={getString('Onboarding.friends.search.placeholder')}
+        autofocus={!isClear && platformKind === 'android'}
+        isClear={isClear}
+      />
+      <List
+        data={wanted ? matches : friends}
+        load={wanted ? search.load : loadFriends}
+        header={
+          !wanted &&
+          !!friends?.length && (
+            <TextHeading moreStyle={styles.heading}>{getString('Show.friends')}</TextHeading>
+          )
+        }
+        contentStyle={readableColumn}
+        renderItem={({id, login}) => <MemberRow id={id} login={login} />}
+      />
+    </TLContainer>
+  );
+}
+
+const AVATAR = 48;
+
+function MemberRow({id, login}: {id: number; login: string}) {
+  const push = usePush();
+  return (
+    <OpacityTouchable
+      label={login}
+      onPress={() => push('MemberPage', {userId: id, title: login})}
+      style={styles.row}
+    >
+      <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
+      <TextName font="regular" numberOfLines={1} moreStyle={styles.login}>
+        {login}
+      </TextName>
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {paddingTop: 0},
+  heading: {padding: MARGIN, paddingBottom: 8},
+  row: {flexDirection: 'row', alignItems: 'center', gap: MARGIN, minHeight: 72, paddingHorizontal: MARGIN},
+  avatar: {borderRadius: Corners.round, backgroundColor: Colors.tabBar},
+  login: {flex: 1},
+});
