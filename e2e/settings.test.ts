@@ -64,7 +64,7 @@ test.describe('a single member', () => {
     await expect(page.getByRole('dialog')).toContainText('Error');
     await button(page, 'OK').click();
     await remove();
-    await expect(page.getByRole('heading', {name: 'Welcome to tellvantis'})).toBeVisible();
+    await expect(page.getByRole('button', {name: /^A calendar for your TV shows/})).toBeVisible();
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('ben');
   });
 

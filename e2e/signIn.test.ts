@@ -4,7 +4,10 @@ import {expect, test} from './test';
 const field = (page: Page, name: string) => page.getByRole('textbox', {name});
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
 
-const openLogin = (page: Page) => press(page, 'Already registered?');
+async function openLogin(page: Page) {
+  await press(page, /^A calendar for your TV shows/);
+  await press(page, 'Already registered?');
+}
 
 /** The tabs of somebody who is signed in open pages, and no welcome. */
 async function expectSignedIn(page: Page) {
@@ -52,7 +55,7 @@ test('a broken service is not reported as a wrong password, and the next attempt
 test('a visitor can start with their shows, and cancel', async ({page, open}) => {
   await open();
   await page.getByRole('tab', {name: 'Calendar'}).click();
-  await press(page, 'Get going');
+  await press(page, /^Get going$/i);
   await expect(page.getByRole('button', {name: 'Add my shows manually'})).toBeVisible();
   await press(page, 'Close');
   await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');

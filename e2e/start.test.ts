@@ -1,16 +1,21 @@
 import {expect, test} from './test';
 
-test('a visitor is welcomed on the home tab, and over it by the other tabs', async ({page, open, asked}) => {
+test('a visitor looks around on the home tab, and is welcomed by the other tabs', async ({
+  page,
+  open,
+  asked,
+}) => {
   await open();
   await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByRole('heading', {name: 'Welcome to tellvantis'})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^A calendar for your TV shows/})).toBeVisible();
   await page.getByRole('tab', {name: 'Calendar'}).click();
-  await expect(page.getByRole('tab', {name: 'Calendar'})).toBeHidden();
+  await expect(page.getByRole('heading', {name: 'Welcome to tellvantis'})).toBeVisible();
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
 });
 
 test('a link opens after the member has signed in', async ({page, open, asked}) => {
   await open({link: 'tellvantis://serie/saint-corvin'});
+  await page.getByRole('button', {name: /^A calendar for your TV shows/}).click();
   await page.getByRole('button', {name: 'Already registered?'}).click();
   await page.getByRole('textbox', {name: 'Username'}).fill('ben');
   await page.getByRole('textbox', {name: 'Password'}).fill('Popcorn!24');
@@ -24,7 +29,7 @@ test('a link opens after the member has signed in', async ({page, open, asked}) 
 
 test('a screen that fails leaves the way back', async ({page, open}) => {
   await open();
-  const title = page.getByRole('heading', {name: 'Welcome to tellvantis'});
+  const title = page.getByRole('heading', {name: 'Tellvantis'});
   await title.waitFor();
   // Its params are missing.
   await page.evaluate(() => tellvantis.push('EpisodeSubtitlesListPage'));

@@ -103,8 +103,15 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['home', 'agenda', 'toWatch', 'feed'],
     load: () => import('#/app/modules/discover/DiscoverPlatformsShowsPage'),
   },
-  HomeDiscoverTrendingPage: {in: ['home', 'feed']},
-  HomeDiscoverNewsPage: {in: ['home'], hasPlayer: true},
+  HomeDiscoverTrendingPage: {
+    in: ['home', 'feed'],
+    load: () => import('#/app/modules/home/HomeDiscoverTrendingPage'),
+  },
+  HomeDiscoverNewsPage: {
+    in: ['home'],
+    hasPlayer: true,
+    load: () => import('#/app/modules/home/HomeDiscoverNewsPage'),
+  },
   RecommendationModalePage: {in: ['modal']},
 
   HomeWPPostPage: {

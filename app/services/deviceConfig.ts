@@ -65,6 +65,8 @@ export const DeviceConfig = {
   getAdUserID: () => required('AD_USER_ID'),
   getEditoLanguages: () => required('EDITO_LANGUAGES'),
   getAdminIds: () => required('ADMIN_IDS'),
+  /** Members who see a home with a test article. */
+  getIsHomeTester: (memberId: number) => (required('HOME_TESTER_IDS') as string[]).includes(String(memberId)),
   getIsAdmin: (memberId: number | string) => required('ADMIN_IDS').includes(String(memberId)),
 
   /**

@@ -33,9 +33,13 @@ const persisted = {
     memberFavoriteMovies: posters(memberFavoriteMovies),
   }),
   memberHistory: ({latest, shows, movies}) => ({latest, shows: posters(shows), movies: posters(movies)}),
+  blogCategories: newest(100),
   homeArticles: newest(50),
+  homeBanners: whole,
   homeBlocks: newest(50),
   homePopular: newest(50),
+  homePopularPlatform: platforms =>
+    Object.fromEntries(Object.entries(platforms).map(([id, shows]) => [id, shows.slice(0, 50)])),
   homeReco: reco => ({...reco, shows: reco.shows?.slice(0, 50)}),
   homeTop: newest(50),
   homeTrailers: newest(50),

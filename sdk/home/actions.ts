@@ -49,7 +49,6 @@ export const doFetchHomePopularArticles =
     return dispatch({type: 'FETCH_HOME_POPULAR_ARTICLES', payload: {limit, articles}});
   };
 
-/** The banner isn't in the store: take it from the action. */
 export const doFetchHomeBanner =
   ({bannerId}: {bannerId: number}): Request<'FETCH_HOME_BANNER'> =>
   async dispatch => {

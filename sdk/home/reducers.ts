@@ -2,7 +2,7 @@ import type {Post} from '../blog/types';
 import {type ById, uniqueById} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Show, Video} from '../shows/types';
-import type {HomeBlock} from './types';
+import type {HomeBanner, HomeBlock} from './types';
 
 export const homeBlocks = slice<HomeBlock[]>([], {
   FETCH_HOME_BLOCKS: (_, payload) => payload.blocks ?? [],
@@ -19,6 +19,11 @@ export const homeReco = slice<{shows?: Show[]; show?: Show | null}>(EMPTY, {
 
 export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
   FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows}),
+});
+
+/** By their ids. */
+export const homeBanners = slice<ById<HomeBanner>>(EMPTY, {
+  FETCH_HOME_BANNER: (held, {banner_id, banner}) => ({...held, [banner_id]: banner}),
 });
 
 // Records that the new answer doesn't contain are kept after the new ones.

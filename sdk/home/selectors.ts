@@ -13,5 +13,8 @@ export const getHomeRecommendation = (state: SdkState): readonly Show[] => state
 /** The show that the recommendation started from. */
 export const getHomeRecoReferenceShow = (state: SdkState) => state.homeReco.show ?? null;
 
+export const getHomeBanner = (state: SdkState, {bannerId}: {bannerId: Id}) =>
+  entry(state.homeBanners, bannerId);
+
 export const getHomePopularPlatform = (state: SdkState, {platformId}: {platformId: Id}) =>
   entry(state.homePopularPlatform, platformId);

@@ -59,6 +59,11 @@ export const getShow = createSelector(
   },
 );
 
+/** Whether the member follows a show of which there may be only the short record of a list. */
+export const isFollowed = (state: SdkState, {id, in_account = false}: Show): boolean =>
+  infosByShow(ofMember(state, state.showsMembers) ?? NO_RECORDS).has(id) ||
+  (entry(state.shows, id)?.in_account ?? in_account);
+
 export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {showUrl?: string}) {
   const show = showUrl && Object.values(state.shows).find(held => held.resource_url === showUrl);
   return show ? getShow(state, {showId: show.id, ...props}) : NO_SHOW;

@@ -72,6 +72,8 @@ export interface ListProps<T> {
 
   /** The height of a row with its gap. With it, the list needn't measure rows. */
   rowHeight?: number | ((item: T, index: number) => number);
+  /** How many rows fill the window, where their heights aren't known. */
+  firstRows?: number;
   columns?: number;
   horizontal?: boolean;
   /**
@@ -210,7 +212,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       }
       // At first what is in sight; then two screens on either side, since each rendered row makes scrolling slower.
       windowSize={props.isLong ? undefined : isSettled ? 5 : 1}
-      initialNumToRender={rowsIn(props.rowHeight, horizontal)}
+      initialNumToRender={props.firstRows ?? rowsIn(props.rowHeight, horizontal)}
       // Few at a time, so that a touch in between is answered.
       maxToRenderPerBatch={props.isLong ? undefined : 3}
       onEndReached={onEndReached}

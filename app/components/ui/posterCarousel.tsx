@@ -4,7 +4,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {List} from './list';
-import {ImageMoviePoster, ImageShowPoster, ThumborImage, TitleTile} from './picture';
+import {TitlePoster} from './picture';
 import {PlatformBadge, PosterPlaceholder} from './poster';
 import {OpacityTouchable} from './touchable';
 import {PulsingView} from './transition';
@@ -38,21 +38,12 @@ export const PosterCarousel = <T extends CarouselTitle>({kind, titles, onPress}:
     contentStyle={styles.titles}
     renderItem={(title, index) => (
       <OpacityTouchable label={title.title} onPress={() => onPress(title, index)} style={styles.title}>
-        <Poster kind={kind} title={title} />
+        <TitlePoster kind={kind} title={title} width={WIDTH} style={styles.poster} />
         {title.platform && <PlatformBadge id={Number(title.platform.id)} />}
       </OpacityTouchable>
     )}
   />
 );
-
-function Poster({kind, title: {id, title, poster}}: {kind: 'show' | 'movie'; title: CarouselTitle}) {
-  const place = {width: WIDTH, height: HEIGHT, style: styles.poster};
-  if (poster) {
-    return <ThumborImage source={poster} fallback={<TitleTile title={title} width={WIDTH} />} {...place} />;
-  }
-  const Own = kind === 'show' ? ImageShowPoster : ImageMoviePoster;
-  return <Own id={id} title={title} {...place} />;
-}
 
 /** For two titled lines of posters. */
 export const PosterCarouselPlaceholders = () => (

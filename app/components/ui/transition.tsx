@@ -6,7 +6,9 @@ import Animated, {
   FadeIn,
   useAnimatedStyle,
   useSharedValue,
+  withDelay,
   withRepeat,
+  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import {DeviceConfig} from '#/app/services/deviceConfig';
@@ -51,4 +53,24 @@ export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}:
   }, [opacity, duration]);
   const pulse = useAnimatedStyle(() => ({opacity: opacity.get()}));
   return <Animated.View style={[style, pulse]} {...props} />;
+}
+
+interface NudgingViewProps extends ViewProps {
+  isOn: boolean;
+}
+
+/** Moves every few seconds, so that what it tells is noticed. */
+export function NudgingView({isOn, style, ...props}: NudgingViewProps) {
+  const scale = useSharedValue(1);
+  useEffect(() => {
+    if (!isOn || !isNormalBuild) return;
+    const nudge = withSequence(withTiming(0.8, {duration: 160}), withTiming(1, {duration: 160}));
+    scale.set(withRepeat(withDelay(5000, nudge), -1));
+    return () => {
+      cancelAnimation(scale);
+      scale.set(1);
+    };
+  }, [isOn, scale]);
+  const nudging = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
+  return <Animated.View style={[style, nudging]} {...props} />;
 }

@@ -1,20 +1,104 @@
-import {StyleSheet, View} from 'react-native';
-import {useHeader} from '#/app/components/ui/headers';
-import {ToCome} from '#/app/components/ui/toCome';
-import {useSelector} from '#/app/store';
-import {bottomInset, tabBarSize} from '#/app/theme/layout';
-import {Welcome} from '../auth/WelcomePage';
+import {useEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {FailedState} from '#/app/components/ui/emptyState';
+import {List} from '#/app/components/ui/list';
+import {AnalyticsService} from '#/app/services/analytics';
+import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {useEvent} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
+import {type Load, useLoad} from '#/app/store/useLoad';
+import {useTopOnTabPress} from '../discover/useTopOnTabPress';
+import {usePlayerSpace} from '../player/playerSpace';
+import {useTimedQuestions} from '../ratings/useTimedQuestions';
+import {HomeBlock} from './HomeBlock';
+import {loadHome} from './loadHome';
+import {ownRows} from './ownRows';
+import {BlockPlaceholders} from './PostsBlock';
+import {sendPageView} from './pageViews';
+import {type BlockRow, type HomeRow, keyOf, rowsOf} from './rows';
+import {useHomeHeader} from './useHomeHeader';
+import {useRadio} from './useRadio';
 
-/** The first tab. Visitors are welcomed here; there is nothing for members yet. */
+/** After so long in the background, the home is loaded again. */
+const STALE = 60_000;
+
+/** The first tab. It stands at once as it was left, and then fills anew. */
 export function HomePage() {
-  const isVisitor = useSelector(({user}) => user.token === false);
-  useHeader({headerShown: !isVisitor});
-  if (!isVisitor) return <ToCome name="HomePage" />;
+  useHomeHeader();
+  useRadio();
+  useTimedQuestions('HomePage');
+  useEffect(() => {
+    AnalyticsService.trackView('HomePage', 'Home', {event: 'viewed home page', params: {}});
+    const country = AppStore.getState().filters.profile.FILTER_PROFILE_COUNTRY;
+    void handle('platforms').doFetchPlatformsList({country});
+  }, []);
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab === 'HomePage' && router.currentTab !== tab) void sendPageView();
+  });
+
+  const list = useTopOnTabPress();
+  const {rows, load, onBeginning} = useRows();
+  const leftAt = useRef(0);
+  useEnterBackground(() => {
+    leftAt.current = Date.now();
+  });
+  useEnterActive(() => {
+    list.current?.scrollToTop();
+    if (Date.now() - leftAt.current > STALE) void load.again();
+  });
+  useEvent('refreshHomeEvent', load.again);
+
   return (
-    <View style={styles.aboveTabs}>
-      <Welcome />
-    </View>
+    <TLContainer testID="HomeView">
+      <List
+        ref={list}
+        data={rows}
+        keyOf={keyOf}
+        firstRows={4}
+        onBeginning={onBeginning}
+        renderItem={drawRow}
+        footer={<End load={rows.some(isBlock) ? undefined : load} />}
+      />
+    </TLContainer>
   );
 }
 
-const styles = StyleSheet.create({aboveTabs: {flex: 1, paddingBottom: tabBarSize - bottomInset}});
+/** New rows wait until the member is at the top, so that nothing moves under their eyes. */
+function useRows() {
+  const [latest, setLatest] = useState(() => rowsOf(AppStore.getState()));
+  const [rows, setRows] = useState(latest);
+  const [isAtTop, setIsAtTop] = useState(true);
+  if (isAtTop && rows !== latest) setRows(latest);
+
+  const load = useLoad(async () => {
+    const answer = await loadHome();
+    if (answer) setLatest(held => sameOr(held, rowsOf(AppStore.getState(), true)));
+    return answer;
+  }, []);
+  return {rows, load, onBeginning: setIsAtTop};
+}
+const sameOr = (held: HomeRow[], next: HomeRow[]) =>
+  JSON.stringify(held) === JSON.stringify(next) ? held : next;
+
+const isBlock = (row: HomeRow): row is BlockRow => typeof row === 'object';
+
+function drawRow(row: HomeRow) {
+  if (isBlock(row)) return <HomeBlock {...row} />;
+  const Own = ownRows[row];
+  return <Own />;
+}
+
+/** Stands for a home that has never been loaded, and keeps free what the player covers. */
+function End({load}: {load?: Load}) {
+  const playerSpace = usePlayerSpace();
+  return (
+    <>
+      {load?.state === 'loading' && <BlockPlaceholders />}
+      {load?.state === 'failed' && <FailedState again={load.again} />}
+      <View style={{height: playerSpace}} />
+    </>
+  );
+}

@@ -6,8 +6,6 @@ import {getCurrentLang} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -17,7 +15,10 @@ import {getHomePopularArticles} from '#/sdk/home/selectors';
 import type {HomeBlock} from '#/sdk/home/types';
 import {displayPlayer} from '../player/displayPlayer';
 import {TLRadioInfo} from '../player/tracks';
-import {POSTS_PER_BLOCK, useBlockPosts} from './blockPosts';
+import {useIsLoaded, useRowPosts} from './blocks';
+import type {BlockProps} from './HomeBlock';
+import {getHomeLanguage} from './language';
+import {POSTS_PER_BLOCK} from './loadHome';
 import {openPost} from './openPost';
 import {PodcastSign, PostLabel} from './PostPicture';
 import {sendPageView} from './pageViews';
@@ -25,45 +26,34 @@ import {postTitle} from './posts';
 import {SectionTitle} from './SectionTitle';
 import {useBlogSizes} from './sizes';
 
-interface PostsBlockProps {
-  block: HomeBlock;
-  /** Its place on the home. */
-  index: number;
-  categories: readonly Category[];
-}
-
-/** A section of the home with the latest posts of a category or a tag. `loadBlockPosts` brings them. */
-export function PostsBlock({lang, ...props}: PostsBlockProps & {lang: string}) {
+/** The latest posts of a category or a tag. */
+export function PostsBlock(props: BlockProps) {
   const {type, id, slug, title} = props.block;
-  const posts = useBlockPosts(props.block);
+  const posts = useRowPosts(props.rowKey);
   const push = usePush();
   function openAll() {
     if (title === 'La radio') turnOnRadio();
     countOpening(props.block, slug);
     push('HomeWPCategoryPostsPage', {
       title,
-      lang,
+      lang: getHomeLanguage(),
       ...(type === 'category' ? {categoryId: Number(id)} : {slug}),
     });
   }
   return <Posts {...props} posts={posts} onMore={openAll} />;
 }
 
-/** The same with the posts that are read most. */
-export function PopularPostsBlock(props: PostsBlockProps) {
+/** The posts that are read most. */
+export function PopularPostsBlock(props: BlockProps) {
   const {title} = props.block;
   const posts = useSelector(getHomePopularArticles);
+  const isLoaded = useIsLoaded(props.rowKey);
   const push = usePush();
-  const {state} = useLoad(
-    () => handle('home').doFetchHomePopularArticles({limit: POSTS_PER_BLOCK + 1, locale: getCurrentLang()}),
-    [],
-  );
   function openAll() {
     countOpening(props.block, 'popular_articles');
     push('HomeWPMorePopularPostsPage', {title});
   }
-  const isWaiting = posts.length === 0 && state === 'loading';
-  return <Posts {...props} posts={isWaiting ? undefined : posts} onMore={openAll} />;
+  return <Posts {...props} posts={isLoaded || posts.length > 0 ? posts : undefined} onMore={openAll} />;
 }
 
 /** The radio is ready to be started, unless something is in the player. */
@@ -81,55 +71,88 @@ const countOpening = ({type, id}: HomeBlock, page_uri?: string) =>
     referred: `${DeviceConfig.getSiteHost()}/blog/`,
   });
 
-interface PostsProps extends PostsBlockProps {
+interface PostsProps extends BlockProps {
   /** Undefined while they load. */
   posts: readonly Post[] | undefined;
   onMore: () => void;
 }
 
-function Posts({block, index, categories, posts, onMore}: PostsProps) {
-  const {card} = useBlogSizes();
-  if (!posts) return <PulsingView style={[styles.waiting, {height: card.height + TEXT}]} aria-hidden />;
-  if (posts.length === 0) return null;
+function Posts({block, place, categories, posts, onMore}: PostsProps) {
+  if (posts?.length === 0) return null;
   return (
     <View style={styles.block}>
       <SectionTitle
         title={block.title}
-        index={index}
+        index={place}
         logo={block.partner ? block.logo : undefined}
-        onMore={posts.length > POSTS_PER_BLOCK ? onMore : undefined}
+        onMore={posts && posts.length > POSTS_PER_BLOCK ? onMore : undefined}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {posts.slice(0, POSTS_PER_BLOCK).map(post => (
-          <OpacityTouchable
-            key={post.id}
-            label={postTitle(post)}
-            accessibilityRole="link"
-            onPress={() => openPost(post)}
-            style={[styles.card, {width: card.width}]}
-          >
-            <ThumborImage source={post.jetpack_featured_media_url} {...card} />
-            <PodcastSign post={post} />
-            <View style={styles.text}>
-              <PostLabel post={post} categories={categories} />
-              <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
-                {postTitle(post)}
-              </TextLabel>
-            </View>
-          </OpacityTouchable>
-        ))}
-      </ScrollView>
+      {posts ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {posts.slice(0, POSTS_PER_BLOCK).map(post => (
+            <Card key={post.id} post={post} categories={categories} />
+          ))}
+        </ScrollView>
+      ) : (
+        <CardPlaceholders />
+      )}
     </View>
   );
 }
+
+function Card({post, categories}: {post: Post; categories: readonly Category[]}) {
+  const {card} = useBlogSizes();
+  return (
+    <OpacityTouchable
+      label={postTitle(post)}
+      accessibilityRole="link"
+      onPress={() => openPost(post)}
+      style={[styles.card, {width: card.width}]}
+    >
+      <ThumborImage source={post.jetpack_featured_media_url} {...card} />
+      <PodcastSign post={post} />
+      <View style={styles.text}>
+        <PostLabel post={post} categories={categories} />
+        <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
+          {postTitle(post)}
+        </TextLabel>
+      </View>
+    </OpacityTouchable>
+  );
+}
+
+/** As high as the cards, so that nothing moves when they come. */
+function CardPlaceholders() {
+  const {card} = useBlogSizes();
+  return (
+    <PulsingView style={styles.cards} aria-hidden>
+      {[0, 1].map(index => (
+        <View key={index} style={[styles.card, {width: card.width}]}>
+          <View style={[styles.picture, card]} />
+          <View style={styles.text} />
+        </View>
+      ))}
+    </PulsingView>
+  );
+}
+
+/** For blocks of which nothing is known yet. */
+export const BlockPlaceholders = () =>
+  [0, 1].map(index => (
+    <View key={index} style={styles.block}>
+      <PulsingView style={styles.title} />
+      <CardPlaceholders />
+    </View>
+  ));
 
 /** The height of the words under a picture. */
 const TEXT = 102;
 
 const styles = StyleSheet.create({
   block: {marginBottom: MARGIN},
-  waiting: {margin: MARGIN, borderRadius: Corners.medium, backgroundColor: Colors.darkGrey},
-  cards: {gap: MARGIN, paddingHorizontal: MARGIN},
+  title: {width: 120, height: 25, margin: MARGIN, borderRadius: Corners.large, backgroundColor: Colors.empty},
+  cards: {flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
   card: {borderRadius: Corners.medium, overflow: 'hidden', backgroundColor: Colors.darkGrey},
+  picture: {backgroundColor: Colors.empty},
   text: {minHeight: TEXT, gap: 4, padding: 12},
 });

@@ -1,6 +1,5 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
-
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
@@ -17,6 +16,8 @@ interface PostsPageProps {
   title?: string;
   /** Gives a page of posts. The first one is 1. */
   ask: (page: number, limit: number) => Promise<readonly Post[] | undefined>;
+  /** Shown until the first page has come. */
+  kept?: readonly Post[];
   /** Stands after the first post, and above the two columns of a tablet. */
   insert?: ReactElement;
 }
@@ -27,11 +28,15 @@ const POSTS_PER_PAGE = 10;
 const MOST_ADS = 10;
 
 /** All posts of a part of the blog. */
-export function PostsPage({title = '', ask, insert}: PostsPageProps) {
+export function PostsPage({title = '', ask, kept, insert}: PostsPageProps) {
   useHeader({title});
   const {categories} = useBlogNames();
   const playerSpace = usePlayerSpace();
-  const posts = usePagedList(POSTS_PER_PAGE, (offset, limit) => ask(1 + Math.ceil(offset / limit), limit));
+  const posts = usePagedList(
+    POSTS_PER_PAGE,
+    (offset, limit) => ask(1 + Math.ceil(offset / limit), limit),
+    kept,
+  );
   return (
     <TLContainer testID="PostsView">
       <List

@@ -15,10 +15,12 @@ interface SectionTitleProps {
   /** A partner's logo, in place of the title. */
   logo?: string;
   onMore?: () => void;
+  moreTitle?: string;
 }
 
 /** The name of a section of the home, and the way to all of it. */
-export function SectionTitle({title = '', index, logo, onMore}: SectionTitleProps) {
+export function SectionTitle(props: SectionTitleProps) {
+  const {title = '', index, logo, onMore, moreTitle = getString('List.section.more')} = props;
   const isAccented = index < 3 ? index % 2 === 0 : index % 2 === 1;
   return (
     <View style={styles.row}>
@@ -39,13 +41,8 @@ export function SectionTitle({title = '', index, logo, onMore}: SectionTitleProp
         </View>
       )}
       {onMore && (
-        <OpacityTouchable
-          label={`${getString('List.section.more')}: ${title}`}
-          onPress={onMore}
-          hitSlop={12}
-          style={styles.more}
-        >
-          <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
+        <OpacityTouchable label={`${moreTitle}: ${title}`} onPress={onMore} hitSlop={12} style={styles.more}>
+          <TextLabel color={Colors.lightText}>{moreTitle}</TextLabel>
           <Icon name="chevronRight" size={16} color={Colors.lightText} />
         </OpacityTouchable>
       )}

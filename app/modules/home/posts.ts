@@ -20,3 +20,6 @@ export function postCategory(categories: readonly Category[], {categories: ids}:
 }
 
 export const postComments = (post: Post) => Number.parseInt(`${postExtras(post).comments}`, 10) || 0;
+
+/** The newest first. */
+export const byDate = (one: Post, other: Post) => other.date.localeCompare(one.date);

@@ -5,21 +5,17 @@ import {getString} from '#/app/i18n';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 
-/** Leads to a few questions, and from there to a show that the member may like. */
-export function RecommendationButton() {
+/** Opens a few questions, which lead to a show that the member may like. */
+export function useRecommendation() {
   const navigation = useNavigation();
-  async function open() {
+  return async () => {
     HapticsHelper.runHapticImpact();
     await handle('platforms').doFetchPlatformsServices({type: 'svod'});
     await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
     navigation.navigate('RecommendationModalePage');
-  }
-  return (
-    <ButtonStandard
-      title={getString('Recommendation.search.button')}
-      icon="sparkles"
-      leftIcon
-      onPress={open}
-    />
-  );
+  };
 }
+
+export const RecommendationButton = ({title = getString('Recommendation.search.button')}) => (
+  <ButtonStandard title={title} icon="sparkles" leftIcon onPress={useRecommendation()} />
+);

@@ -1,20 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {CountBadge} from '#/app/components/ui/filterSection';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {NudgingView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextName} from '#/app/theme/typography';
@@ -62,25 +54,10 @@ export function FieldActions({isTyping, onCancel}: FieldActionsProps) {
 const keepsFocus = {onMouseDown: (event: {preventDefault(): void}) => event.preventDefault()};
 const covered = {'aria-hidden': true, inert: true};
 
-const PAUSE = 5000;
-
 function FilterButton() {
   const navigation = useNavigation();
   const isEnabled = useSelector(({filters}) => filters.search.FILTER_SEARCH_ENABLED);
   const count = useSelector(getFilterCount);
-  // Filters that are on explain why something isn't found.
-  const isPulsing = count > 0 && DeviceConfig.isNormalBuild();
-  const scale = useSharedValue(1);
-  useEffect(() => {
-    if (!isPulsing) return;
-    const pulse = withSequence(withTiming(0.8, {duration: 160}), withTiming(1, {duration: 160}));
-    scale.set(withRepeat(withDelay(PAUSE, pulse), -1));
-    return () => {
-      cancelAnimation(scale);
-      scale.set(1);
-    };
-  }, [isPulsing, scale]);
-  const pulsing = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
   return (
     <OpacityTouchable
       label={getString('Search.filters.title')}
@@ -88,14 +65,15 @@ function FilterButton() {
       onPress={() => navigation.navigate('FilterSearchPage')}
       style={[styles.filter, !isEnabled && styles.off]}
     >
-      <Animated.View style={pulsing}>
+      {/* Filters that are on explain why something isn't found. */}
+      <NudgingView isOn={count > 0}>
         <Icon name="filter" />
         {count > 0 && (
           <View style={styles.badge}>
             <CountBadge count={count} isInverted />
           </View>
         )}
-      </Animated.View>
+      </NudgingView>
     </OpacityTouchable>
   );
 }

@@ -78,6 +78,28 @@ export const ImageMoviePoster = ({id, title, ...props}: OfTitle) => (
   />
 );
 
+interface TitlePosterProps extends Omit<PictureProps, 'height'> {
+  kind: 'show' | 'movie';
+  /** From a list. Without an address, the service's own poster is shown. */
+  title: {id: number; title: string; poster?: string | null};
+}
+
+export function TitlePoster({kind, title: {id, title, poster}, width, ...props}: TitlePosterProps) {
+  const size = {width, height: 1.5 * width};
+  if (poster) {
+    return (
+      <ThumborImage
+        source={poster}
+        fallback={<TitleTile title={title} width={width} />}
+        {...size}
+        {...props}
+      />
+    );
+  }
+  const Own = kind === 'show' ? ImageShowPoster : ImageMoviePoster;
+  return <Own id={id} title={title} {...size} {...props} />;
+}
+
 export const ImageShowBanner = ({id, ...props}: OfRecord) => (
   <Picture source={getShowPictureUrl(id, props.width, props.height)} {...props} />
 );

@@ -1,0 +1,104 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {setLanguage} from '#/app/i18n';
+import {buildConfig} from '#/app/platform/buildConfig';
+import {events} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {openScreen} from '#/app/testing';
+import type {HomeBlock} from '#/sdk/home/types';
+import type {Show} from '#/sdk/shows/types';
+import {ada, openSdk} from '#/sdk/testing';
+import {HomePage} from './HomePage';
+import {keyOf, rowsOf} from './rows';
+import {ShowCard} from './ShowCard';
+
+const blocks: HomeBlock[] = [
+  {type: 'category', id: '7', title: 'News'},
+  {type: 'meta', endpoint: 'top', title: 'Top'},
+  {type: 'tag', slug: 'crime', title: 'Crime'},
+];
+const signIn = (token: string | null) => AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: token});
+
+test('no post stands on the home twice, and a block that fails keeps what it has', async () => {
+  const path = 'article/wp-json/wp/v2/posts';
+  const posts = (...ids: number[]) => ids.map(id => ({id, title: {rendered: `Post ${id}`}}));
+  const {answer, asked} = await openSdk(
+    {path: 'home/blocks', body: {blocks}},
+    // The featured ones, the latest, and those of each block.
+    {path, body: posts(5), times: 1},
+    {path, body: [], times: 1},
+    {path, body: posts(11, 12, 13, 14)},
+  );
+  const {where} = openScreen(HomePage);
+  const cards = () => screen.queryAllByLabelText(/^Post/).map(card => card.props.accessibilityLabel);
+  const requests = async () => (await asked()).filter(request => request.path === path);
+  await waitFor(async () => expect(await requests()).toHaveLength(4));
+  expect((await requests()).map(({query}) => query.exclude)).toEqual([
+    undefined,
+    undefined,
+    '5',
+    '5,11,12,13',
+  ]);
+  await waitFor(() => expect(cards().slice(0, 3)).toEqual(['Post 11', 'Post 12', 'Post 13']));
+
+  await answer([
+    {path: 'home/blocks', body: {blocks}},
+    {path, status: 500},
+  ]);
+  await act(async () => events.emit('refreshHomeEvent'));
+  await waitFor(async () => expect((await requests()).length).toBeGreaterThan(7));
+  expect(cards().slice(0, 3)).toEqual(['Post 11', 'Post 12', 'Post 13']);
+
+  await act(async () => fireEvent.press(screen.getByLabelText('More: News')));
+  expect(where()).toMatchObject({name: 'HomeWPCategoryPostsPage', params: {categoryId: 7, lang: 'en'}});
+  await waitFor(async () => {
+    const views = (await asked()).filter(request => request.path === 'article/view');
+    expect(String(views.at(-1)?.body)).toContain('"current_page_type":"category","current_page_id":7');
+  });
+});
+
+const show = {id: 901, title: 'Any', in_account: false} as Show;
+const Card = () => <ShowCard show={show} width={100} />;
+
+test('a touched show is followed once, and not if the service refuses', async () => {
+  const {answer, asked} = await openSdk();
+  await signIn(ada.token);
+  openScreen(Card as never);
+  const follow = async () => {
+    await act(async () => fireEvent.press(screen.getByLabelText('Add: Any')));
+    await act(async () => fireEvent.press(screen.getByLabelText('Add: Any')));
+  };
+  const sent = async () =>
+    (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
+
+  await answer([{path: 'shows/show', status: 400, delay: 300, body: {errors: [{code: 2001, text: 'No'}]}}]);
+  await follow();
+  await screen.findByLabelText('Added: Any');
+  await screen.findByLabelText('Add: Any');
+
+  await answer([{path: 'shows/show', body: {show: {...show, in_account: true}}}]);
+  await follow();
+  await screen.findByLabelText('Added: Any');
+  expect(await sent()).toHaveLength(2);
+});
+
+test.each`
+  language | token        | rows
+  ${'de'}  | ${ada.token} | ${'search featured 7 poll top trending crime'}
+  ${'de'}  | ${null}      | ${'search welcome signIn featured 7 poll top trending crime'}
+  ${'pl'}  | ${ada.token} | ${'search welcome firstAd 7 top trending crime news lastAd'}
+  ${'pl'}  | ${null}      | ${'search welcome signIn firstAd 7 top trending crime news lastAd'}
+`('the home in $language, with the token $token, is $rows', async ({language, token, rows}) => {
+  setLanguage(language);
+  await signIn(token);
+  const state = {...AppStore.getState(), homeBlocks: blocks};
+  expect(rowsOf(state).map(keyOf).join(' ').replace(/ +/g, ' ')).toBe(rows);
+});
+
+test('editors try an article at the end of theirs', async () => {
+  Object.assign(buildConfig, {HOME_TESTER_IDS: [`${ada.userId}`]});
+  setLanguage('fr');
+  await signIn(ada.token);
+  const me = ada.userId;
+  const state = {...AppStore.getState(), homeBlocks: blocks, me, members: {[me]: {id: me}}} as never;
+  expect(rowsOf(state).at(-1)).toMatchObject({block: {type: 'post', id: 14958, title: 'Admin'}});
+});

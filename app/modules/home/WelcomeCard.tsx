@@ -1,0 +1,156 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import Animated, {interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {Overlay} from '#/app/components/ui/overlay';
+import {TitlePoster} from '#/app/components/ui/picture';
+import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useSelector} from '#/app/store';
+import {Colors, fade} from '#/app/theme/colors';
+import {APP_HEADER, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextHeading, TextSmall, TextTitle} from '#/app/theme/typography';
+import {AdBanner} from '../ads';
+import {SignInCard} from '../auth/SignInCard';
+import {useTrendingShows} from '../discover/titles';
+import {RecommendationButton} from '../recommendations/RecommendationButton';
+
+const HEIGHT = DeviceConfig.isTablet() ? 280 : 200;
+
+const getTitle = () =>
+  `${getString('Home.discover.welcome.title1')} ${getString('Home.discover.welcome.title2')}`;
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+}
+
+/** What the app is for. A touch lets the card grow into a page that tells more. */
+export function WelcomeCard() {
+  const card = useRef<View>(null);
+  const [opened, setOpened] = useState<Place | null>(null);
+  return (
+    <>
+      <OpacityTouchable
+        ref={card}
+        label={getTitle()}
+        activeOpacity={0.85}
+        onPress={() => card.current?.measureInWindow((x, y, width) => setOpened({x, y, width}))}
+        // It keeps its place in the list.
+        style={[styles.card, opened && styles.away]}
+      >
+        <Front />
+      </OpacityTouchable>
+      {opened && <Opened from={opened} onClose={() => setOpened(null)} />}
+    </>
+  );
+}
+
+/** Posters that lean out of the picture, and the words on them. */
+function Front() {
+  const shows = useTrendingShows().slice(0, 5);
+  return (
+    <View style={styles.front}>
+      <View style={styles.posters}>
+        {shows.map(show => (
+          <TitlePoster key={show.id} kind="show" title={show} width={HEIGHT / 2} style={styles.poster} />
+        ))}
+      </View>
+      <LinearGradient
+        colors={[Colors.darkNavBar, fade(Colors.darkNavBar, 0.85), fade(Colors.darkNavBar, 0)]}
+        locations={[0, 0.35, 1]}
+        start={{x: 0, y: 1}}
+        end={{x: 0.6, y: 0}}
+        style={styles.words}
+      >
+        <TextSmall font="bold" color={Colors.text}>
+          {getString('Home.discover.welcome.title1')}
+        </TextSmall>
+        <TextTitle font="bold">{getString('Home.discover.welcome.title2')}</TextTitle>
+      </LinearGradient>
+    </View>
+  );
+}
+
+function Opened({from, onClose}: {from: Place; onClose: () => void}) {
+  const {width} = useWindow();
+  const isVisitor = useSelector(({user}) => !user.token);
+  const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
+  const motion = {duration: isCalm ? 0 : 280};
+  const grown = useSharedValue(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => grown.set(withTiming(1, motion)), []);
+  const close = () => grown.set(withTiming(0, motion, () => scheduleOnRN(onClose)));
+
+  const page = useAnimatedStyle(() => ({opacity: grown.get()}));
+  const card = useAnimatedStyle(() => ({
+    top: interpolate(grown.get(), [0, 1], [from.y, 0]),
+    left: interpolate(grown.get(), [0, 1], [from.x, 0]),
+    width: interpolate(grown.get(), [0, 1], [from.width, width]),
+    height: interpolate(grown.get(), [0, 1], [HEIGHT, TALL]),
+    borderRadius: interpolate(grown.get(), [0, 1], [Corners.large, 0]),
+  }));
+  return (
+    <Overlay label={getTitle()} onBack={close}>
+      <Animated.View style={[styles.page, page]}>
+        <ScrollView contentContainerStyle={styles.more}>
+          <TextHeading font="regular" textAlign="center">
+            {getString('Incentive.disclaimer.text2')}
+          </TextHeading>
+          {isVisitor ? (
+            <View style={styles.signIn}>
+              <SignInCard />
+            </View>
+          ) : (
+            <RecommendationButton />
+          )}
+          <AdBanner view="home" target="Mobile_Pos2" />
+        </ScrollView>
+      </Animated.View>
+      <Animated.View style={[styles.grown, card]}>
+        <Front />
+      </Animated.View>
+      <Animated.View style={[styles.close, page]}>
+        <IconButton label={getString('Modal.episode.rating.option2')} icon="cross" onPress={close} />
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+/** Below the status bar it is as high as in the list. */
+const TALL = HEIGHT + APP_HEADER;
+
+const styles = StyleSheet.create({
+  card: {height: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
+  away: {opacity: 0},
+  front: {flex: 1, backgroundColor: Colors.darkNavBar},
+  posters: {
+    position: 'absolute',
+    top: '-12%',
+    right: -24,
+    flexDirection: 'row',
+    gap: 8,
+    transform: [{rotate: '10deg'}],
+  },
+  poster: {borderRadius: Corners.medium},
+  words: {flex: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
+  page: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
+  more: {...readableColumn, gap: 2 * MARGIN, paddingTop: TALL + 2 * MARGIN, padding: 1.5 * MARGIN},
+  signIn: {borderRadius: Corners.medium, overflow: 'hidden'},
+  grown: {position: 'absolute', overflow: 'hidden'},
+  close: {
+    position: 'absolute',
+    top: APP_HEADER - 44,
+    left: MARGIN / 2,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.round,
+    backgroundColor: Colors.pictureVeil,
+  },
+});

@@ -1,0 +1,89 @@
+import {getCurrentLang} from '#/app/i18n';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import type {Post} from '#/sdk/blog/types';
+import {pluckIds} from '#/sdk/core/records';
+import type {HomeBlock} from '#/sdk/home/types';
+import {keepOnly, settle} from './blocks';
+import {getHomeLanguage} from './language';
+import {sendPageView} from './pageViews';
+import {keyOf, rowsOf} from './rows';
+import {loadTrending} from './trending';
+
+/** A block shows three posts, and a fourth tells that there are more. */
+export const POSTS_PER_BLOCK = 3;
+
+let runs = 0;
+
+/** Asks what the home is made of. Its rows then fill one after the other, from the top. A later call ends an earlier one. */
+export async function loadHome() {
+  const run = ++runs;
+  const lang = getHomeLanguage();
+  const blog = handle('blog');
+  const [blocks, featured] = await Promise.all([
+    handle('home').doFetchHomeBlocks({app: 1, locale: lang}),
+    blog.doFetchBlogFeaturedPosts({lang}),
+    blog.doFetchBlogAuthors(),
+    blog.doFetchBlogCategories(),
+    getCurrentLang() !== 'fr' && blog.doFetchBlogPosts({page: 1, lang}),
+  ]);
+  if (run !== runs) return blocks;
+  void sendPageView();
+  settle('featured', featured?.payload.featuredPosts);
+  if (blocks) void fillRows(pluckIds(featured?.payload.featuredPosts ?? []), lang, () => run === runs);
+  return blocks;
+}
+
+/** No post stands on the home twice: each row leaves out what is shown above it. */
+async function fillRows(featured: number[], lang: string, isWanted: () => boolean) {
+  const rows = rowsOf(AppStore.getState());
+  keepOnly(rows.map(keyOf));
+  const shown = new Set(featured);
+  for (const row of rows) {
+    if (row === 'welcome' || row === 'trending') await loadTrending();
+    if (typeof row === 'string') continue;
+    const posts = await fill(row.block, lang, [...shown]);
+    if (!isWanted()) return;
+    settle(keyOf(row), posts?.slice(0, POSTS_PER_BLOCK + 1));
+    for (const {id} of posts?.slice(0, POSTS_PER_BLOCK) ?? []) shown.add(id);
+  }
+}
+
+/** Resolves with the posts of a block that has some. What others show is in the store. */
+async function fill(block: HomeBlock, lang: string, excludedIds: number[]): Promise<Post[] | undefined> {
+  const {type, id, slug: tagSlug = ''} = block;
+  const blog = handle('blog');
+  const wanted = {page: 1, lang, excludedIds};
+  if (type === 'meta') await fillFromService(block);
+  else if (type === 'post') return (await blog.doFetchBlogPost({postId: Number(id)}))?.payload.posts;
+  else if (type !== 'category') return (await blog.doFetchBlogTagPosts({...wanted, tagSlug}))?.payload.posts;
+  else {
+    const answer = await blog.doFetchBlogCategoryPosts({
+      ...wanted,
+      categoryId: Number(id),
+      limit: POSTS_PER_BLOCK + 1,
+    });
+    return answer?.payload.posts;
+  }
+}
+
+function fillFromService({endpoint, config = {}}: HomeBlock): Promise<unknown> {
+  const home = handle('home');
+  const {banner_id: bannerId = 0, platform_id: platformId = 0} = config;
+  switch (endpoint) {
+    case 'popular_articles':
+      return home.doFetchHomePopularArticles({limit: POSTS_PER_BLOCK + 1, locale: getCurrentLang()});
+    case 'banner':
+      return home.doFetchHomeBanner({bannerId});
+    case 'reco':
+      return home.doFetchHomeRecommendation();
+    case 'trailers':
+      return home.doFetchHomeTrailers();
+    case 'popular':
+      return home.doFetchHomePopular();
+    case 'popular_platform':
+      return home.doFetchHomePopularPlatform({platformId});
+    default:
+      return home.doFetchHomeTop();
+  }
+}

@@ -1,0 +1,121 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {PulsingView} from '#/app/components/ui/transition';
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {usePush} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
+import {useOnAction} from '#/app/store/onAction';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {getBlogCategories, getBlogPosts} from '#/sdk/blog/selectors';
+import {getUser} from '#/sdk/members/selectors';
+import {AdBanner} from '../ads';
+import {SignInCard} from '../auth/SignInCard';
+import {PollItem} from '../polls/PollItem';
+import {useRowPosts} from './blocks';
+import {getHomeLanguage} from './language';
+import {PostCard} from './PostCard';
+import {PostCarousel} from './PostCarousel';
+import {byDate} from './posts';
+import type {OwnRow} from './rows';
+import {SearchCard} from './SearchCard';
+import {SectionTitle} from './SectionTitle';
+import {useBlogSizes} from './sizes';
+import {TrendingTitles} from './TrendingCard';
+import {WelcomeCard} from './WelcomeCard';
+
+/** How each row looks that the home has by itself. */
+export const ownRows: Record<OwnRow, () => React.ReactNode> = {
+  search: SearchCard,
+  welcome: WelcomeCard,
+  signIn: () => (
+    <View style={styles.signIn}>
+      <SignInCard />
+    </View>
+  ),
+  featured: Featured,
+  poll: Poll,
+  trending: TrendingTitles,
+  news: News,
+  firstAd: () => <Ad target="Mobile_Pos1" />,
+  lastAd: () => <Ad target="Mobile_Pos2" />,
+};
+
+function Featured() {
+  const posts = useRowPosts('featured');
+  const categories = useSelector(getBlogCategories);
+  const {slide} = useBlogSizes();
+  if (!posts) return <PulsingView style={[styles.slide, slide]} aria-hidden />;
+  if (posts.length === 0) return null;
+  return (
+    <PostCarousel
+      title={getString('Blog.featured')}
+      posts={posts}
+      categories={categories}
+      autoplay={DeviceConfig.isNormalBuild()}
+    />
+  );
+}
+
+function Poll() {
+  const push = usePush();
+  const [reloads, setReloads] = useState(0);
+  useOnAction('FETCH_HOME_BLOCKS', () => setReloads(reloads + 1));
+  return (
+    <View>
+      <SectionTitle
+        title={getString('Poll.router.title')}
+        index={1}
+        onMore={() => push('PollListPage')}
+        moreTitle={getString('Poll.more.title')}
+      />
+      <PollItem refresh={reloads} />
+    </View>
+  );
+}
+
+function News() {
+  const posts = useSelector(getBlogPosts).toSorted(byDate);
+  const categories = useSelector(getBlogCategories);
+  const push = usePush();
+  if (posts.length === 0) return null;
+  return (
+    <View>
+      <SectionTitle title={getString('Blog.featured')} index={0} />
+      <View style={styles.news}>
+        {posts.slice(0, 2).map(post => (
+          <PostCard key={post.id} post={post} categories={categories} isShort />
+        ))}
+      </View>
+      <ButtonStandard
+        title={getString('See.more.news')}
+        onPress={() => push('HomeDiscoverNewsPage', {lang: getHomeLanguage()})}
+        style={styles.more}
+      />
+    </View>
+  );
+}
+
+/** Long-time members see none. */
+function Ad({target}: {target: string}) {
+  const isShown = useSelector(
+    state => !state.user.token || Number(getUser(state)?.id) >= DeviceConfig.getAdUserID(),
+  );
+  return isShown && <AdBanner view="home" target={target} style={styles.ad} />;
+}
+
+const styles = StyleSheet.create({
+  signIn: {marginHorizontal: MARGIN, borderRadius: Corners.medium, overflow: 'hidden'},
+  slide: {
+    alignSelf: 'center',
+    marginVertical: 1.5 * MARGIN,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.empty,
+  },
+  news: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, paddingHorizontal: MARGIN},
+  more: {margin: MARGIN},
+  ad: {marginVertical: MARGIN},
+});

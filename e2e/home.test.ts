@@ -1,0 +1,101 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ben']});
+
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
+
+/** Goes down until the block is there. */
+async function findBlock(page: Page, name: string) {
+  const block = heading(page, name);
+  await page.getByTestId('HomeView').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(block).toBeVisible({timeout: 300});
+  }).toPass();
+  await block.scrollIntoViewIfNeeded();
+  return block;
+}
+
+test('a home that was opened without a connection fills when there is one, and stands the next time', async ({
+  page,
+  open,
+}) => {
+  test.slow(); // The app starts twice.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', {get: () => false}));
+  await open();
+  await expect(page.getByRole('button', {name: 'Retry'})).toBeVisible();
+  await page.evaluate(() => tellvantis.goOnline());
+  const article = page.getByTestId('HomeView').getByRole('link').first();
+  await expect(article).toBeVisible();
+  const title = (await article.getAttribute('aria-label')) ?? '';
+
+  await page.reload();
+  await expect(page.getByRole('link', {name: title})).toBeVisible();
+});
+
+test('a block that fails stays away, and the others stand', async ({page, open, setRules}) => {
+  await setRules([{path: 'home/top', status: 500}]);
+  await open();
+  await findBlock(page, 'WHAT TO WATCH');
+  await expect(heading(page, 'NEWS')).toHaveCount(1);
+  await expect(heading(page, 'THIS WEEK’S PODIUM')).toHaveCount(0);
+});
+
+test('a show that is followed from one block is followed in all of them', async ({page, open, asked}) => {
+  await open();
+  await findBlock(page, 'BECAUSE YOU LIKED IT');
+  const add = page.getByRole('button', {name: /^Add: /}).last();
+  const name = (await add.getAttribute('aria-label'))?.slice('Add: '.length) ?? '';
+  await add.click();
+  await expect(page.getByRole('button', {name: `Added: ${name}`}).first()).toBeVisible();
+  await expect(page.getByRole('button', {name: `Add: ${name}`})).toHaveCount(0);
+  const sent = (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
+  expect(sent).toHaveLength(1);
+});
+
+test('after a minute away it begins at its top and is new, but not after some seconds', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open();
+  await findBlock(page, 'WHAT TO WATCH');
+  const search = page.getByRole('button', {name: /^Search TV shows/});
+  await setRules([
+    {path: 'home/blocks', body: {blocks: [{type: 'meta', endpoint: 'popular', title: 'Only today'}]}},
+  ]);
+  const beAway = async (time: string) => {
+    await page.evaluate(() => tellvantis.leave());
+    await page.clock.fastForward(time);
+    await page.evaluate(() => tellvantis.comeBack());
+  };
+  await beAway('00:50');
+  await expect(search).toBeInViewport();
+  await expect(heading(page, 'NEWS')).toBeVisible();
+  await beAway('01:00:00');
+  await expect(heading(page, 'ONLY TODAY')).toBeVisible();
+  await expect(heading(page, 'NEWS')).toHaveCount(0);
+});
+
+test.describe('in French', () => {
+  test.use({accounts: ['lea'], locale: 'fr-FR'});
+
+  test('editors begin it, and the radio lies ready', async ({page, open}) => {
+    await open();
+    await expect(heading(page, 'Articles à la une')).toBeVisible();
+    await expect(page.getByText('EN DIRECT')).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Pause'})).toHaveCount(0);
+  });
+});
+
+test.describe('in Polish', () => {
+  test.use({locale: 'pl-PL'});
+
+  test('it speaks Polish, and the blog English', async ({page, open, asked}) => {
+    await open();
+    await expect(page.getByRole('button', {name: /^Popularne seriale & filmy/})).toBeAttached();
+    const blocks = (await asked()).find(({path}) => path === 'home/blocks');
+    expect(blocks?.query.locale).toBe('en');
+  });
+});
