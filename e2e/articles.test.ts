@@ -61,15 +61,17 @@ test('links open another article, and another site outside the app', async ({pag
 });
 
 test("an article that can't be loaded can be left or tried again", async ({page, setRules}) => {
-  await setRules([{path: 'article/wp-json/wp/v2/posts/179', status: 500, times: 1}]);
-  await openArticle(page, 179);
+  // In another language than those that the home has.
+  await setRules([{path: 'article/wp-json/wp/v2/posts/40', status: 500, times: 1}]);
+  await openArticle(page, 40);
   await expect(back(page)).toBeVisible();
   await page.getByRole('button', {name: 'Retry'}).click();
-  await expect(title(page, 'Ten shows for a rainy week')).toBeVisible();
+  await expect(title(page, 'Cinco misterios que se resuelven, prometido')).toBeVisible();
 });
 
 test('an article is counted once, also if it was opened without a connection', async ({page, asked}) => {
-  const views = async () => (await asked()).filter(({path}) => path === 'article/view');
+  const views = async () =>
+    (await asked()).filter(({path, body}) => path === 'article/view' && !String(body).includes('"home"'));
   await openArticle(page, 179);
   await expect(title(page, 'Ten shows for a rainy week')).toBeVisible();
   await expect.poll(views).toHaveLength(1);

@@ -4,6 +4,7 @@ import {configureStore} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
+import {PlainHome} from './home';
 import {PlainPages} from './page';
 import {PlainReleases} from './releases';
 import {PlainToWatch, tabOptions} from './toWatch';
@@ -15,9 +16,10 @@ const store = configureStore({
 });
 const Tabs = createBottomTabNavigator();
 const query = globalThis.location?.search ?? '';
-const isToWatch = query.includes('toWatch');
-const screens = [PlainToWatch, PlainReleases, PlainPages];
-const First = screens[['toWatch', 'releases=', 'page='].findIndex(name => query.includes(name))] ?? Home;
+const hasTabs = /toWatch|home/.test(query);
+const screens = [PlainToWatch, PlainHome, PlainReleases, PlainPages];
+const First =
+  screens[['toWatch', 'home', 'releases=', 'page='].findIndex(name => query.includes(name))] ?? Home;
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);
@@ -31,9 +33,9 @@ function Home() {
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
-      <Tabs.Navigator screenOptions={isToWatch ? tabOptions : undefined}>
+      <Tabs.Navigator screenOptions={hasTabs ? tabOptions : undefined}>
         <Tabs.Screen name="Home" component={First} />
-        {isToWatch &&
+        {hasTabs &&
           ['Agenda', 'Feed', 'Profile', 'To watch'].map(name => (
             <Tabs.Screen key={name} name={name} component={Home} />
           ))}

@@ -92,7 +92,7 @@ function Row({showId: row, episode}: {showId: number; episode: Episode}) {
 
 const Svg = 'svg' as unknown as ComponentType<SVGProps<SVGSVGElement>>;
 const Path = 'path' as unknown as ComponentType<SVGProps<SVGPathElement>>;
-const Icon = ({size = 20}) => (
+export const Icon = ({size = 20}) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">
     <Path d="M12 2l3 7h7l-5 5 2 8-7-5-7 5 2-8-5-5h7z" fill="#98a2ab" />
   </Svg>

@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {type BrowserContext, chromium} from '@playwright/test';
 import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
-import {keptAccounts, keptList, leaveOnPhone} from '../lib/accounts';
+import {keptAccounts, keptOf, leaveOnPhone} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
 import {getChromium} from '../lib/chromium';
 import {serveSite} from '../lib/site';
@@ -15,7 +15,7 @@ const FIRST_RUNS = 4;
 
 /**
  * How much the app works until its first screen can be used, beside the plainest app that shows the same: `bare/toWatch.tsx`
- * draws the same rows with the same pictures, out of the same entry of the storage and by the same packages, and does
+ * and `bare/home.tsx` draw the same rows with the same pictures, out of the same entry of the storage and by the same packages, and does
  * nothing else. So the ratio is what all our other screens, languages, settings and services cost at the start, which
  * should be next to nothing.
  *
@@ -29,8 +29,8 @@ export async function measure(): Promise<Figure[]> {
     `http://localhost:${await serveSite(folder, 0)}/?phone=ios&service=${service.port}`;
   const toWatch = {address: await serve(site), sight: '[data-testid=EpisodesListView] [role=checkbox]'};
   const plainList = {address: `${await serve(bareSite)}&toWatch`, sight: '[role=checkbox]'};
-  const home = {address: await serve(site), sight: '[role=tab]'};
-  const plainText = {address: await serve(bareSite), sight: '[dir=auto]'};
+  const home = {address: await serve(site), sight: '[data-testid=HomeView] [role=link]'};
+  const plainHome = {address: `${await serve(bareSite)}&home`, sight: '[role=link]'};
 
   // Only with a folder does the browser keep compiled code.
   const folder = mkdtempSync(join(tmpdir(), 'tellvantis-'));
@@ -39,12 +39,14 @@ export async function measure(): Promise<Figure[]> {
   // Functions compiled by tsx call this helper, which a page lacks.
   await context.addInitScript('globalThis.__name = value => value; performance.mark("begun")');
 
-  // A member who follows 400 shows and starts with the to-watch tab.
+  // A member who follows 400 shows. One phone opens the home, another the to-watch tab.
+  const account = await keptAccounts(service.fetch, ['ada']);
+  await visit(context, plainHome.address, await visit(context, home.address, account, 'home'));
   const settings = JSON.stringify({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_EPISODES'}});
-  const kept = {...(await keptAccounts(service.fetch, ['ada'])), 'app/@TL_FILTER': settings};
-  await visit(context, plainList.address, await visit(context, toWatch.address, kept));
+  const kept = {...account, 'app/@TL_FILTER': settings};
+  await visit(context, plainList.address, await visit(context, toWatch.address, kept, 'toWatch'));
 
-  const starts: Record<'toWatch' | 'plainList' | 'home' | 'plainText', Start>[] = [];
+  const starts: Record<'toWatch' | 'plainList' | 'home' | 'plainHome', Start>[] = [];
   for (let run = 0; run < FIRST_RUNS + RUNS; run++) {
     // From now on, the service doesn't answer, so that nobody draws anything again.
     if (run === FIRST_RUNS) {
@@ -55,7 +57,7 @@ export async function measure(): Promise<Figure[]> {
       toWatch: await open(context, toWatch),
       plainList: await open(context, plainList),
       home: await open(context, home),
-      plainText: await open(context, plainText),
+      plainHome: await open(context, plainHome),
     });
   }
   await context.close();
@@ -70,24 +72,25 @@ export async function measure(): Promise<Figure[]> {
       ours: of('toWatch', 'work'),
       plain: of('plainList', 'work'),
     },
-    {
-      name: 'Home opened, signed out',
-      unit: 'ms',
-      ours: of('home', 'work'),
-      plain: of('plainText', 'work'),
-    },
+    {name: 'Home opened', unit: 'ms', ours: of('home', 'work'), plain: of('plainHome', 'work')},
     {name: 'JavaScript loaded', unit: 'KB', ours: of('toWatch', 'code'), plain: of('plainList', 'code')},
   ];
 }
 
-/** Opens an app for the first time, with this in its storage. Gives the list that it has kept then. */
-async function visit(context: BrowserContext, address: string, kept: Record<string, string>) {
+/** Opens an app for the first time, with this in its storage. Gives what it has kept of a screen then. */
+async function visit(
+  context: BrowserContext,
+  address: string,
+  kept: Record<string, string>,
+  screen?: 'toWatch' | 'home',
+) {
   const page = await context.newPage();
   await page.addInitScript(leaveOnPhone, kept);
   await page.goto(address);
-  const list = await keptList(page);
+  if (screen === 'home') await page.waitForTimeout(5000); // until the last block has come
+  const found = screen ? await keptOf(page, screen) : {};
   await page.close();
-  return list;
+  return found;
 }
 
 interface Start {

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
-import {keptAccounts, keptList} from '../lib/accounts';
+import {keptAccounts, keptOf} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
 import {launchChromium} from '../lib/chromium';
 import type {Redraws} from '../lib/redraws';
@@ -30,7 +30,7 @@ export async function measure(): Promise<Figure[]> {
   const plain = await openList(
     browser,
     `${await at(bareSite)}/?toWatch&service=${service.port}`,
-    await keptList(ours),
+    await keptOf(ours, 'toWatch'),
     TICK,
   );
 

@@ -32,10 +32,16 @@ export function leaveOnPhone(kept: Record<string, string>) {
   for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);
 }
 
-const LIST = 'app/@TL_STORAGE_EPISODES_TO_SEE';
-
-/** The list to watch as the app has kept it, which the plain app draws too. */
-export async function keptList(page: Page): Promise<Record<string, string>> {
-  const kept = await page.waitForFunction(key => localStorage.getItem(key), LIST);
-  return {[LIST]: (await kept.jsonValue()) ?? ''};
+/** What the app has kept of a screen, which the plain app draws too. */
+export async function keptOf(page: Page, screen: keyof typeof entries): Promise<Record<string, string>> {
+  const found = await page.waitForFunction(keys => {
+    const texts = keys.map(key => localStorage.getItem(key));
+    return texts.every(Boolean) && texts;
+  }, entries[screen]);
+  const texts = (await found.jsonValue()) || [];
+  return Object.fromEntries(entries[screen].map((key, index) => [key, texts[index] ?? '']));
 }
+const entries = {
+  toWatch: ['app/@TL_STORAGE_EPISODES_TO_SEE'],
+  home: ['app/persist:root', 'app/@TL_STORAGE_HOME_POSTS'],
+};

@@ -57,7 +57,7 @@ export function HomePage() {
         ref={list}
         data={rows}
         keyOf={keyOf}
-        firstRows={4}
+        firstRows={5}
         onBeginning={onBeginning}
         renderItem={drawRow}
         footer={<End load={rows.some(isBlock) ? undefined : load} />}

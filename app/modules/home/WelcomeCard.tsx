@@ -61,10 +61,10 @@ function Front() {
         ))}
       </View>
       <LinearGradient
-        colors={[Colors.darkNavBar, fade(Colors.darkNavBar, 0.85), fade(Colors.darkNavBar, 0)]}
-        locations={[0, 0.35, 1]}
+        colors={[Colors.darkNavBar, fade(Colors.darkNavBar, 0.8), fade(Colors.darkNavBar, 0)]}
+        locations={[0.1, 0.4, 0.75]}
         start={{x: 0, y: 1}}
-        end={{x: 0.6, y: 0}}
+        end={{x: 0.7, y: 0}}
         style={styles.words}
       >
         <TextSmall font="bold" color={Colors.text}>

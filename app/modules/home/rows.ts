@@ -20,26 +20,22 @@ const testBlock: HomeBlock = {type: 'post', id: 14958, title: 'Admin'};
 
 /** The home from its top to its end. Until the service has composed one, there is only what stands above its blocks. */
 export function rowsOf(state: RootState, isComposed = getHomeBlocks(state).length > 0): HomeRow[] {
-  const blocks = getHomeBlocks(state);
   const isVisitor = state.user.token === false;
-  if (isEditorial()) {
-    const opening: OwnRow[] = isVisitor
-      ? ['search', 'welcome', 'signIn', 'featured']
-      : ['search', 'featured'];
-    const isTester = !isVisitor && DeviceConfig.getIsHomeTester(getUser(state)?.id ?? 0);
-    return isComposed ? [...opening, ...mixed(isTester ? [...blocks, testBlock] : blocks, 'poll')] : opening;
-  }
-  const opening: OwnRow[] = isVisitor
-    ? ['search', 'welcome', 'signIn', 'firstAd']
-    : ['search', 'welcome', 'firstAd'];
-  return isComposed ? [...opening, ...mixed(blocks), 'news', 'lastAd'] : opening;
+  const isEdited = isEditorial();
+  const isTester = isEdited && !isVisitor && DeviceConfig.getIsHomeTester(getUser(state)?.id ?? 0);
+  const [first, second, ...others] = getHomeBlocks(state);
+  const blocks = [first, isEdited && 'poll', second, 'trending', ...others, isTester && testBlock] as const;
+  const rows = [
+    'search',
+    (isVisitor || !isEdited) && 'welcome',
+    isVisitor && 'signIn',
+    isEdited ? 'featured' : 'firstAd',
+    ...(isComposed ? blocks.map((row, place) => (typeof row === 'object' ? {block: row, place} : row)) : []),
+    isComposed && !isEdited && 'news',
+    isComposed && !isEdited && 'lastAd',
+  ] as const;
+  return rows.filter(row => row !== false && row !== undefined);
 }
-
-/** Two rows of the home's own stand among the first blocks. */
-const mixed = ([first, second, ...others]: readonly HomeBlock[], poll?: 'poll'): HomeRow[] =>
-  [first, poll, second, 'trending' as const, ...others].flatMap((row, place) =>
-    typeof row === 'object' ? {block: row, place} : (row ?? []),
-  );
 
 /** The same for the same row of another answer. Blocks of posts are kept under it. */
 export function keyOf(row: HomeRow): string {

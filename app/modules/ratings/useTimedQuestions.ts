@@ -16,11 +16,12 @@ type Tab = 'HomePage' | 'EpisodesListPage';
 export function useTimedQuestions(tab: Tab) {
   const isSignedIn = useSelector(({user}) => Boolean(user.token));
   const begin = useEffectEvent(() => {
+    const {filters, visited} = AppStore.getState();
     const isOn = AppStorage.getEnablePlatformsFeatureCheck();
     if (tab === 'EpisodesListPage') {
       AppStorage.setEnablePlatformsFeatureCheck(true);
-      if (!AppStore.getState().visited.RatingEpisodes) ask({kind: 'welcome'});
-    }
+      if (!visited.RatingEpisodes) ask({kind: 'welcome'});
+    } else if (filters.profile.FILTER_TAB_ORDER !== 'FILTER_TAB_HOME') return;
     return isOn ? setTimeout(askWhatIsDue, PAUSE, tab) : undefined;
   });
   useEffect(() => {
