@@ -169,10 +169,19 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['home', 'profile'],
     load: () => import('#/app/modules/settings/FilterSocialNetworksPage'),
   },
-  FilterSynchronizationPage: {in: ['profile', 'onboarding']},
-  FilterTVTimePage: {in: ['profile']},
-  FilterCountryPage: {in: ['profile', 'onboarding']},
-  FilterCountryModalPage: {in: ['modal', 'onboarding']},
+  FilterSynchronizationPage: {
+    in: ['profile', 'onboarding'],
+    load: () => import('#/app/modules/settings/FilterSynchronizationPage'),
+  },
+  FilterTVTimePage: {in: ['profile'], load: () => import('#/app/modules/settings/FilterTVTimePage')},
+  FilterCountryPage: {
+    in: ['profile', 'onboarding'],
+    load: () => import('#/app/modules/settings/FilterCountryPage'),
+  },
+  FilterCountryModalPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/settings/FilterCountryPage'),
+  },
   FilterContentLanguagePage: {
     in: ['profile'],
     load: () => import('#/app/modules/settings/FilterContentLanguagePage'),
@@ -195,7 +204,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['modal', 'onboarding'],
     load: () => import('#/app/modules/auth/ConfirmPasswordPage'),
   },
-  RegisterPage: {in: ['modal', 'onboarding']},
+  RegisterPage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/auth/register/RegisterPage')},
   WelcomeShowsPage: {in: ['onboarding'], load: () => import('#/app/modules/auth/WelcomeShowsPage')},
   OnboardingShowsPage: {
     in: ['onboarding'],
@@ -246,7 +255,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     isBare: true,
     load: () => import('#/app/modules/onboarding/picks/searches'),
   },
-  WelcomeRegisterPage: {in: ['modal', 'onboarding']},
+  WelcomeRegisterPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/auth/WelcomeRegisterPage'),
+  },
   WelcomeFriendsPage: {in: ['modal', 'onboarding']},
   WelcomePlatformsPage: {in: ['modal', 'onboarding']},
   WelcomeNotificationsPage: {in: ['modal', 'onboarding']},

@@ -9,7 +9,6 @@ import {
 import type {ComponentType} from 'react';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {
-  cardStyle,
   connectedCardStyle,
   defaultNavigationOptions,
   HeaderBackImage,
@@ -101,7 +100,6 @@ export const RootStack = () => (
 /** On the first card, a cross leaves the onboarding. */
 const onboardingCards: StackNavigationOptions = {
   ...cards,
-  cardStyle,
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
 };
 

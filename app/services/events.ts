@@ -47,6 +47,8 @@ export interface AppEvents {
   /** Whether the last card of a rating carousel offers more. */
   ratingEndCardMoreToLoad: boolean;
   onCloseFilterModale: Signal;
+  /** A country to search in, by its code. */
+  countryPicked: {key: string; text: string};
   updateOnboardingProgressEvent: 'shows' | 'seenMovies' | 'notSeenMovies';
 
   firstDayEvent: Signal;

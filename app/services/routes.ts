@@ -164,8 +164,8 @@ export type Routes = {
   LoginPage: {modal?: boolean; fromAddAccount?: boolean; fromOnboarding?: boolean} | undefined;
   LostPasswordPage: {modal?: boolean} | undefined;
   ConfirmPasswordPage: {modal?: boolean} | undefined;
-  /** The data of an unknown social account is in the store. */
-  RegisterPage: {modal?: boolean; tvTimeUserId?: number} | undefined;
+  /** With an account elsewhere, whose data is in the store, or the phone has kept it. */
+  RegisterPage: {modal?: boolean; way?: 'facebook' | 'apple'; tvTimeUserId?: number | string} | undefined;
   WelcomeShowsPage: undefined;
   OnboardingShowsPage: undefined;
   DiscoverShowSearchPage: undefined;

@@ -8,8 +8,9 @@ import {startOnboarding} from './session';
 /** No account belongs to this Facebook or Apple login: goes on to the registration with the known data. */
 export function registerInstead(extra: SocialExtra): undefined {
   if (extra.onboardingStarted) {
-    if (extra.fb_token) void registerWithFacebook(extra);
-    else void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {...extra, fromLogin: true}});
+    if (extra.fb_token) return void registerWithFacebook(extra);
+    void AppStore.dispatch({type: 'APPLE_REGISTER', payload: extra});
+    NavigationService.navigate('RegisterPage', {way: 'apple'});
   } else if (extra.fromAddAccount) {
     startOnboarding({step: 0, shows: []});
   } else {
@@ -22,8 +23,9 @@ async function registerWithFacebook({country, fb_token, fromAddAccount = false}:
     const {first_name = '', last_name = '', email, picture} = await facebook.profile();
     const avatarUrl = picture && !picture.data.is_silhouette ? picture.data.url : null;
     const known = {login: first_name + last_name, email, country, avatarUrl};
-    const payload = {...known, fbToken: fb_token, fromAddAccount, fromLogin: true};
+    const payload = {...known, fbToken: fb_token, fromAddAccount};
     await AppStore.dispatch({type: 'FACEBOOK_REGISTER', payload});
+    NavigationService.navigate('RegisterPage', {way: 'facebook'});
   } catch {
     ErrorLogger.error('Could not fetch facebook graph result');
   }

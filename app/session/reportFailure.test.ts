@@ -52,7 +52,6 @@ test.each<[string, string, Error, {title?: string; isReported: boolean; restarts
     refused(2500),
     {title: 'Error code = 2500.', isReported: true, restarts: true},
   ],
-  ['doSignUp', 'a name the screen asks for again', refused(4004, {fromLogin: true}), {isReported: false}],
   [
     'doAskForPassword',
     'nobody by that name',
@@ -81,6 +80,7 @@ test('unreadable answers show one dialog, which offers a member to restart', asy
 });
 
 test('an unknown Facebook or Apple account leads to the registration', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
   await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: true}));
   await jest.advanceTimersByTimeAsync(0);
   expect(AppStore.getState().user.facebookUser).toMatchObject({
@@ -90,7 +90,11 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
   });
 
   await fail('doSignIn', refused(4002, {apple_token: 'a', onboardingStarted: true}));
-  expect(AppStore.getState().user.appleUser).toMatchObject({apple_token: 'a', fromLogin: true});
+  expect(AppStore.getState().user.appleUser).toMatchObject({apple_token: 'a'});
+  expect(navigate.mock.calls).toEqual([
+    ['RegisterPage', {way: 'facebook'}],
+    ['RegisterPage', {way: 'apple'}],
+  ]);
 
   const resetAt = jest.spyOn(NavigationService, 'resetAt');
   await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: false}));

@@ -35,11 +35,9 @@ function afterSignIn(reason: Reason): Dialog | undefined {
   return {title: getString('Modal.login.title'), message: getString('Modal.login.message'), button};
 }
 
-function afterSignUp(reason: Reason): Dialog | undefined {
+function afterSignUp(reason: Reason): Dialog {
   if (!reason) return apology();
-  const {code, extra} = reason;
-  // The screen itself asks for another name.
-  if (code === errorCodes.loginTaken && extra?.fromLogin) return;
+  const {code} = reason;
   const title = signUpTitles[code];
   return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
 }
@@ -67,7 +65,8 @@ const dialogs: typeof afterForms = {
       : undefined,
 };
 
-const signUpTitles: Partial<Record<number, TranslationKey>> = {
+/** Also stand at the fields. */
+export const signUpTitles: Partial<Record<number, TranslationKey>> = {
   [errorCodes.invalidLogin]: 'Modal.login.invalid.title',
   [errorCodes.invalidNewLogin]: 'Modal.login.invalid.title',
   [errorCodes.invalidEmail]: 'Modal.email.update.failed.title',

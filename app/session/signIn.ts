@@ -4,7 +4,7 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle, named} from '#/app/store/handle';
-import type {SignInFrom} from '#/sdk/account/types';
+import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
 import {connectUser, isOnboarded, updateMemberLocale} from './session';
@@ -43,11 +43,8 @@ async function signIn(
 ) {
   const answer = await request;
   if (!answer || signal?.aborted) return;
+  if (!(await keepSignedIn(answer.payload))) return;
   const {token, user} = answer.payload;
-  // A phone that refuses to keep the token counts as a failed login, since the next run would know nobody.
-  const kept = await dispatch(named('doSignIn', () => AppStorage.setToken(token) ?? true));
-  if (!kept) return;
-  void dispatch({type: 'SIGNED_IN', payload: {token, user}});
   if (way === 'email') AppStorage.setLogin(user.login);
   if (endsOnboarding) {
     AppStorage.setOnboardingStarted(false);
@@ -65,6 +62,12 @@ async function signIn(
     restartForAnother();
   }
   return answer.payload;
+}
+
+/** A phone that refuses to keep the token counts as a failed sign-in, since the next run would know nobody. */
+export async function keepSignedIn(who: SignedIn) {
+  const kept = await dispatch(named('doSignIn', () => AppStorage.setToken(who.token) ?? true));
+  return kept && dispatch({type: 'SIGNED_IN', payload: who});
 }
 
 /** Members who already follow a title skip the onboarding. */

@@ -67,7 +67,7 @@ interface SignUp {
 export const doSignUp = ({password = '', login, email, country, locale}: SignUp & {password?: string}) =>
   enter('members/signup', {}, {login, email, password: md5(password), country, locale});
 
-type SocialSignUp = SignUp & Pick<SocialExtra, 'fromAddAccount' | 'avatarUrl' | 'fromLogin'>;
+type SocialSignUp = SignUp & Pick<SocialExtra, 'fromAddAccount' | 'avatarUrl'>;
 
 function signUpWith({login, email, country, locale, ...from}: SocialSignUp, sent: SocialExtra, kept = sent) {
   const member = {login, email, country, locale};

@@ -32,8 +32,6 @@ export type SocialExtra = Partial<SignInFrom> & {
   country?: string;
   locale?: string;
   avatarUrl?: string | null;
-  /** The registration follows a login that found no member. */
-  fromLogin?: boolean;
 };
 
 /** What Apple tells at a sign-in. */

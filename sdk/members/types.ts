@@ -151,7 +151,7 @@ export interface SocioDemo {
   csp?: number;
   hh_size?: number;
   hh_children?: number;
-  hh_ages?: string;
+  hh_ages?: string | null;
   firstname?: string;
   lastname?: string;
   address1?: string;

@@ -66,9 +66,15 @@ export const members: Routes = {
   'GET members/sociodemo': call => ({sociodemo: selfOf(call).sociodemo, errors: []}),
   'POST members/sociodemo': call => {
     const member = selfOf(call);
-    const {birthday, ...given} = call.body as SocioDemo;
+    const {birthday, hh_ages, ...given} = call.body as SocioDemo;
+    const ages = hh_ages && `|${hh_ages.replaceAll(',', '|')}|`;
     const seconds = typeof birthday === 'string' ? Date.parse(birthday) / 1000 : birthday;
-    Object.assign(member.sociodemo, given, seconds ? {birthday: seconds} : {});
+    Object.assign(
+      member.sociodemo,
+      given,
+      {...(hh_ages !== undefined && {hh_ages: ages})},
+      seconds ? {birthday: seconds} : {},
+    );
     return {sociodemo: member.sociodemo, errors: []};
   },
 

@@ -37,11 +37,12 @@ interface FilterRowProps {
   onPress?: () => void;
   /**
    * - check: one of several choices, ticked while selected
+   * - tick: one of several that can be ticked together
    * - switch: on or off
    * - arrow: leads to another page
    * - plain: does what it says
    */
-  type?: 'check' | 'switch' | 'arrow' | 'plain';
+  type?: 'check' | 'tick' | 'switch' | 'arrow' | 'plain';
   selected?: boolean;
   /** The present choice on the page that the row opens. */
   subTitle?: string;
@@ -73,6 +74,7 @@ export function FilterRow({
   style,
   testID,
 }: FilterRowProps) {
+  const isChoice = type === 'check' || type === 'tick';
   const ink = disabled ? Colors.greyText : titleColor;
   const look = [styles.row, withSeparator && styles.separated, isClear && styles.clear, style];
   const start = (
@@ -106,8 +108,8 @@ export function FilterRow({
   return (
     <OpacityTouchable
       label={title}
-      accessibilityRole={type === 'check' ? 'radio' : 'button'}
-      aria-checked={type === 'check' ? selected : undefined}
+      accessibilityRole={roles[type]}
+      aria-checked={isChoice ? selected : undefined}
       accessibilityValue={{text: subTitle}}
       onPress={onPress}
       disabled={disabled || !onPress}
@@ -120,15 +122,15 @@ export function FilterRow({
           {subTitle}
         </TextName>
       )}
-      {type === 'check' && selected && (
-        <Icon name="check" size={22} color={isClear ? Colors.white : Colors.navBar} />
-      )}
+      {isChoice && selected && <Icon name="check" size={22} color={isClear ? Colors.white : Colors.navBar} />}
       {type === 'arrow' && <Icon name="chevronRight" size={16} color={Colors.greyText} />}
     </OpacityTouchable>
   );
 }
 
 const noop = () => undefined;
+
+const roles = {check: 'radio', tick: 'checkbox', arrow: 'button', plain: 'button'} as const;
 
 interface RadioRowsProps<T extends string> {
   choices: readonly (readonly [value: T, title: string])[];

@@ -33,7 +33,7 @@ const kinds = {
   city: {autoCapitalize: 'words', autoComplete: 'postal-address-locality'},
 } satisfies Record<string, TextInputProps>;
 
-interface FieldProps {
+export interface FieldProps {
   label: string;
   kind?: keyof typeof kinds;
   /** The initial text. If it changes, it replaces what was typed. */

@@ -15,8 +15,7 @@ import {OpacityTouchable} from './touchable';
 
 const isIos = platformKind === 'ios';
 
-/** The ground under the cards of a stack: the onboarding's, and all others'. */
-export const cardStyle = {backgroundColor: Colors.navBar};
+/** The ground under the cards of a stack. */
 export const connectedCardStyle = {backgroundColor: Colors.darkBackground};
 
 /** A blue bar that floats over the screen. `TLContainer` keeps its room free. */

@@ -37,7 +37,8 @@ export function AppleAuthButton({
     const credential = await signInWithApple();
     if (!credential) return;
     // Apple tells the address only once, so it is saved for a later registration.
-    if (credential.user && credential.email) AppStorage.setCurrentAAC(credential);
+    const {user, email, fullName} = credential;
+    if (user && email) AppStorage.setCurrentAAC({user, email, fullName});
     setIsBusy(true);
     await onConnect(credential);
     setIsBusy(false);

@@ -18,6 +18,7 @@ import type {SignedIn} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
 import {AppleAuthButton} from './AppleAuthButton';
 import {FacebookButton} from './FacebookButton';
+import {Or} from './Or';
 import {SignInPage} from './SignInPage';
 
 const isIos = platformKind === 'ios';
@@ -83,9 +84,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
         submitTestID="LoginView_submitButton"
       />
       <View style={styles.or}>
-        <View style={styles.line} />
-        <TextBody>{getString('Incentive.or.separator')}</TextBody>
-        <View style={styles.line} />
+        <Or />
       </View>
       <View style={styles.others}>
         <AppleAuthButton onConnect={credential => enter(appleLogin(credential, from(), signal))} />
@@ -129,8 +128,7 @@ const LegalLink = ({title, path}: {title: string; path: string}) => (
 
 const styles = StyleSheet.create({
   lostPassword: {minWidth: 44, minHeight: 44, justifyContent: 'center'},
-  or: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20},
-  line: {flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: Colors.white, opacity: 0.5},
+  or: {marginVertical: 20},
   others: {gap: 12},
   legal: {
     flexDirection: 'row',

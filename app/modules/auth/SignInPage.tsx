@@ -1,17 +1,21 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {HeaderModal, useHeader} from '#/app/components/ui/headers';
+import {HeaderBackImage, HeaderModal, useHeader} from '#/app/components/ui/headers';
 import {KeyboardScroll} from '#/app/components/ui/keyboard';
+import {onBack as onBackButton} from '#/app/platform/back';
 import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import {PosterWall} from './PosterWall';
+import {loadPosters} from './popularPictures';
 
 interface SignInPageProps {
   title: string;
   /** Over the tabs, where it draws its own header. */
   modal?: boolean;
+  /** What the way back does instead of leaving the page. */
+  onBack?: () => void;
   /** Disables the page while a sign-in is under way. */
   isBusy?: boolean;
   testID?: string;
@@ -19,13 +23,22 @@ interface SignInPageProps {
 }
 
 /** The frame of the pages for signing in. */
-export function SignInPage({title, modal = false, isBusy, testID, children}: SignInPageProps) {
-  useHeader({title});
+export function SignInPage({title, modal = false, onBack, isBusy, testID, children}: SignInPageProps) {
+  useHeader({title, headerLeft: () => <HeaderBackImage onPress={onBack} />});
+  useEffect(() => onBack && onBackButton(onBack), [onBack]);
+  useEffect(() => void loadPosters(), []);
   return (
     <View testID={testID} style={[styles.page, !modal && styles.belowHeader]}>
       <PosterWall isStill />
       <LinearGradient colors={veil} locations={[0.35, 0.7, 0.95]} style={StyleSheet.absoluteFill} />
-      {modal && <HeaderModal title={title} style={styles.header} />}
+      {modal && (
+        <HeaderModal
+          title={title}
+          leftIcon={onBack ? 'back' : 'cross'}
+          onPress={onBack}
+          style={styles.header}
+        />
+      )}
       <KeyboardScroll contentContainerStyle={[styles.content, isBusy && styles.busy]}>
         {children}
       </KeyboardScroll>

@@ -11,14 +11,13 @@ import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {startOnboarding} from '#/app/session/session';
 import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextHeading, TextHero, TextPart, toUpperCase} from '#/app/theme/typography';
 import {Landing} from './Landing';
 import {PosterWall} from './PosterWall';
-import {keepPopularPictures} from './popularPictures';
+import {keepPopularPictures, loadPosters} from './popularPictures';
 
 /** Opens when something needs an account. */
 export const WelcomePage = ({route}: ScreenProps<'WelcomePage'>) => (
@@ -87,9 +86,7 @@ export function Welcome() {
 
 /** Loads the posters first, then the pictures of the next pages. */
 async function prepare() {
-  if (AppStore.getState().incentive.posters.length === 0) {
-    await handle('shows').doFetchPosters();
-  }
+  await loadPosters();
   if (AppStorage.getPopularPictures().length === 0) await keepPopularPictures();
 }
 

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {LinearGradient} from 'expo-linear-gradient';
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {HeaderBackImage, useHeader} from '#/app/components/ui/headers';
@@ -23,14 +23,16 @@ interface WelcomeStepProps {
   /** The caption of a button that opens the import from other services. */
   secondButtonText?: string;
   nextText?: string;
-  onNext: () => void;
+  onNext?: () => void;
+  /** In place of the one way on. */
+  children?: ReactNode;
   testID?: string;
   nextTestID?: string;
 }
 
 /** The first page of a part of the onboarding. */
 export function WelcomeStep(props: WelcomeStepProps) {
-  const {part, title, description, secondButtonText, onNext, testID, nextTestID} = props;
+  const {part, title, description, secondButtonText, onNext, children, testID, nextTestID} = props;
   const {nextText = getString('Onboarding.welcome.button')} = props;
   const [ownPicture] = useState(() => choosePicture(part));
   const {picture = ownPicture} = props;
@@ -76,15 +78,18 @@ export function WelcomeStep(props: WelcomeStepProps) {
           height={48}
         />
       )}
-      <ButtonStandard
-        title={nextText}
-        onPress={onNext}
-        font="medium"
-        backgroundColor={Colors.darkNavBar}
-        icon={secondButtonText ? undefined : 'arrowRight'}
-        height={48}
-        testID={nextTestID}
-      />
+      {onNext && (
+        <ButtonStandard
+          title={nextText}
+          onPress={onNext}
+          font="medium"
+          backgroundColor={Colors.darkNavBar}
+          icon={secondButtonText ? undefined : 'arrowRight'}
+          height={48}
+          testID={nextTestID}
+        />
+      )}
+      {children}
     </Landing>
   );
 }

@@ -1,6 +1,12 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+
+/** Of the wall behind the pages for signing in. */
+export async function loadPosters() {
+  if (AppStore.getState().incentive.posters.length === 0) await handle('shows').doFetchPosters();
+}
 
 const newest = {order: '-date', start: 0, limit: 1, format: 'hd'};
 
@@ -23,14 +29,14 @@ const parts = [
   'friends',
   'notifications',
   'congratulations',
-  'platforms',
 ] as const;
-export type OnboardingPart = (typeof parts)[number];
+export type OnboardingPart = (typeof parts)[number] | 'account' | 'platforms';
 
 /** Each part has three pictures of its own, so that it doesn't look the same at each start. */
 export function choosePicture(part: OnboardingPart): string | undefined {
   const pictures = AppStorage.getPopularPictures();
   const draw = Math.floor(3 * Math.random());
-  const place = part === 'platforms' ? pictures.length - 1 - draw : parts.indexOf(part) + 6 * draw;
+  const place =
+    part === 'account' || part === 'platforms' ? pictures.length - 1 - draw : parts.indexOf(part) + 6 * draw;
   return pictures[place] ?? pictures[0];
 }

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FilterChoices} from '#/app/components/ui/filterChoices';
+import {addEntry, FilterChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {HapticsHelper} from '#/app/components/ui/haptics';
@@ -9,7 +9,7 @@ import type {IconName} from '#/app/components/ui/icon';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Segments} from '#/app/components/ui/segments';
 import {getCountryNames, getString, type TranslationKey} from '#/app/i18n';
-import {events} from '#/app/services/events';
+import {events, useEvent} from '#/app/services/events';
 import {titleOf} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import type {SearchChoice} from '#/app/services/storage/filters';
@@ -215,7 +215,17 @@ interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chose
 
 function Section({list, title, icon, choices, ...props}: SectionProps) {
   const chosen = useSelector(state => getFilters(state)[list]);
+  const navigation = useNavigation();
   const isOfCountries = list === 'FILTER_SEARCH_SHOWS_COUNTRIES';
+  useEvent('countryPicked', country => {
+    if (isOfCountries) void choose(list, addEntry(choices, chosen, country));
+  });
+  const pickCountry = () =>
+    navigation.navigate('FilterCountryModalPage', {
+      title: getString(title),
+      modal: true,
+      isSearchFilter: true,
+    });
   const shown = (all: typeof choices) =>
     isOfCountries
       ? all.map(each => ({...each, text: getCountryNames()[each.key?.toUpperCase() ?? ''] ?? each.text}))
@@ -226,6 +236,7 @@ function Section({list, title, icon, choices, ...props}: SectionProps) {
         {...props}
         choices={shown(choices)}
         chosen={shown(chosen)}
+        onOther={isOfCountries ? pickCountry : undefined}
         onChange={next =>
           void choose(
             list,

@@ -95,7 +95,7 @@ export const settings = {
   /** By member token. */
   Accounts: secret<Record<string, Account>>('@TL_ACCOUNTS'),
   /** Apple tells a member's address and name once, at the first sign-in. */
-  CurrentAAC: secret<AppleCredential>('@AAC'),
+  CurrentAAC: secret<Pick<AppleCredential, 'user' | 'email' | 'fullName'>>('@AAC'),
   Login: deviceWords('@TL_LL', null),
   UserInfos: account<MemberRecord | null>('@TL_STORAGE_USER_INFOS', null),
   Filters: account('@TL_FILTER', null, asFilters),

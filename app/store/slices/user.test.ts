@@ -1,5 +1,4 @@
 import {ApiError, ApiSdk} from '#/sdk';
-import type {SocialExtra} from '#/sdk/account/types';
 import {getUser} from '#/sdk/members/selectors';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
@@ -28,19 +27,13 @@ test.each([
   expect(options()).toEqual({[name]: held});
 });
 
-test.each<[string, number, number, SocialExtra | null, {isKept: boolean; asksForName: boolean}]>([
-  ['a newcomer from Facebook', 400, 4004, {fbToken: 'f', fromLogin: true}, {isKept: true, asksForName: true}],
-  ['a name that is taken', 400, 4004, {fbToken: 'f'}, {isKept: true, asksForName: false}],
-  ['a broken service', 502, 0, null, {isKept: false, asksForName: false}],
-])('a sign-up refused for %s', async (_, status, code, extra, expected) => {
-  await openSdk({path: 'members/signup', status, body: {errors: [{code, text: 'No.'}]}});
-  const member = {login: 'ada', locale: 'en'};
-  const {fbToken, ...from} = extra ?? {};
-  await (fbToken
-    ? handle('account').doSignUpWithFacebook({...member, ...from, fbToken})
-    : handle('account').doSignUp(member));
-  const {error, askForFacebookNickname: asksForName} = AppStore.getState().user;
-  expect({isKept: error instanceof ApiError, asksForName}).toEqual(expected);
+test.each([
+  ['for a name that is taken', 400, true],
+  ['by a broken service', 502, false],
+])('a sign-up refused %s', async (_, status, isKept) => {
+  await openSdk({path: 'members/signup', status, body: {errors: [{code: 4004, text: 'No.'}]}});
+  await handle('account').doSignUp({login: 'ada', locale: 'en'});
+  expect(AppStore.getState().user.error instanceof ApiError).toBe(isKept);
 });
 
 test('an account of Netflix counts as linked only as long as its profile is there', async () => {

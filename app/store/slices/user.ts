@@ -1,6 +1,5 @@
 import type {ApiError} from '#/sdk';
 import type {SignedIn, SocialExtra} from '#/sdk/account/types';
-import {errorCodes} from '#/sdk/core/errors';
 import {slice} from '../slice';
 
 /** Whoever uses the app: how far they are with signing in. The member's record is `getUser` of the SDK. */
@@ -11,9 +10,7 @@ interface UserState {
   error: ApiError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
-  /** A social sign-in found no account, so that registration has to ask for a nickname. */
-  askForFacebookNickname: boolean;
-  /** From Facebook or Apple, or attached to the refused sign-in. */
+  /** What Facebook or Apple told of somebody without an account here. */
   facebookUser: SocialExtra | null;
   appleUser: SocialExtra | null;
   /** The push service's id of this device. */
@@ -45,7 +42,6 @@ const initial: UserState = {
   token: null,
   error: null,
   logoutEvent: false,
-  askForFacebookNickname: false,
   facebookUser: null,
   appleUser: null,
   oneSignalPlayerId: null,
@@ -58,15 +54,6 @@ const initial: UserState = {
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
   Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);
 
-function refuse(held: UserState, error: ApiError | null): UserState {
-  const extra = error?.extra;
-  // A social sign-up from the login screen needs another name.
-  const isNewcomer =
-    error?.errorCode === errorCodes.loginTaken && isSocial(extra) && extra.fromLogin === true;
-  return isNewcomer
-    ? {...held, error, askForFacebookNickname: true, facebookUser: extra, appleUser: extra}
-    : {...held, error};
-}
 const leave = (held: UserState): UserState => ({...held, logoutEvent: true});
 
 export const user = slice<UserState>(initial, {
@@ -75,9 +62,9 @@ export const user = slice<UserState>(initial, {
   USER_LOGOUT: leave,
   ACCOUNT_DELETED: leave,
 
-  SIGN_IN_REFUSED: refuse,
-  FACEBOOK_REGISTER: (held, facebookUser) => ({...held, askForFacebookNickname: true, facebookUser}),
-  APPLE_REGISTER: (held, appleUser) => ({...held, askForFacebookNickname: true, appleUser}),
+  SIGN_IN_REFUSED: (held, error) => ({...held, error}),
+  FACEBOOK_REGISTER: (held, facebookUser) => ({...held, facebookUser}),
+  APPLE_REGISTER: (held, appleUser) => ({...held, appleUser}),
 
   ADD_AVATAR: (held, avatarUrl) => ({...held, avatarUrl}),
   ONE_SIGNAL_PLAYER_ID: (held, {id}) => ({...held, oneSignalPlayerId: id}),

@@ -1,0 +1,58 @@
+import {StyleSheet} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {NavigationService} from '#/app/services/navigation';
+import type {ScreenProps} from '#/app/services/routes';
+import {appleLogin, facebookLogin} from '#/app/session/signIn';
+import {AppStore} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {TextBody, toUpperCase} from '#/app/theme/typography';
+import {AppleAuthButton} from './AppleAuthButton';
+import {FacebookButton} from './FacebookButton';
+import {Or} from './Or';
+import {WelcomeStep} from './WelcomeStep';
+
+/** What was picked needs an account to belong to. */
+export const WelcomeRegisterPage = ({navigation}: ScreenProps<'WelcomeRegisterPage'>) => (
+  <WelcomeStep
+    part="account"
+    title={getString('Onboarding.register.title')}
+    description={getString('Onboarding.register.subtitle')}
+    testID="OnboardingView_landingRegister"
+  >
+    <AppleAuthButton signIn isWhite onConnect={credential => goOn(appleLogin(credential, from()))} />
+    <FacebookButton
+      title={getString('Incentive.facebook.register')}
+      onFacebookAction={token => goOn(facebookLogin(token, from()))}
+    />
+    <Or />
+    <ButtonStandard
+      title={toUpperCase(getString('Incentive.register.button'))}
+      onPress={() => navigation.navigate('RegisterPage')}
+      font="medium"
+      backgroundColor={Colors.white}
+      height={48}
+      testID="OnboardingView_landingRegister_registerButton"
+    />
+    <OpacityTouchable
+      label={getString('Incentive.login.button')}
+      onPress={() => navigation.navigate('LoginPage', {fromOnboarding: true})}
+      style={styles.login}
+    >
+      <TextBody font="medium" textAlign="center">
+        {getString('Incentive.login.button').toUpperCase()}
+      </TextBody>
+    </OpacityTouchable>
+  </WelcomeStep>
+);
+
+/** Somebody without an account is led to the registration. */
+const from = () => ({fromAddAccount: AppStore.getState().user.fromAddAccount, onboardingStarted: true});
+
+async function goOn(signIn: ReturnType<typeof appleLogin>) {
+  // When an account is added, the app restarts and continues there by itself.
+  if ((await signIn) && !from().fromAddAccount) NavigationService.resetAt('WelcomePlatformsPage');
+}
+
+const styles = StyleSheet.create({login: {minHeight: 44, justifyContent: 'center'}});

@@ -1,0 +1,56 @@
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
+import {openSdk} from '#/sdk/testing';
+import {signUp} from './signUp';
+
+const zoe = {login: 'zoe', email: 'zoe@example.com', country: 'be', wantsNewsletters: true};
+const byPassword = {password: 'Popcorn!24'};
+const kept = () => [AppStorage.getToken(), AppStorage.getLogin()];
+
+beforeAll(StorageSyncSubscriber);
+beforeEach(() => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  AppStorage.clear();
+  void AppStore.dispatch({type: 'ADD_AVATAR', payload: null});
+});
+
+async function wait<T>(work: Promise<T>) {
+  await jest.advanceTimersByTimeAsync(5000);
+  return work;
+}
+
+test('a new member is signed in, and gets the letters they wanted', async () => {
+  const {asked} = await openSdk();
+  const member = await wait(signUp(zoe, byPassword));
+  expect(kept()).toEqual([member?.token, 'zoe']);
+  const requests = await asked();
+  expect(requests[0]).toMatchObject({
+    path: 'members/signup',
+    body: {login: 'zoe', country: 'be', locale: 'en'},
+  });
+  expect(JSON.stringify(requests[0])).not.toContain(byPassword.password);
+  const options = requests.filter(({path}) => path === 'members/option').map(({query}) => query);
+  expect(options).toEqual([
+    {name: 'mail_hebdo', value: '1'},
+    {name: 'mail_mois', value: '1'},
+  ]);
+});
+
+test('a refused name changes nothing on the device', async () => {
+  const {asked} = await openSdk();
+  expect(await wait(signUp({...zoe, login: 'ada'}, byPassword))).toBeUndefined();
+  expect(kept()).toEqual([null, null]);
+  expect(await asked()).toHaveLength(1);
+});
+
+test('a history from elsewhere is linked even if the picture is refused', async () => {
+  void AppStore.dispatch({type: 'ADD_AVATAR', payload: 'data:image/png;base64,AAAA'});
+  const {asked} = await openSdk({
+    path: 'members/avatar',
+    status: 400,
+    body: {errors: [{code: 1, text: 'Too large.'}]},
+  });
+  await wait(signUp({...zoe, tvTimeUserId: 7030}, {facebook: {fbToken: 'fb-zoe'}}));
+  expect(await asked()).toContainEqual(expect.objectContaining({path: 'sync/tvtime', body: {user_id: 7030}}));
+});

@@ -1,0 +1,101 @@
+import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {type AppleCredential, signInWithApple} from '#/app/platform/apple';
+import {picturePart} from '#/app/platform/picturePart';
+import {AnalyticsService} from '#/app/services/analytics';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import type {SocialExtra} from '#/sdk/account/types';
+import {filterEnabledPush} from './push';
+import {connectUser, updateMemberLocale} from './session';
+import {keepSignedIn} from './signIn';
+
+const {dispatch, getState} = AppStore;
+
+export interface NewMember {
+  login: string;
+  email?: string;
+  /** The code, in lower case. */
+  country: string;
+  wantsNewsletters: boolean;
+  tvTimeUserId?: number | string;
+}
+
+/** What stands for the member: a password, or an account elsewhere. */
+export type Proof = {password: string} | {facebook: SocialExtra} | {apple: SocialExtra | null};
+
+/** How long the service is given to open the account. */
+const OPENING = 3000;
+
+/**
+ * Creates an account and signs its member in. Resolves with who that is, or with nothing when it was refused: then
+ * nothing has changed. A later step that fails doesn't stop the others.
+ */
+export async function signUp(member: NewMember, proof: Proof) {
+  const answer = await ask(member, proof);
+  if (!answer || !(await keepSignedIn(answer.payload))) return;
+  const {token, user} = answer.payload;
+  const [way] = Object.keys(proof);
+  const type = way === 'password' ? 'email' : (way as 'facebook' | 'apple');
+  void dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
+  AnalyticsService.trackEvent('register', type, {event: 'signed up', params: {type}});
+  if (type === 'email') {
+    AppStorage.setLogin(user.login);
+    await new Promise(resolve => setTimeout(resolve, OPENING));
+  }
+
+  await dispatch(() => connectUser(token));
+  await dispatch(() => updateMemberLocale(getCurrentLang()));
+  for (const name of ['mail_hebdo', 'mail_mois']) {
+    void handle('members').doUpdateOption({name, value: member.wantsNewsletters ? 1 : 0});
+  }
+  await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread'), uploadAvatar()]);
+  if (member.tvTimeUserId !== undefined) await linkTVTime(member.tvTimeUserId);
+  return answer.payload;
+}
+
+async function ask({login, email, country}: NewMember, proof: Proof) {
+  const account = handle('account');
+  if ('password' in proof) {
+    return account.doSignUp({login, email, country, locale: getCurrentLang(), password: proof.password});
+  }
+  const {fromAddAccount, avatarUrl} = getState().user;
+  const member = {login, email, country, locale: getLanguage(), fromAddAccount, avatarUrl};
+  if ('facebook' in proof) {
+    return account.doSignUpWithFacebook({...member, fbToken: proof.facebook.fbToken ?? ''});
+  }
+  const apple = proof.apple ?? (await askApple());
+  return apple && account.doSignUpWithApple({...member, apple});
+}
+
+/** The phone keeps the name and the address, which Apple tells only once, but nothing that proves who it is. */
+async function askApple(): Promise<AppleCredential | null> {
+  const proof = await signInWithApple();
+  const known = AppStorage.getCurrentAAC();
+  return (
+    proof && {
+      ...proof,
+      email: proof.email ?? known?.email ?? null,
+      fullName: proof.fullName ?? known?.fullName ?? null,
+    }
+  );
+}
+
+async function uploadAvatar() {
+  const {avatarUrl} = getState().user;
+  if (!avatarUrl) return;
+  const uploaded = await dispatch(async () =>
+    handle('members').doUploadAvatar({picture: (await picturePart(avatarUrl, 'avatar.jpg')) as Blob}),
+  );
+  if (uploaded) void dispatch({type: 'ADD_AVATAR', payload: null});
+}
+
+async function linkTVTime(user_id: number | string) {
+  const linked = await handle('sync').doLinkTVTime({user_id});
+  if (linked) return;
+  showAlert({
+    title: getString('Onboarding.welcome.tvtime.button'),
+    message: getString('Modal.error.oups.message'),
+  });
+}
