@@ -144,7 +144,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FilterAccountPage: {in: ['profile'], load: () => import('#/app/modules/settings/FilterAccountPage')},
   PasswordUpdatePage: {in: ['profile'], load: () => import('#/app/modules/settings/PasswordUpdatePage')},
   EmailUpdatePage: {in: ['profile'], load: () => import('#/app/modules/settings/EmailUpdatePage')},
-  AddressUpdatePage: {in: ['profile', 'onboarding']},
+  AddressUpdatePage: {
+    in: ['profile', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/userData/AddressUpdatePage'),
+  },
   FilterNotificationsPage: {
     in: ['profile'],
     load: () => import('#/app/modules/settings/FilterNotificationsPage'),
@@ -259,9 +262,15 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['modal', 'onboarding'],
     load: () => import('#/app/modules/auth/WelcomeRegisterPage'),
   },
-  WelcomeFriendsPage: {in: ['modal', 'onboarding']},
-  WelcomePlatformsPage: {in: ['modal', 'onboarding']},
-  WelcomeNotificationsPage: {in: ['modal', 'onboarding']},
+  WelcomeFriendsPage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/onboarding/friends')},
+  WelcomePlatformsPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/platforms'),
+  },
+  WelcomeNotificationsPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/WelcomeNotificationsPage'),
+  },
   WelcomeCongratzPage: {
     in: ['modal', 'onboarding'],
     load: () => import('#/app/modules/onboarding/picks/landings'),
@@ -270,10 +279,23 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['modal', 'onboarding'],
     load: () => import('#/app/modules/onboarding/picks/WelcomeLoadingPage'),
   },
-  OnboardingFriendsPage: {in: ['modal', 'onboarding']},
-  OnboardingPlatformsPage: {in: ['modal', 'onboarding']},
-  OnboardingUserDataPage: {in: ['profile', 'modal', 'onboarding']},
-  FriendsSearchPage: {in: ['modal', 'onboarding']},
+  OnboardingFriendsPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/friends'),
+  },
+  OnboardingPlatformsPage: {
+    in: ['modal', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/platforms'),
+  },
+  OnboardingUserDataPage: {
+    in: ['profile', 'modal', 'onboarding'],
+    load: () => import('#/app/modules/onboarding/userData/OnboardingUserDataPage'),
+  },
+  FriendsSearchPage: {
+    in: ['modal', 'onboarding'],
+    isBare: true,
+    load: () => import('#/app/modules/onboarding/friends'),
+  },
 };
 
 /** The screens of a stack, its first page before the others. */

@@ -164,7 +164,7 @@ export type Routes = {
   LoginPage: {modal?: boolean; fromAddAccount?: boolean; fromOnboarding?: boolean} | undefined;
   LostPasswordPage: {modal?: boolean} | undefined;
   ConfirmPasswordPage: {modal?: boolean} | undefined;
-  /** With an account elsewhere, whose data is in the store, or the phone has kept it. */
+  /** With an account elsewhere, whose data is in the store. */
   RegisterPage: {modal?: boolean; way?: 'facebook' | 'apple'; tvTimeUserId?: number | string} | undefined;
   WelcomeShowsPage: undefined;
   OnboardingShowsPage: undefined;

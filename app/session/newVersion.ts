@@ -20,7 +20,8 @@ export function cleanCacheForNewVersion() {
   const last = AppStorage.getLastVersionStored();
   if (version === last) return cleanCacheForRebuild();
   replaced = last;
-  AppStorage.setCacheOutdated(true);
+  // What a visitor has loaded is for the onboarding.
+  AppStorage.setCacheOutdated(AppStorage.getToken() !== null);
   AppStorage.setLastVersionStored(version);
   if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
 }

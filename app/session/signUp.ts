@@ -1,6 +1,5 @@
 import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {type AppleCredential, signInWithApple} from '#/app/platform/apple';
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStorage} from '#/app/services/storage';
@@ -23,7 +22,7 @@ export interface NewMember {
 }
 
 /** What stands for the member: a password, or an account elsewhere. */
-export type Proof = {password: string} | {facebook: SocialExtra} | {apple: SocialExtra | null};
+export type Proof = {password: string} | {facebook: SocialExtra} | {apple: SocialExtra};
 
 /** How long the service is given to open the account. */
 const OPENING = 3000;
@@ -65,21 +64,7 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
   if ('facebook' in proof) {
     return account.doSignUpWithFacebook({...member, fbToken: proof.facebook.fbToken ?? ''});
   }
-  const apple = proof.apple ?? (await askApple());
-  return apple && account.doSignUpWithApple({...member, apple});
-}
-
-/** The phone keeps the name and the address, which Apple tells only once, but nothing that proves who it is. */
-async function askApple(): Promise<AppleCredential | null> {
-  const proof = await signInWithApple();
-  const known = AppStorage.getCurrentAAC();
-  return (
-    proof && {
-      ...proof,
-      email: proof.email ?? known?.email ?? null,
-      fullName: proof.fullName ?? known?.fullName ?? null,
-    }
-  );
+  return account.doSignUpWithApple({...member, apple: proof.apple});
 }
 
 async function uploadAvatar() {

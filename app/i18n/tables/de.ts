@@ -461,6 +461,7 @@ export const de: Table = {
   'Onboarding.data.age.one': '0 - 5 Jahre',
   'Onboarding.data.age.three': '13 - 15 Jahre',
   'Onboarding.data.age.two': '6 - 12 Jahre',
+  'Onboarding.data.ages': 'Alter der Kinder',
   'Onboarding.data.birthday': 'Ihr Geburtsdatum',
   'Onboarding.data.children': 'Anzahl der Kinder',
   'Onboarding.data.children.no': 'Keine Kinder',

@@ -444,6 +444,7 @@ export const en = {
   'Onboarding.data.age.one': '0 - 5 y/o',
   'Onboarding.data.age.three': '13 - 15 y/o',
   'Onboarding.data.age.two': '6 - 12 y/o',
+  'Onboarding.data.ages': 'Ages of the children',
   'Onboarding.data.birthday': 'Your birth date',
   'Onboarding.data.children': 'Number of children',
   'Onboarding.data.children.no': 'No children',

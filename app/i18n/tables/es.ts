@@ -437,6 +437,7 @@ export const es: Table = {
   'Onboarding.data.age.one': '0 - 5 años',
   'Onboarding.data.age.three': '13 - 15 años',
   'Onboarding.data.age.two': '6 - 12 años',
+  'Onboarding.data.ages': 'Edad de los hijos',
   'Onboarding.data.birthday': 'Tu fecha de nacimiento',
   'Onboarding.data.children': 'Número de hijos',
   'Onboarding.data.children.no': 'Sin hijos',

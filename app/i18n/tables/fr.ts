@@ -446,6 +446,7 @@ export const fr: Table = {
   'Onboarding.data.age.one': '0 - 5 ans',
   'Onboarding.data.age.three': '13 - 15 ans',
   'Onboarding.data.age.two': '6 - 12 ans',
+  'Onboarding.data.ages': 'Âge des enfants',
   'Onboarding.data.birthday': 'Votre date de naissance',
   'Onboarding.data.children': 'Nombre d’enfants',
   'Onboarding.data.children.no': 'Pas d’enfant',

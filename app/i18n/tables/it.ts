@@ -452,6 +452,7 @@ export const it: Table = {
   'Onboarding.data.age.one': '0 - 5 anni',
   'Onboarding.data.age.three': '13 - 15 anni',
   'Onboarding.data.age.two': '6 - 12 anni',
+  'Onboarding.data.ages': 'Età dei figli',
   'Onboarding.data.birthday': 'La tua data di nascita',
   'Onboarding.data.children': 'Numero di figli',
   'Onboarding.data.children.no': 'Nessun figlio',

@@ -435,6 +435,7 @@ export const nl: Table = {
   'Onboarding.data.age.one': '0 - 5 jaar',
   'Onboarding.data.age.three': '13 - 15 jaar',
   'Onboarding.data.age.two': '6 - 12 jaar',
+  'Onboarding.data.ages': 'Leeftijd van de kinderen',
   'Onboarding.data.birthday': 'Je geboortedatum',
   'Onboarding.data.children': 'Aantal kinderen',
   'Onboarding.data.children.no': 'Geen kinderen',

@@ -448,6 +448,7 @@ export const pl: Table = {
   'Onboarding.data.age.one': '0 - 5 lat',
   'Onboarding.data.age.three': '13 - 15 lat',
   'Onboarding.data.age.two': '6 - 12 lat',
+  'Onboarding.data.ages': 'Wiek dzieci',
   'Onboarding.data.birthday': 'Twoja data urodzenia',
   'Onboarding.data.children': 'Liczba dzieci',
   'Onboarding.data.children.no': 'Brak dzieci',

@@ -436,6 +436,7 @@ export const pt: Table = {
   'Onboarding.data.age.one': '0 - 5 anos',
   'Onboarding.data.age.three': '13 - 15 anos',
   'Onboarding.data.age.two': '6 - 12 anos',
+  'Onboarding.data.ages': 'Idade dos filhos',
   'Onboarding.data.birthday': 'A sua data de nascimento',
   'Onboarding.data.children': 'Número de filhos',
   'Onboarding.data.children.no': 'Sem filhos',

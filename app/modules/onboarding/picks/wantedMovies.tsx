@@ -4,7 +4,6 @@ import {getString} from '#/app/i18n';
 import {MovieSections} from '#/app/modules/discover/MovieSections';
 import {fetchMovies} from '#/app/modules/discover/titles';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {useLoad} from '#/app/store/useLoad';
 import {NO_RECORDS} from '#/sdk/core/records';
@@ -40,8 +39,7 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
   }, []);
   function next() {
     saveProgress('WelcomeRegisterPage');
-    // Who has given their address to Apple needs no other way to sign up.
-    navigation.navigate(AppStorage.getCurrentAAC() ? 'RegisterPage' : 'WelcomeRegisterPage');
+    navigation.navigate('WelcomeRegisterPage');
   }
   return (
     <PickPage list="moviesNotSeen" onNext={next} testID="OnboardingView_addMoviesNotSeen">

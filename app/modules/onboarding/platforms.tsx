@@ -1,0 +1,97 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {List} from '#/app/components/ui/list';
+import {Picture} from '#/app/components/ui/picture';
+import {getCurrentLang, getString} from '#/app/i18n';
+import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
+import {AnalyticsService} from '#/app/services/analytics';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {useLoad} from '#/app/store/useLoad';
+import {Colors} from '#/app/theme/colors';
+import {readableColumn} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
+import type {Service} from '#/sdk/platforms/types';
+import {NextButton, nextButtonSpace} from './NextButton';
+import {saveProgress} from './progress';
+import {usePicksHeader} from './usePicksHeader';
+
+/** The first page for somebody who has an account now. */
+export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatformsPage'>) {
+  useEffect(() => saveProgress('WelcomePlatformsPage'), []);
+  return (
+    <WelcomeStep
+      part="platforms"
+      title={getString('Onboarding.add.data')}
+      description={`${getString('Onboarding.platforms.description')}${getCurrentLang() === 'fr' ? '\u00a0!' : '!'}`}
+      onNext={() => navigation.navigate('OnboardingPlatformsPage')}
+      testID="OnboardingView_landingPlatforms"
+      nextTestID="OnboardingView_landingPlatforms_nextButton"
+    />
+  );
+}
+
+const pick = (service: Service) => void AppStore.dispatch({type: 'ADD_SERVICE', payload: {service}});
+const drop = ({id}: Service) => void AppStore.dispatch({type: 'DELETE_SERVICE', payload: id});
+
+/** The member ticks the platforms that they subscribe to. Some are known from the apps on the phone. */
+export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPlatformsPage'>) {
+  usePicksHeader('platforms', {title: getString('Onboarding.add.platforms')});
+  const services = useSelector(getPlatformsServices);
+  const picked = useSelector(({welcome}) => welcome.platforms);
+  const isPicked = ({id}: Service) => picked.some(service => service.id === id);
+  const load = useLoad(async () => {
+    const answer = await handle('platforms').doFetchPlatformsServices();
+    answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
+    return answer;
+  }, []);
+
+  function next() {
+    for (const service of services) {
+      if (isPicked(service) && !service.subscribed) void subscribe(service);
+      if (!isPicked(service) && service.subscribed) {
+        void handle('platforms').doRemovePlatformsService({id: service.id});
+      }
+    }
+    navigation.navigate('OnboardingUserDataPage');
+  }
+  return (
+    <TLContainer hideTabBar style={styles.page} testID="OnboardingView_addPlatforms">
+      <List
+        data={services}
+        load={load}
+        contentStyle={readableColumn}
+        footer={<View style={{height: nextButtonSpace}} />}
+        renderItem={(service, index) => (
+          <FilterRow
+            type="tick"
+            title={service.name}
+            picture={<Picture source={service.logo} width={32} height={32} style={styles.logo} />}
+            selected={isPicked(service)}
+            withSeparator={index < services.length - 1}
+            onPress={() => (isPicked(service) ? drop(service) : pick(service))}
+          />
+        )}
+      />
+      <NextButton isShown onPress={next} testID="OnboardingView_addPlatforms_confirmButton" />
+    </TLContainer>
+  );
+}
+
+async function subscribe({id, name}: Service) {
+  const added = await handle('platforms').doAddPlatformsService({id});
+  if (!added) return;
+  AnalyticsService.trackEvent('platformAdded', `${id}-${name}`, {
+    event: 'added a platform',
+    params: {platformId: id, platformName: name},
+  });
+}
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: Colors.darkBackground},
+  logo: {borderRadius: Corners.small},
+});

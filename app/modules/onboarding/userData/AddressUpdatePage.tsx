@@ -1,0 +1,45 @@
+import {Form} from '#/app/components/ui/form';
+import {getString} from '#/app/i18n';
+import {SettingsPage} from '#/app/modules/settings/SettingsPage';
+import {tellAndGoBack, tellRefusal} from '#/app/modules/settings/tell';
+import type {ScreenProps} from '#/app/services/routes';
+import {handle} from '#/app/store/handle';
+import {useSocioDemo} from './useSocioDemo';
+
+/** Where prizes are sent. */
+export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
+  const {lastname, firstname, address1, zipcode, city} = useSocioDemo();
+  async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {
+    const saved = await handle('members').doPostMemberSocioDemo({
+      lastname: address.name,
+      firstname: address.surname,
+      address1: address.address,
+      zipcode: address.postalCode,
+      city: address.city,
+    });
+    if (saved) tellAndGoBack('Modal.userData.update.success.title', navigation.goBack);
+    else tellRefusal('Modal.error.oups.title');
+  }
+  return (
+    <SettingsPage title={getString('Onboarding.add.data')}>
+      <Form
+        isDark
+        testID="form_addressUpdate"
+        fields={{
+          name: {
+            label: getString('Onboarding.data.name'),
+            kind: 'familyName',
+            defaultValue: lastname,
+            autofocus: true,
+          },
+          surname: {label: getString('Onboarding.data.surname'), kind: 'givenName', defaultValue: firstname},
+          address: {label: getString('Onboarding.data.address'), kind: 'address', defaultValue: address1},
+          postalCode: {label: getString('Onboarding.data.postal'), kind: 'postalCode', defaultValue: zipcode},
+          city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: city},
+        }}
+        title={getString('LostPassword.confirm.button').toUpperCase()}
+        onSubmit={save}
+      />
+    </SettingsPage>
+  );
+}

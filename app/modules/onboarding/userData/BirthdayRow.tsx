@@ -1,0 +1,69 @@
+import {StyleSheet, TextInput, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextName, useFieldText} from '#/app/theme/typography';
+import {readBirthday} from './answers';
+
+interface BirthdayRowProps {
+  /** "24/12/1990", or its beginning. */
+  value: string;
+  onChange: (value: string) => void;
+}
+
+/** Typed, which is faster than to turn back thirty years. */
+export function BirthdayRow({value, onChange}: BirthdayRowProps) {
+  const title = getString('Onboarding.data.birthday');
+  const isWrong = value.length === EXAMPLE.length && !readBirthday(value);
+  return (
+    <View style={styles.row}>
+      <TextName font="regular" aria-hidden moreStyle={styles.title}>
+        {title}
+      </TextName>
+      <TextInput
+        aria-label={title}
+        value={value}
+        onChangeText={typed => onChange(withSlashes(typed))}
+        placeholder={EXAMPLE}
+        placeholderTextColor={Colors.greyText}
+        selectionColor={Colors.text}
+        keyboardType="number-pad"
+        keyboardAppearance="dark"
+        maxLength={EXAMPLE.length}
+        style={[useFieldText(), styles.input, isWrong && styles.wrong]}
+        testID="userData_birthday"
+      />
+    </View>
+  );
+}
+
+/** Shows what comes first, in every language. */
+const EXAMPLE = '31/12/1990';
+
+function withSlashes(typed: string) {
+  const digits = typed.replace(/\D/g, '');
+  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingLeft: MARGIN,
+    borderBottomWidth: 1,
+    borderColor: Colors.tabBar,
+  },
+  title: {flex: 1},
+  input: {
+    alignSelf: 'stretch',
+    width: 140,
+    paddingHorizontal: MARGIN,
+    textAlign: 'right',
+    color: Colors.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  wrong: {color: Colors.lightRed},
+});

@@ -1,0 +1,125 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
+import {FilterRow} from '#/app/components/ui/filterRow';
+import {Sheet} from '#/app/components/ui/sheet';
+import {getString} from '#/app/i18n';
+import {SettingsPage, SettingsSection} from '#/app/modules/settings/SettingsPage';
+import type {ScreenProps} from '#/app/services/routes';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {NextButton, nextButtonSpace} from '../NextButton';
+import {saveProgress} from '../progress';
+import {type Answers, answersOf, readBirthday, recordOf} from './answers';
+import {BirthdayRow} from './BirthdayRow';
+import {ChildRow} from './ChildRow';
+import {type QuestionName, questions} from './questions';
+import {useSocioDemo} from './useSocioDemo';
+
+/** Who the member is, as far as they like to tell. Each answer brings the next question. */
+export function OnboardingUserDataPage({route, navigation}: ScreenProps<'OnboardingUserDataPage'>) {
+  const {fromSettings = false} = route.params ?? {};
+  const record = useSocioDemo();
+  const [changes, setChanges] = useState<Partial<Answers>>({});
+  const answers = {...answersOf(record), ...changes};
+  const change = (next: Partial<Answers>) => setChanges({...changes, ...next});
+  const [asked, setAsked] = useState<QuestionName>();
+
+  function send() {
+    if (Object.keys(changes).length === 0) return;
+    const told = recordOf(answers);
+    if (Object.keys(told).length === 0) return;
+    void AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
+    void handle('members').doPostMemberSocioDemo(told);
+  }
+  const leave = useEffectEvent(() => fromSettings && send());
+  useEffect(() => () => void leave(), []);
+  function next() {
+    send();
+    saveProgress('WelcomeFriendsPage');
+    navigation.navigate('WelcomeFriendsPage');
+  }
+
+  function choose(name: QuestionName, value: number) {
+    change(
+      name === 'hh_children' ? {hh_children: value, ages: Array(value).fill(undefined)} : {[name]: value},
+    );
+  }
+  const questionRow = (name: QuestionName) => {
+    const {title, choices} = questions[name];
+    const chosen = choices.find(([value]) => value === answers[name])?.[1];
+    return (
+      <FilterRow
+        type="arrow"
+        title={getString(title)}
+        subTitle={getString(chosen ?? 'Onboarding.data.choose')}
+        withSeparator
+        onPress={() => setAsked(name)}
+      />
+    );
+  };
+  const isBorn = readBirthday(answers.birthday) !== undefined;
+  const hasJob = isBorn && answers.csp !== undefined;
+  const hasHome = hasJob && answers.hh_size !== undefined;
+  return (
+    <>
+      <SettingsPage title={getString('Onboarding.add.data')} testID="OnboardingView_addUserData">
+        <SettingsSection text={`${getString('Onboarding.platforms.description')}.`}>
+          <BirthdayRow value={answers.birthday} onChange={birthday => change({birthday})} />
+          {isBorn && questionRow('genre')}
+          {isBorn && questionRow('csp')}
+          {hasJob && questionRow('hh_size')}
+          {hasHome && questionRow('hh_children')}
+          {hasHome && answers.ages.length > 0 && (
+            <FilterRow type="plain" title={getString('Onboarding.data.ages')} />
+          )}
+          {hasHome &&
+            answers.ages.map((age, child) => (
+              <ChildRow
+                // biome-ignore lint/suspicious/noArrayIndexKey: children have no names
+                key={child}
+                child={child + 1}
+                age={age}
+                onChange={next =>
+                  change({ages: answers.ages.map((held, other) => (other === child ? next : held))})
+                }
+              />
+            ))}
+        </SettingsSection>
+        {hasHome && answers.hh_children !== undefined && (
+          <SettingsSection>
+            <FilterRow
+              type="arrow"
+              title={getString('Onboarding.data.address.desc')}
+              onPress={() => navigation.navigate('AddressUpdatePage')}
+            />
+          </SettingsSection>
+        )}
+        {!fromSettings && <View style={{height: nextButtonSpace}} />}
+      </SettingsPage>
+      {!fromSettings && (
+        <NextButton isShown onPress={next} testID="OnboardingView_addUserData_confirmButton" />
+      )}
+      <Sheet
+        isOpen={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        label={asked ? getString(questions[asked].title) : ''}
+      >
+        <Sheet.Scroll>
+          {asked && (
+            <>
+              <Sheet.Header title={getString(questions[asked].title)} />
+              {questions[asked].choices.map(([value, text]) => (
+                <Sheet.Row
+                  key={value}
+                  title={getString(text)}
+                  selected={value === answers[asked]}
+                  onPress={() => choose(asked, value)}
+                />
+              ))}
+            </>
+          )}
+        </Sheet.Scroll>
+      </Sheet>
+    </>
+  );
+}
