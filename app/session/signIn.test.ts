@@ -58,7 +58,7 @@ test('an added account does not begin with the lists of the one before', async (
   const movies = [{id: 1, title: 'A movie'} as Movie];
   await AppStore.dispatch({
     type: 'FETCH_MEMBER_MOVIES',
-    payload: {memberId: ApiSdk.user.userId, state: 0, released: 1, movies},
+    payload: {memberId: ApiSdk.user.userId, state: 0, released: 1, limit: 15, movies},
   });
   await AppStore.dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {shows: [], hadShows: true}});
   expect(AppStore.getState()).toMatchObject({episodesToWatch: {ids: []}, moviesToWatch: {ids: [1]}});
