@@ -4,14 +4,13 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {capitalize, readableDate} from '#/app/services/format';
-import {usePush} from '#/app/services/navigation';
-import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
-import {getUser} from '#/sdk/members/selectors';
+import {isSpoiler, piecesOf, wordsOf} from './text';
+import {useMyId, useVisit} from './useVisit';
 
 interface CommentCardProps {
   comment: Comment;
@@ -22,35 +21,30 @@ interface CommentCardProps {
 /** One of several comments in a row, all of the same height. */
 export function CommentCard({comment, onOpen}: CommentCardProps) {
   const {user_id, login, date, user_note = 0} = comment;
-  const push = usePush();
-  const me = useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
-  const isSpoiler = /spoiler\]/i.test(comment.text);
-  const text = isSpoiler ? getString('Comment.spoiler.text') : plainText(comment.text);
-  function visit() {
-    if (me === undefined) return push('WelcomePage', {modal: true});
-    // Whoever left has stars for a name.
-    if (!login.startsWith('*')) push('MemberPage', {userId: user_id, title: login});
-  }
+  const visit = useVisit();
+  const myId = useMyId();
+  const isCovered = isSpoiler(comment.text);
+  const text = isCovered ? getString('Comment.spoiler.text') : paragraphOf(comment.text);
   return (
     <View style={styles.card}>
       <OpacityTouchable
         label={`${login}: ${text}`}
         disabled={!onOpen}
-        onPress={() => onOpen?.(!isSpoiler)}
+        onPress={() => onOpen?.(!isCovered)}
         style={styles.box}
       >
-        <TextBody numberOfLines={7} color={isSpoiler ? Colors.greyText : undefined}>
+        <TextBody numberOfLines={7} color={isCovered ? Colors.greyText : undefined}>
           {text}
         </TextBody>
       </OpacityTouchable>
       <View style={styles.author}>
-        <Avatar friend={{id: user_id, login}} size={40} onPress={visit} />
+        <Avatar friend={{id: user_id, login}} size={40} onPress={() => visit(login, user_id)} />
         <View style={styles.texts}>
           <View style={styles.name}>
             <TextName numberOfLines={1} moreStyle={styles.login}>
               {login}
             </TextName>
-            {user_note > 0 && <Stars note={user_note} color={user_id === me ? Colors.navBar : undefined} />}
+            {user_note > 0 && <Stars note={user_note} color={user_id === myId ? Colors.navBar : undefined} />}
           </View>
           <TextDetail>{capitalize(readableDate(date))}</TextDetail>
         </View>
@@ -59,12 +53,10 @@ export function CommentCard({comment, onOpen}: CommentCardProps) {
   );
 }
 
-/** In one paragraph and without the marks for bold, links and the like. */
-const plainText = (text: string) =>
-  text
-    .replace(/\[url=[^\]]*\]|\[\/?(?:i|u|b|url)\]/g, '')
-    .replace(/[\r\n]+/g, ' ')
-    .trim();
+const paragraphOf = (text: string) =>
+  piecesOf(text.replace(/[\r\n]+/g, ' '))
+    .map(wordsOf)
+    .join('');
 
 const styles = StyleSheet.create({
   card: {gap: 12},

@@ -56,7 +56,7 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
     void sendDraft(field);
   }
 
-  if (myId === undefined) return null;
+  if (myId === null) return null;
   const placeholder = getString(placeholderOf(field, Boolean(edited)));
   const isLike = canLike && text === '' && !isFocused && !edited;
   return (

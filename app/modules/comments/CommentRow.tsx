@@ -40,7 +40,7 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
   const push = usePush();
 
   function answer() {
-    if (myId === undefined) push('WelcomePage', {modal: true});
+    if (myId === null) push('WelcomePage', {modal: true});
     else answerMember(field, login);
   }
   function edit() {

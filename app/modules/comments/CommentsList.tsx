@@ -19,7 +19,7 @@ interface CommentsListProps {
 export function CommentsList({of, onOpen}: CommentsListProps) {
   const order = useCommentsOrder();
   const push = usePush();
-  const isSignedIn = useMyId() !== undefined;
+  const isSignedIn = useMyId() !== null;
   const {comments, hasMore, isClosed, load, refresh, more} = useComments(of, {
     order,
     perPage: 15,

@@ -95,7 +95,7 @@ function Comments({
         )}
       </View>
       <CommentField field={of} canLike={Number(ownCount) === 0 && mine.length === 0} />
-      {canSubscribe && myId !== undefined && <SubscriptionButton of={of} isSubscribed={isSubscribed} />}
+      {canSubscribe && myId !== null && <SubscriptionButton of={of} isSubscribed={isSubscribed} />}
     </View>
   );
 }

@@ -1,6 +1,11 @@
 /** Words as they are, a link, or a member's name that begins with "@". */
 export type Piece = string | {text: string; link: string} | {mention: string};
 
+export function wordsOf(piece: Piece): string {
+  if (typeof piece === 'string') return piece;
+  return 'mention' in piece ? piece.mention : piece.text;
+}
+
 const LONGEST = 210;
 const SHORT = 200;
 /** A character with the accents and skin tones on it, and what is joined to it. */
@@ -54,8 +59,9 @@ const withLinks = (text: string): Piece[] =>
     .split(/(https?:\/\/[^\s\]]+)/)
     .flatMap((part, index) => (index % 2 === 1 ? [{text: part, link: part}] : withMentions(part)));
 
+/** A full stop after a name belongs to the sentence. */
 const withMentions = (text: string): Piece[] =>
   text
-    .split(/(@[\w.-]+)/)
+    .split(/(@[\w.-]*\w)/)
     .map((part, index) => (index % 2 === 1 ? {mention: part} : part.replace(/\\+/g, '\\')))
     .filter(part => part !== '');

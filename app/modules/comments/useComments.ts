@@ -41,6 +41,7 @@ export function useComments(of: Target, options: Options) {
     hasMore: Math.min(kept.length, preview) < count,
     isClosed: false,
     isSubscribed: false,
+    total: undefined as number | undefined,
   });
   const [read, setRead] = useState(start);
   const [known, setKnown] = useState(kept);
@@ -61,7 +62,7 @@ export function useComments(of: Target, options: Options) {
         since_id: isFirst ? undefined : read.ids.at(-1),
         ...(hasThreads && {replies: 0}),
       }),
-    take({comments, status, is_subscribed = false}, isFirst) {
+    take({comments, total, status, is_subscribed = false}, isFirst) {
       const ids = pluckIds(comments);
       setRead({
         ids: isFirst ? ids.slice(0, preview) : [...read.ids, ...ids],
@@ -69,6 +70,7 @@ export function useComments(of: Target, options: Options) {
         hasMore: ids.length >= (isFirst ? first : next),
         isClosed: status === 'closed',
         isSubscribed: is_subscribed,
+        total: total ?? undefined,
       });
     },
     hasMore: () => read.hasMore,

@@ -1,17 +1,15 @@
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
-import {getUser} from '#/sdk/members/selectors';
 
 /** Who is signed in, if anybody. */
-export const useMyId = (): number | undefined =>
-  useSelector(state => (state.user.token ? getUser(state)?.id : undefined));
+export const useMyId = (): number | null => useSelector(({user, me}) => (user.token ? me : null));
 
 /** Opens a member's page. Readers who aren't signed in are asked to. */
 export function useVisit() {
   const push = usePush();
   const myId = useMyId();
   return (login: string, userId: number) => {
-    if (myId === undefined) return push('WelcomePage', {modal: true});
+    if (myId === null) return push('WelcomePage', {modal: true});
     if (userId === myId) return push('ProfilePage');
     // Whoever left has stars for a name.
     if (!login.startsWith('*')) push('MemberPage', {userId, title: login});

@@ -1,34 +1,15 @@
-import {useState} from 'react';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
-import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import type {Comment} from '#/sdk/comments/types';
-import {NO_RECORDS} from '#/sdk/core/records';
+import {useOnAction} from '#/app/store/onAction';
 import type {Count} from '#/sdk/shows/types';
 import {CommentCard} from '../comments/CommentCard';
+import {useComments} from '../comments/useComments';
+import {useMyId} from '../comments/useVisit';
 import {useOpen, useSection} from './TitlePage';
 import type {TitleRef} from './titleRef';
-
-const newest = {nbpp: 5, replies: 0, order: 'desc'} as const;
-
-const requests = {
-  show: {
-    fetch: (showId: number) => handle('comments').doFetchShowComments({showId, ...newest}),
-    clear: (showId: number) => handle('comments').doClearShowComments({showId}),
-  },
-  episode: {
-    fetch: (episodeId: number) => handle('comments').doFetchEpisodeComments({episodeId, ...newest}),
-    clear: (episodeId: number) => handle('comments').doClearEpisodeComments({episodeId}),
-  },
-  movie: {
-    fetch: (movieId: number) => handle('comments').doFetchMovieComments({movieId, ...newest}),
-    clear: (movieId: number) => handle('comments').doClearMovieComments({movieId}),
-  },
-};
 
 interface CommentsSectionProps {
   of: TitleRef;
@@ -37,32 +18,24 @@ interface CommentsSectionProps {
   isLast?: boolean;
 }
 
-/** The newest comments. It keeps its own, since the whole list begins anew when it opens. */
-export function CommentsSection({of: {kind, id}, count = 0, isLast}: CommentsSectionProps) {
-  const {fetch, clear} = requests[kind];
-  const [comments, setComments] = useState<readonly Comment[]>(NO_RECORDS);
-  const [last, setLast] = useState({recorded: count, total: Number(count)});
-  const total = last.recorded === count ? last.total : Number(count);
-  const isSignedIn = useSelector(({user}) => Boolean(user.token));
+/** The newest comments. */
+export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
+  const {kind, id} = of;
+  const {comments, total, refresh} = useComments(of, {order: 'desc', perPage: 5, hasThreads: true});
+  const isSignedIn = useMyId() !== null;
   const open = useOpen();
-  const load = useSection(comments.length, [kind, id], async () => {
-    const answer = (await fetch(id))?.payload;
-    if (!answer) return;
-    setComments(answer.comments);
-    setLast({recorded: count, total: answer.total ?? total});
-    return answer;
+  useSection(comments.length, [kind, id], async () => {
+    await refresh();
+    return true;
   });
-  useEvent(`comment_${kind}_${id}`, () => {
-    setLast({recorded: count, total: total + 1});
-    void load.again();
+  // The service counts them.
+  useEvent(`comment_${kind}_${id}`, refresh);
+  useOnAction('REMOVE_COMMENT', ({comment}) => {
+    if (comment?.type === kind && Number(comment.ref_id) === id) void refresh();
   });
 
   const title = getString('Router.comments.title');
   const place = {id, wrapperType: kind};
-  async function openAll() {
-    await clear(id);
-    open?.('ShowWrapperPage', {...place, title, mediaType: 'comments'});
-  }
   function openOne(commentId: number, hideSpoiler: boolean) {
     if (!isSignedIn) return NavigationService.navigate('WelcomePage', {modal: true});
     const mediaData = {id: commentId, hideSpoiler};
@@ -74,10 +47,15 @@ export function CommentsSection({of: {kind, id}, count = 0, isLast}: CommentsSec
     });
   }
   return (
-    <TitledSection title={title} count={total} onMore={open && openAll} isLast={isLast}>
+    <TitledSection
+      title={title}
+      count={total ?? Number(count)}
+      onMore={open && (() => open('ShowWrapperPage', {...place, title, mediaType: 'comments'}))}
+      isLast={isLast}
+    >
       {comments.length > 0 && (
         <PagedStrip
-          data={comments.slice(0, newest.nbpp)}
+          data={comments.slice(0, 5)}
           renderItem={comment => (
             <CommentCard
               comment={comment}

@@ -1,0 +1,123 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {openScreen} from '#/app/testing';
+import type {Comment} from '#/sdk/comments/types';
+import {ada, openSdk} from '#/sdk/testing';
+import type {Rule} from '#/service/control';
+import {CommentItemPage} from './CommentItemPage';
+import {CommentsListPage} from './CommentsListPage';
+import {TimelineComments} from './TimelineComments';
+
+const ben = 102;
+const broken: Rule = {method: 'POST', path: 'comments/comment', status: 0, times: 1};
+
+async function signIn(...rules: Rule[]) {
+  const sdk = await openSdk(...rules);
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  await handle('members').doFetchUser();
+  /** The comments that the service was sent, and what was asked of it. */
+  const sent = async (method = 'POST') =>
+    (await sdk.asked())
+      .filter(({path, ...each}) => path === 'comments/comment' && each.method === method)
+      .map(({query}) => query);
+  return {...sdk, sent};
+}
+
+/** Dialogs write their buttons in capitals on Android. */
+const press = async (name: string) =>
+  fireEvent.press(await screen.findByRole('button', {name: new RegExp(`^${name}$`, 'i')}));
+const field = (label = 'Add a comment…') => screen.findByLabelText(label);
+const write = async (text: string, label?: string) => fireEvent.changeText(await field(label), text);
+
+test('what was written stays covered and in its field until the service has it, also when the page closes', async () => {
+  const {sent} = await signIn(broken);
+  openScreen(CommentsListPage, {id: ben});
+  await write('He was the butler');
+  fireEvent.press(screen.getByRole('switch'));
+  await press('Send a message');
+  await screen.findByText('An error occurred while sending your message.');
+  await press('Cancel');
+  screen.unmount();
+
+  openScreen(CommentsListPage, {id: ben});
+  expect((await field()).props.value).toBe('He was the butler');
+  await press('Send a message');
+  await waitFor(async () => expect((await field()).props.value).toBe(''));
+  await screen.findByText('(Spoiler, tap to show the comment)');
+  const text = '[spoiler]He was the butler[/spoiler]';
+  expect(await sent()).toMatchObject([{text}, {text}]);
+});
+
+test('a change that failed stays a change, and then gives way to what it interrupted', async () => {
+  const {sent, answer} = await signIn();
+  const posted = await handle('comments').doCommentMember({memberId: ben, text: 'Frist'});
+  const id = posted?.payload.comment.id ?? 0;
+  openScreen(CommentItemPage, {id});
+  await write('Half a thought', 'Reply to the comment');
+  await press('Edit');
+  await press('Yes');
+  await write('First', 'Edit the comment');
+  fireEvent(await field('Edit the comment'), 'blur');
+  await answer([broken]);
+  await press('Send a message');
+  await press('Retry');
+
+  await screen.findByText(/First/);
+  expect((await field('Reply to the comment')).props.value).toBe('Half a thought');
+  expect((await sent()).slice(1)).toMatchObject([
+    {edit_id: `${id}`, text: 'First'},
+    {edit_id: `${id}`, text: 'First'},
+  ]);
+});
+
+test('a comment that can’t be removed shows again', async () => {
+  const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', status: 500, times: 1});
+  await handle('comments').doCommentMember({memberId: ben, text: 'Better not'});
+  openScreen(CommentsListPage, {id: ben});
+  await screen.findByText(/Better not/);
+  await press('Delete');
+  await press('Yes');
+  expect(screen.queryByText(/Better not/)).toBeNull();
+  await screen.findByText(/Better not/);
+  await press('Delete');
+  await press('Yes');
+  await waitFor(async () => expect(await sent('DELETE')).toHaveLength(2));
+  expect(screen.queryByText(/Better not/)).toBeNull();
+});
+
+/** From the first to the last id. */
+const page = (first: number, last: number): Rule => {
+  const comments = Array.from({length: last - first + 1}, (_, place): Comment => {
+    const id = first + place;
+    const of = {type: 'sondage', ref_id: 9, inner_id: id, replies: 0} as const;
+    return {...of, id, user_id: ben, login: 'ben', text: `Number ${id}.`, date: '2026-03-09 20:00:00'};
+  });
+  return {method: 'GET', path: 'comments/comments', body: {comments}, times: 1};
+};
+
+const Poll = () => <TimelineComments of={{kind: 'poll', id: 9}} count={12} isSpoiler canSubscribe />;
+
+test('a poll’s comments wait for a touch, and an own one doesn’t hide those that are still to come', async () => {
+  const {asked} = await signIn(page(1, 4), page(4, 10), page(11, 12));
+  await AppStore.dispatch({type: 'FILTER_COMMENTS_ORDER', payload: 'FILTER_COMMENTS_OLD'});
+  openScreen(Poll);
+  const button = await screen.findByRole('button', {name: 'Display 12 comments'});
+  expect(screen.queryByText(/Number/)).toBeNull();
+  fireEvent.press(button);
+  await screen.findByText(/Number 10/);
+
+  await write('Mine');
+  await press('Send a message');
+  await screen.findByText(/Mine/);
+  await press('Display more comments');
+  await screen.findByText(/Number 12/);
+  expect(screen.getAllByText(/Number/)).toHaveLength(12);
+  expect(screen.queryByRole('button', {name: 'Display more comments'})).toBeNull();
+  const reads = (await asked()).filter(({path}) => path === 'comments/comments');
+  expect(reads.map(({query}) => [query.nbpp, query.since_id])).toEqual([
+    ['4', undefined],
+    ['7', '3'],
+    ['10', '10'],
+  ]);
+});

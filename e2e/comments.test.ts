@@ -1,0 +1,87 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ada']});
+
+/** "The Tidewater Ledger". */
+const SHOW = {id: 1, wrapperType: 'show', title: 'Comments'} as const;
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click();
+const field = (page: Page, name = 'Add a comment…') => page.getByRole('textbox', {name}).last();
+
+test('a comment survives a failure, is corrected without a double, and removed', async ({
+  page,
+  open,
+  show,
+  setRules,
+  asked,
+}) => {
+  await open();
+  await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
+  await field(page).fill('The harbour master did it.');
+  await page.getByRole('switch').click();
+  await setRules([{method: 'POST', path: 'comments/comment', status: 500, times: 1}]);
+  await press(page, 'Send a message');
+  await press(page, 'Cancel');
+
+  // The text waits for the member, on whatever page they are meanwhile.
+  await press(page, 'Back');
+  await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
+  await expect(field(page)).toHaveValue('The harbour master did it.');
+  await press(page, 'Send a message');
+  await expect(page.getByText('The harbour master did it.')).toBeHidden();
+  await page.getByText('(Spoiler, tap to show the comment)').first().click();
+  await expect(page.getByText('The harbour master did it.')).toBeVisible();
+
+  await press(page, 'Edit');
+  await field(page, 'Edit the comment').fill('The harbour master did not.');
+  await press(page, 'Send a message');
+  await expect(field(page, 'Reply to the comment')).toHaveValue('');
+  await press(page, 'Delete');
+  await press(page, 'Yes');
+  await expect(page.getByRole('heading', {name: 'Comments', exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Delete'})).toBeHidden();
+
+  const changes = (await asked()).filter(({method, path}) => method !== 'GET' && path === 'comments/comment');
+  expect(changes.map(({method, query}) => [method, query.text])).toEqual([
+    ['POST', '[spoiler]The harbour master did it.[/spoiler]'],
+    ['POST', '[spoiler]The harbour master did it.[/spoiler]'],
+    ['POST', '[spoiler]The harbour master did not.[/spoiler]'],
+    ['DELETE', undefined],
+  ]);
+});
+
+test('a message about a comment leads to its answers, and to the title', async ({page, open, show}) => {
+  await open();
+  const answered = page.waitForResponse(/comments\/comments/);
+  await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
+  const {comments} = await (await answered).json();
+  const data = {
+    type: 'comment',
+    ref_id: comments[0].id,
+    payload: {type: 'show', type_id: 1, title: 'Ledger'},
+  };
+  await page.evaluate(message => tellvantis.openPush(message), {body: 'A comment', data});
+
+  await field(page, 'Reply to the comment').fill('So do I, @ben.');
+  await press(page, 'Send a message');
+  await expect(page.getByRole('link', {name: '@ben'}).last()).toBeVisible();
+  await press(page, 'Visit the show’s page');
+  await expect(page.getByRole('tab', {name: 'Seasons'})).toBeVisible();
+});
+
+test('under an event in the feed, an answer begins with the name of the one who is answered', async ({
+  page,
+  open,
+}) => {
+  await open();
+  await page.getByRole('tab', {name: 'News feed'}).click();
+  const event = page.getByTestId('FeedView');
+  const reply = event.getByRole('button', {name: 'Reply'}).first();
+  await expect(async () => {
+    await page.mouse.wheel(0, 800);
+    await expect(reply).toBeVisible({timeout: 500});
+  }).toPass();
+  await reply.click();
+  await expect(page.locator('textarea:focus')).toHaveValue(/^@\S+ $/);
+});
