@@ -25,4 +25,4 @@ export function RatingShowsHeader({onPress}: {onPress: () => void}) {
   );
 }
 
-const styles = StyleSheet.create({banner: {marginRight: MARGIN, marginTop: (2 * MARGIN) / 3}});
+const styles = StyleSheet.create({banner: {marginHorizontal: MARGIN, marginTop: (2 * MARGIN) / 3}});

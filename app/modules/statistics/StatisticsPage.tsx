@@ -30,7 +30,11 @@ interface StatisticsProps {
 /** What a member has watched, in numbers and pictures. */
 export function Statistics({userId, isMainUser}: StatisticsProps) {
   const member = useSelector(state => getMember(state, {memberId: userId}));
-  const load = useLoad(() => handle('members').doFetchMemberStats({userId}), [userId]);
+  const load = useLoad(async () => {
+    // The statistics are kept in the member's record.
+    if (!member) await handle('members').doFetchMember({memberId: userId});
+    return handle('members').doFetchMemberStats({userId});
+  }, [userId]);
   const years = useYears(userId, isMainUser);
   const [page, setPage] = useState(0);
   const stats = member?.memberStats;

@@ -10,7 +10,7 @@ import {Figure, type FigureProps} from '../Figure';
 
 /** All charts are as high, so that the page stays in place when the member leafs through them. */
 export const CHART = 252;
-const WIDEST = 560;
+const WIDEST = 800;
 
 /** What a card leaves to its chart. */
 export const useChartWidth = () => Math.min(useWindow().width - 4 * MARGIN, WIDEST);

@@ -1,0 +1,76 @@
+import {expect, test} from './test';
+
+test.use({accounts: ['ada']});
+
+const ada = 101;
+const ben = 102;
+
+test('what is filtered shows as soon as the page is closed, and the whole list at once the next time', async ({
+  page,
+  open,
+  show,
+  asked,
+}) => {
+  await open();
+  await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ada});
+  const list = page.getByTestId('ShowsListView');
+  const heading = (name: RegExp) => list.getByRole('heading', {name});
+  await expect(heading(/^Shows in progress/)).toBeVisible();
+
+  await page.getByRole('button', {name: 'Filters', exact: true}).click();
+  for (const section of ['Shows in progress', 'Shows up-to-date', 'Shows watched entirely']) {
+    await page.getByRole('switch', {name: section}).click();
+  }
+  await page.getByRole('button', {name: 'Close'}).last().click();
+  await expect(heading(/^Shows to watch not started yet/)).toBeVisible();
+  await expect(heading(/^Shows in progress/)).toBeHidden();
+  await expect(page.getByText(/completed shows to rate/)).toBeVisible();
+
+  const reads = async () => (await asked()).filter(({path}) => path === 'shows/member').length;
+  const before = await reads();
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await expect(list).toBeHidden();
+  await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ada});
+  await expect(heading(/^Shows to watch not started yet/)).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await reads()).toBe(before);
+});
+
+test("another member's list that was left half read goes on there", async ({
+  page,
+  open,
+  show,
+  setRules,
+  asked,
+}) => {
+  await open();
+  await setRules([{path: 'shows/member', delay: 1500}]);
+  const pages = async () =>
+    (await asked())
+      .filter(
+        ({path, query}) => path === 'shows/member' && query.status === 'current' && query.id === `${ben}`,
+      )
+      .map(({query}) => query.offset);
+  await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ben});
+  await expect(page.getByTestId('show_item_30')).toBeAttached();
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await setRules([]);
+  await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ben});
+  await expect.poll(pages).toEqual(['0', '30', '30']);
+});
+
+test('the statistics go through the years, and a year that fails is not forgotten', async ({
+  page,
+  open,
+  show,
+  setRules,
+}) => {
+  await open();
+  await show('MemberWrapperPage', {mediaType: 'stats', userId: ada});
+  await expect(page.getByRole('img', {name: /^watched episodes\. .*March 2026: \d/})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'In 2025'})).toBeAttached();
+  await setRules([{path: 'members/year', status: 500}]);
+  await page.reload();
+  await show('MemberWrapperPage', {mediaType: 'stats', userId: ada});
+  await expect(page.getByRole('heading', {name: 'In 2025'})).toBeAttached();
+});
