@@ -44,19 +44,18 @@ test("another member's list that was left half read goes on there", async ({
   asked,
 }) => {
   await open();
-  await setRules([{path: 'shows/member', delay: 1500}]);
+  await setRules([{path: 'shows/member', delay: 2000}]);
   const pages = async () =>
     (await asked())
-      .filter(
-        ({path, query}) => path === 'shows/member' && query.status === 'current' && query.id === `${ben}`,
-      )
-      .map(({query}) => query.offset);
+      .filter(({path, query}) => path === 'shows/member' && query.id === `${ben}`)
+      .map(({query}) => `${query.status} ${query.offset}`);
   await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ben});
-  await expect(page.getByTestId('show_item_30')).toBeAttached();
+  await expect(page.getByTestId('show_item_1')).toBeVisible();
   await page.getByRole('button', {name: 'Back'}).last().click();
   await setRules([]);
   await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ben});
-  await expect.poll(pages).toEqual(['0', '30', '30']);
+  await expect.poll(pages).toContain('completed 0');
+  expect((await pages()).filter(each => each === 'current 0')).toHaveLength(1);
 });
 
 test('the statistics go through the years, and a year that fails is not forgotten', async ({

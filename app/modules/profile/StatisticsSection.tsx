@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -8,9 +9,12 @@ import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
 import {getMemberStats} from '#/sdk/members/selectors';
+import {Figure} from '../statistics/Figure';
 import {useSection} from '../titles/TitlePage';
-import {TimeFigure} from './TimeFigure';
 
 interface StatisticsSectionProps {
   userId: number;
@@ -69,11 +73,15 @@ export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) 
         data={pages}
         keyOf={({title, subtitle}) => title + subtitle}
         renderItem={page => (
-          <OpacityTouchable label={`${page.title} ${page.subtitle}`} onPress={open}>
-            <TimeFigure {...page} />
+          <OpacityTouchable label={`${page.title} ${page.subtitle}`} onPress={open} style={styles.card}>
+            <Figure {...page} />
           </OpacityTouchable>
         )}
       />
     </TitledSection>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {padding: MARGIN, borderRadius: Corners.medium, backgroundColor: Colors.empty},
+});

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
-import {getString} from '#/app/i18n';
+import {formatString, getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {MemberStats} from '#/sdk/members/types';
 import {BarChart} from './charts/BarChart';
@@ -28,6 +28,8 @@ export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
   const watched = getString('Profile.stat.episodesWatched-plural').toLowerCase();
   const added = getString('Onboarding.shows.navBar.plural');
   const notes = ratingBars(ratings);
+  const spent = getString('Profile.stats.time.spent');
+  const remaining = getString('Profile.stats.time.remaining');
   const cards = [
     <ChartCard key="months" title={title} count={sum(months)} subtitle={seen}>
       <BarChart bars={months} word={watched} />
@@ -37,7 +39,8 @@ export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
       title={title}
       count={global.episodes}
       subtitle={seen}
-      time={{of: 'episodes', is: 'spent', minutes: global.time}}
+      caption={formatString('Profile.stat.timeOnTv', spent)}
+      minutes={global.time}
     >
       <BarChart bars={years && yearBars(years, 'watchedEps', year)} word={watched} />
     </ChartCard>,
@@ -46,7 +49,8 @@ export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
       title={title}
       count={global.remaining_eps}
       subtitle={getString('Word.remaining-plural')}
-      time={{of: 'episodes', is: 'remaining', minutes: global.remaining_time}}
+      caption={formatString('Profile.stat.timeOnTv', remaining)}
+      minutes={global.remaining_time}
     >
       <Pace kind="episode" left={global.remaining_eps} monthly={global.episodes_per_month} />
     </ChartCard>,
@@ -65,13 +69,16 @@ export function MovieCharts({stats, years}: ChartsProps) {
   const {global = {}, moviesGenres, year} = stats;
   const title = titleOf('Feed.movie.type');
   const added = getString('Profile.stats.movies.added');
+  const spent = getString('Profile.stats.time.spent');
+  const remaining = getString('Profile.stats.time.remaining');
   const cards = [
     <ChartCard
       key="years"
       title={title}
       count={global.movies}
       subtitle={getString('Word.seen-plural')}
-      time={{of: 'movies', is: 'spent', minutes: global.movie_time}}
+      caption={formatString('Profile.stat.timeOnMovies', spent)}
+      minutes={global.movie_time}
     >
       <BarChart
         bars={years && yearBars(years, 'watchedMovies', year)}
@@ -83,7 +90,8 @@ export function MovieCharts({stats, years}: ChartsProps) {
       title={title}
       count={global.movies_to_watch}
       subtitle={getString('Agenda.agenda.emptyState2')}
-      time={{of: 'movies', is: 'remaining', minutes: global.movie_remaining_time}}
+      caption={formatString('Profile.stat.timeOnMovies', remaining)}
+      minutes={global.movie_remaining_time}
     >
       <Pace kind="movie" left={global.movies_to_watch} monthly={global.movies_per_month} />
     </ChartCard>,

@@ -16,6 +16,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextHeading} from '#/app/theme/typography';
 import {getMember} from '#/sdk/members/selectors';
+import {BadgeCarousel} from '../profile/badges';
 import {MovieCharts, ShowCharts} from './Charts';
 import {detailsOf, reviewOf} from './details';
 import {monthBars, type Year, yearBars} from './figures';
@@ -66,6 +67,9 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
         </TitledSection>
       </Section>
       <Section place={4}>{years ? <Review years={years} /> : <Waiting />}</Section>
+      <Section place={5}>
+        <BadgeCarousel userId={userId} />
+      </Section>
     </ScrollView>
   );
 }
