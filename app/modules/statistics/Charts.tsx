@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {formatString, getString} from '#/app/i18n';
-import {titleOf} from '#/app/services/format';
+import {inSentence, titleOf} from '#/app/services/format';
 import type {MemberStats} from '#/sdk/members/types';
 import {BarChart} from './charts/BarChart';
 import {ChartCard} from './charts/frame';
@@ -25,7 +25,7 @@ export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
   const {global = {}, ratings, showsGenres, year} = stats;
   const title = titleOf('Feed.episode.type');
   const seen = getString('Word.seen-plural');
-  const watched = getString('Profile.stat.episodesWatched-plural').toLowerCase();
+  const watched = inSentence(getString('Profile.stat.episodesWatched-plural'));
   const added = getString('Onboarding.shows.navBar.plural');
   const notes = ratingBars(ratings);
   const spent = getString('Profile.stats.time.spent');
@@ -82,7 +82,7 @@ export function MovieCharts({stats, years}: ChartsProps) {
     >
       <BarChart
         bars={years && yearBars(years, 'watchedMovies', year)}
-        word={getString('Profile.movies.watched').toLowerCase()}
+        word={inSentence(getString('Profile.movies.watched'))}
       />
     </ChartCard>,
     <ChartCard

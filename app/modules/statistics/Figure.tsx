@@ -36,7 +36,7 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
             {(['month', 'day', 'hour'] as const).map(unit => (
               <View key={unit}>
                 <TextTitle>{time[unit]}</TextTitle>
-                <TextDetail>{plural(`Date.${unit}`, Number(time[unit])).toLowerCase()}</TextDetail>
+                <TextDetail>{plural(`Date.${unit}`, Number(time[unit]))}</TextDetail>
               </View>
             ))}
           </View>
