@@ -1,6 +1,7 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
+import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import type {Show} from '#/sdk/shows/types';
@@ -117,6 +118,30 @@ describe('what the store keeps between runs', () => {
     expect(kept.map(([id]) => Number(id))).toEqual([21, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
     expect(new Set(kept.map(([, {length}]) => length))).toEqual(new Set([12]));
   });
+});
+
+test('what was a favourite leaves the row, and a profile’s few movies leave the list to watch alone', async () => {
+  await signIn(ada, 'a');
+  const save = (ids: number[]) =>
+    AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId: 11, shows: ids.map(show)}});
+  await save([1, 2, 3]);
+  await save([4, 1, 3]);
+  expect(pluckIds(AppStore.getState().memberFavorites.memberFavoriteShows[11])).toEqual([4, 1, 3]);
+
+  const fetched = (limit: number) => ({
+    type: 'FETCH_MEMBER_MOVIES' as const,
+    payload: {
+      memberId: 11,
+      state: 0 as const,
+      released: 1,
+      limit,
+      total: 20,
+      movies: Array.from({length: limit}, (_, id) => ({id: id + 1, title: ''})),
+    },
+  });
+  await AppStore.dispatch(fetched(15));
+  await AppStore.dispatch(fetched(4));
+  expect(AppStore.getState().moviesToWatch.ids).toHaveLength(15);
 });
 
 test('the counters of what is left to watch never fall below what the service said', async () => {

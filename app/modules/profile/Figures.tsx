@@ -33,7 +33,7 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: HeldMe
   const small: Figure[] = [
     {
       count: stats.shows_current,
-      label: `${plural('Feed.show.type', stats.shows_current ?? 0)} ${getString('Profile.stat.showsCurrent')}`,
+      label: `${plural('Feed.show.type', stats.shows_current ?? 0)} ${getString('Profile.stat.showsCurrent').toLowerCase()}`,
       onPress: toShows,
     },
     {count: totals.favoriteShows, label: getString('Profile.summary.shows'), onPress: toShows},

@@ -80,12 +80,12 @@ function Row({title, titles, onMore, isFixed, type, isMainUser}: RowProps): Reac
   return (
     <View style={styles.row}>
       <View style={styles.head}>
-        <TextName font="medium" role="heading" aria-level={3}>
+        <TextName font="medium" role="heading" aria-level={2}>
           {title}
         </TextName>
         {onMore && <MoreLink of={title} onPress={onMore} />}
       </View>
-      <View style={styles.posters}>
+      <View style={styles.posters} testID={title}>
         {titles.slice(0, columns).map((record, index) => (
           <Cell key={record.id} record={record} index={index} isMainUser={isMainUser} />
         ))}

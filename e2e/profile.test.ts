@@ -1,0 +1,105 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+const ADA = 101;
+const BEN = 102;
+const MIA = 105;
+const TOM = 106;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const openProfile = (page: Page) => page.getByTestId('ProfilePage_tab').click();
+const posters = (page: Page, title: string) => page.getByTestId(title).getByRole('button');
+const refusal = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
+
+test.describe('ada', () => {
+  test.use({accounts: ['ada']});
+
+  test('the own page is there without a connection, as it was', async ({page, open, setRules}) => {
+    await open();
+    await openProfile(page);
+    const rows = ['Last shows watched', 'All shows', 'Favorite movies'];
+    for (const row of rows) await expect(posters(page, row)).toHaveCount(3);
+    await expect(button(page, /^\d+ badges$/)).toBeVisible();
+    const names = () => Promise.all(rows.map(row => posters(page, row).first().getAttribute('aria-label')));
+    const before = await names();
+
+    await setRules([{path: '*', status: 0}]);
+    await page.reload();
+    await openProfile(page);
+    await expect(button(page, '400 shows')).toBeVisible();
+    await expect(posters(page, 'Favorite movies')).toHaveCount(3);
+    expect(await names()).toEqual(before);
+  });
+
+  test('whoever is blocked shows nothing until they get another chance', async ({page, open, show}) => {
+    await open();
+    await show('MemberPage', {userId: TOM, title: 'tom'});
+    await expect(page.getByText('@tom is blocked')).toBeVisible();
+    await expect(page.getByRole('tab', {name: 'Statistics'})).toBeHidden();
+    await button(page, 'Unblock @tom').click();
+    await expect(page.getByRole('tab', {name: 'Statistics'})).toBeVisible();
+    await expect(button(page, 'Add friend')).toBeVisible();
+  });
+
+  test('a chosen picture shows at once, and only stays if the service has taken it', async ({
+    page,
+    open,
+    setRules,
+  }) => {
+    await open();
+    await openProfile(page);
+    await setRules([{path: 'members/avatar', ...refusal, delay: 1000}]);
+    await button(page, 'Edit profile').click();
+    await button(page, 'Update profile picture').click();
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      button(page, 'Choose from library').click(),
+    ]);
+    await chooser.setFiles('app/assets/logo/icon.png');
+    const own = page.locator('img[src^="blob:"], img[src^="data:"]');
+    await expect(own).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(own).toBeHidden();
+  });
+
+  test('a badge tells what it was won for', async ({page, open, show}) => {
+    await open();
+    await show('MemberWrapperPage', {userId: ADA, mediaType: 'badges'});
+    await button(page, 'First popcorn').click();
+    await expect(page.getByText('Marked a first episode as watched.')).toBeVisible();
+  });
+});
+
+test.describe('nora', () => {
+  test.use({accounts: ['nora']});
+
+  test('private and unknown members show no more than their name', async ({page, open, show}) => {
+    await open();
+    await show('MemberPage', {userId: MIA, title: 'mia'});
+    await button(page, 'OK').click();
+    await expect(page.getByText('Sorry, this user’s profile is private.')).toBeVisible();
+    await expect(button(page, 'Send a message')).toBeDisabled();
+    await show('MemberPage', {userId: 999_999, title: 'nobody'});
+    await expect(button(page, 'Retry')).toBeVisible();
+    await expect(page.getByRole('tab', {name: 'Statistics'})).toBeHidden();
+  });
+
+  test('somebody becomes a friend, and stays one if the service refuses to end it', async ({
+    page,
+    open,
+    show,
+    setRules,
+    asked,
+  }) => {
+    await open();
+    await show('MemberPage', {userId: BEN, title: 'ben'});
+    await button(page, 'Add friend').click();
+    await button(page, 'Yes').click();
+    await expect(button(page, 'Remove from friends')).toBeEnabled();
+    await setRules([{path: 'friends/friend', method: 'DELETE', ...refusal}]);
+    await button(page, 'Remove from friends').click();
+    await button(page, 'Yes').click();
+    await expect.poll(async () => (await asked()).some(({method}) => method === 'DELETE')).toBe(true);
+    await expect(button(page, 'Remove from friends')).toBeEnabled();
+  });
+});
