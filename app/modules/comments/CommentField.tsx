@@ -60,7 +60,7 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
   const placeholder = getString(placeholderOf(field, Boolean(edited)));
   const isLike = canLike && text === '' && !isFocused && !edited;
   return (
-    <View style={styles.field}>
+    <View style={styles.field} testID="CommentField">
       <View style={styles.row}>
         {edited ? (
           <IconButton

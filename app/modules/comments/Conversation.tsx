@@ -1,6 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {useOnChange} from '#/app/components/ui/onChange';
@@ -12,6 +13,7 @@ import {TextBody} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {CommentField} from './CommentField';
 import {SentComment} from './CommentRow';
+import {CommentSkeletons} from './CommentSkeletons';
 import {type Field, useSentDraft} from './drafts';
 
 interface ConversationProps {
@@ -60,11 +62,8 @@ export function Conversation({
             {footer}
           </>
         }
-        empty={
-          <TextBody color={Colors.greyText} textAlign="center">
-            {getString('Profile.comments.emptyState')}
-          </TextBody>
-        }
+        loading={<CommentSkeletons />}
+        empty={<EmptyState icon="comment" title={getString('Profile.comments.emptyState')} />}
         contentStyle={styles.list}
       />
       <View style={styles.foot}>

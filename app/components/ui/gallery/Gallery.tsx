@@ -18,7 +18,7 @@ import {Lists} from './Lists';
 import {Notices} from './Notices';
 import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
-import {PlainPage, PlainPosters, PlainTexts} from './Plain';
+import {PlainComments, PlainPage, PlainPosters, PlainTexts} from './Plain';
 import {Posters} from './Posters';
 import {Signs} from './Signs';
 import {Sliders} from './Sliders';
@@ -28,7 +28,17 @@ import {Texts} from './Texts';
 
 /** Pages in a scroll view, and pages that scroll by themselves. */
 const pages = {Texts, Surfaces, Icons, Buttons, Signs, Sliders, Forms, Filters, Headers, Notices, Pictures};
-const lists = {Lists, SwipeRows, Keyboard, Posters, Parallax, PlainPosters, PlainPage, PlainTexts};
+const lists = {
+  Lists,
+  SwipeRows,
+  Keyboard,
+  Posters,
+  Parallax,
+  PlainPosters,
+  PlainPage,
+  PlainTexts,
+  PlainComments,
+};
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
 

@@ -1,5 +1,5 @@
 import {FlatList, Image, ScrollView, StyleSheet, Text, View} from 'react-native';
-import {getShowPictureUrl} from '#/app/services/pictures';
+import {getMemberPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {useHeaderSize} from '../parallax';
@@ -52,7 +52,28 @@ export const PlainTexts = () => (
   />
 );
 
+/** The simplest list with 500 pictures and texts. `npm run bench -- comments` compares a thread with it. */
+export const PlainComments = () => (
+  <FlatList
+    data={Array.from({length: 500}, (_, index) => index + 1)}
+    keyExtractor={String}
+    renderItem={({item}) => (
+      <View style={styles.comment}>
+        <Image source={{uri: getMemberPictureUrl(101 + (item % 30), 30, 30)}} style={styles.avatar} />
+        <View style={styles.words}>
+          <Text style={styles.plain}>{`reader ${'Some words on this. '.repeat(1 + (item % 6))}`}</Text>
+          <Text style={styles.plain}>6 days ago</Text>
+        </View>
+      </View>
+    )}
+  />
+);
+
 const styles = StyleSheet.create({
   text: {margin: MARGIN, color: Colors.text},
+  comment: {flexDirection: 'row', padding: MARGIN, gap: 10},
+  avatar: {width: 30, height: 30},
+  words: {flex: 1, gap: 4},
+  plain: {color: Colors.text},
   blocks: {gap: MARGIN},
 });
