@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
+import {doCommentMember} from '#/sdk/comments/actions';
 import type {Comment} from '#/sdk/comments/types';
 import {ada, openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
@@ -13,6 +14,7 @@ const ben = 102;
 const broken: Rule = {method: 'POST', path: 'comments/comment', status: 0, times: 1};
 
 async function signIn(...rules: Rule[]) {
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
   const sdk = await openSdk(...rules);
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
   await handle('members').doFetchUser();
@@ -47,6 +49,28 @@ test('what was written stays covered and in its field until the service has it, 
   await screen.findByText('(Spoiler, tap to show the comment)');
   const text = '[spoiler]He was the butler[/spoiler]';
   expect(await sent()).toMatchObject([{text}, {text}]);
+});
+
+test('a comment that arrived without an answer isn’t sent again', async () => {
+  const {sent, run} = await signIn(broken);
+  openScreen(CommentsListPage, {id: ben});
+  await write('Once');
+  await press('Send a message');
+  await screen.findByText('An error occurred while sending your message.');
+  await run(doCommentMember({memberId: ben, text: 'Once'}));
+  await press('Retry');
+  await screen.findByText(/Once/);
+  await waitFor(async () => expect((await field()).props.value).toBe(''));
+  expect(await sent()).toHaveLength(2);
+});
+
+test('readers who aren’t signed in are asked to', async () => {
+  await openSdk();
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
+  const {where} = openScreen(CommentsListPage, {id: ben});
+  fireEvent.press((await screen.findAllByRole('button', {name: 'Reply'}))[0] as never);
+  expect(where()?.name).toBe('WelcomePage');
+  expect(screen.queryByLabelText('Add a comment…')).toBeNull();
 });
 
 test('a change that failed stays a change, and then gives way to what it interrupted', async () => {

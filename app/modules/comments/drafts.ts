@@ -3,7 +3,7 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {events} from '#/app/services/events';
 import type {Comment} from '#/sdk/comments/types';
-import {postComment, type Target, targetOf} from './target';
+import {findLost, postComment, type Target, targetOf} from './target';
 import {coverSpoiler, readCovered} from './text';
 
 /** Where a member writes: on a target, or in answer to one of its comments. */
@@ -27,6 +27,8 @@ export interface Draft {
   interrupted?: Draft;
   /** On its way to the service. Until that has it, the draft stays. */
   isSending?: boolean;
+  /** Sent without an answer. The service may have it all the same. */
+  isTried?: boolean;
   /** Somebody has begun it from a comment, and expects the keyboard. */
   isCalled?: boolean;
 }
@@ -103,9 +105,11 @@ export async function sendDraft(field: Field) {
   changeDraft(field, {isSending: true});
   const {edited, isSpoiler} = draft;
   const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
-  const sent = await postComment(field, {text, edit_id: edited?.id, in_reply_to: field.inReplyTo});
+  const isThere = draft.isTried && !edited && (await findLost(field, text));
+  const sent =
+    isThere || (await postComment(field, {text, edit_id: edited?.id, in_reply_to: field.inReplyTo}));
   if (!sent) {
-    changeDraft(field, {isSending: false});
+    changeDraft(field, {isSending: false, isTried: true});
     return offerAgain(field);
   }
   leaveDraft(field);

@@ -1,4 +1,5 @@
 import {capitalize} from '#/app/services/format';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Comment, CommentTarget, Thread} from '#/sdk/comments/types';
 import type {SdkAction} from '#/sdk/core/request';
@@ -42,6 +43,18 @@ export const postComment = (
   return post(edit_id ? {...draft, edit_id} : {...draft, [`${kind}Id`]: id});
 };
 
-export type CommentAction = SdkAction<`COMMENT_${Uppercase<Target['kind']>}`>;
+/** Whether a comment has arrived, though its answer was lost. Then it is taken in like any other. */
+export async function findLost({kind, id}: Target, text: string): Promise<boolean> {
+  const {comments: known, me} = AppStore.getState();
+  const latest = await fetchComments({kind, id}, {order: 'desc', nbpp: 5});
+  const comment = latest?.comments.find(
+    each => !known[each.id] && each.user_id === me && each.text === text.trim(),
+  );
+  const payload = {[`${kind}Id`]: id, text, comment};
+  if (comment) await AppStore.dispatch({type: commentAction(kind), payload} as CommentAction);
+  return comment !== undefined;
+}
+
+type CommentAction = SdkAction<`COMMENT_${Uppercase<Target['kind']>}`>;
 export const commentAction = (kind: Target['kind']) =>
   `COMMENT_${kind.toUpperCase()}` as CommentAction['type'];
