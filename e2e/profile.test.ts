@@ -31,6 +31,17 @@ test.describe('ada', () => {
     expect(await names()).toEqual(before);
   });
 
+  test('a new favourite is there on the way back to the profile', async ({page, open, show}) => {
+    await open();
+    await openProfile(page);
+    await expect(button(page, '29 Favorite shows')).toBeVisible();
+    await show('ShowPagePage', {showId: 1});
+    await button(page, 'Favorite').click();
+    await expect(button(page, 'Favorite')).toHaveAttribute('aria-selected', 'true');
+    await button(page, 'Back').click();
+    await expect(button(page, '30 Favorite shows')).toBeVisible();
+  });
+
   test('whoever is blocked shows nothing until they get another chance', async ({page, open, show}) => {
     await open();
     await show('MemberPage', {userId: TOM, title: 'tom'});

@@ -26,7 +26,7 @@ interface MemberHeaderProps {
 }
 
 /** How far the face stands out over the lower edge of the banner. */
-export const FACE_OVERHANG = 20;
+const FACE_OVERHANG = 20;
 
 /** On the banner of a member's page: their face, their name, and who they are here. */
 export function MemberHeader(props: MemberHeaderProps) {

@@ -13,7 +13,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {getShow} from '#/sdk/shows/selectors';
 import {useSection} from '../titles/TitlePage';
 import {fetchAll, fetchFavorites, fetchLast, type Title, type TitlesOf} from './titles';
-import {useTabReturn} from './useTabReturn';
+import {useReturn} from './useReturn';
 
 /** What a member watched last, all that they follow, and what they love. */
 export function TitlesSection(of: TitlesOf) {
@@ -33,7 +33,7 @@ export function TitlesSection(of: TitlesOf) {
     if (answer) setAll(answer);
     return answer && others.every(Boolean) ? true : undefined;
   });
-  useTabReturn(load.again);
+  useReturn(load.again);
 
   const {columns} = usePosterGrid();
   const push = usePush();

@@ -17,7 +17,7 @@ import {TextBody, TextSmall} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getFriends} from '#/sdk/friends/selectors';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
-import {useTabReturn} from './useTabReturn';
+import {useReturn} from './useReturn';
 
 interface StripProps {
   userId: number;
@@ -36,7 +36,7 @@ export function FriendsStrip({userId, isMainUser}: StripProps) {
     async () => !isOnOwnTab() || handle('friends').doFetchFriends({memberId: userId}),
     [userId],
   );
-  useTabReturn(again);
+  useReturn(again);
   if (friends.length === 0) return null;
   return (
     <Strip
@@ -59,7 +59,7 @@ export function ServicesStrip({userId, isMainUser}: StripProps) {
       handle('platforms').doFetchPlatformsServices(isMainUser ? {} : {id: userId}),
     [userId],
   );
-  useTabReturn(again);
+  useReturn(again);
   const own = services.filter(({subscribed}) => subscribed);
   if (own.length === 0) return null;
   const more = own.length - MOST;
