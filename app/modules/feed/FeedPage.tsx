@@ -1,6 +1,8 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {FadeIn} from 'react-native-reanimated';
 import {TLContainer} from '#/app/components/ui/container';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {HeaderRight, useHeader} from '#/app/components/ui/headers';
 import {List, type ListHandle} from '#/app/components/ui/list';
@@ -14,6 +16,7 @@ import {restoreFeed} from '#/app/store/keptFeed';
 import {useOnAction} from '#/app/store/onAction';
 import {MARGIN} from '#/app/theme/layout';
 import {toUpperCase} from '#/app/theme/typography';
+import {TrendingCard} from '../home/TrendingCard';
 import {EventSkeletons} from './EventSkeletons';
 import {TimelineItem} from './TimelineItem';
 import {useFeed} from './useFeed';
@@ -84,6 +87,7 @@ function Feed() {
         data={rows}
         keyOf={row => (row === 'trending' ? row : (row[0] ?? 0))}
         renderItem={drawRow}
+        firstRows={3}
         hasFields
         loading={<EventSkeletons />}
         more={<EventSkeletons count={1} />}
@@ -101,7 +105,11 @@ function rowsOf(ids: readonly number[]): Row[] {
 }
 
 const drawRow = (row: Row) =>
-  row === 'trending' ? null : (
+  row === 'trending' ? (
+    <AnimatedEntryView entering={arrival} style={styles.trending}>
+      <TrendingCard />
+    </AnimatedEntryView>
+  ) : (
     <View style={styles.row}>
       {row.map(eventId => (
         <View key={eventId} style={styles.cell}>
@@ -112,8 +120,12 @@ const drawRow = (row: Row) =>
     </View>
   );
 
+const arrival = FadeIn.duration(300).delay(120);
+
 const styles = StyleSheet.create({
   list: {paddingTop: MARGIN},
   row: {flexDirection: 'row', gap: MARGIN},
   cell: {flex: 1},
+  // The event above keeps its distance already.
+  trending: {marginTop: -MARGIN},
 });

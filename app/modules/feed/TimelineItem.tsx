@@ -49,7 +49,7 @@ function Item({
   if (!isHeld && !isComment) return null;
   const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
   return (
-    <View style={[styles.item, isInRow && styles.clear]}>
+    <View testID={`Event_${id}`} style={[styles.item, isInRow && styles.clear]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
       {subject && isHeld && (
         <SubjectCard {...subject} eventId={id} isSpoiler={isSpoiler} onPress={openSubject} />

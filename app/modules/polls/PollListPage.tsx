@@ -45,6 +45,8 @@ export function PollListPage() {
             <PollItem pollId={id} refresh={refreshes} />
           </View>
         )}
+        firstRows={2}
+        hasFields
         load={load}
         onRefresh={refresh}
         header={

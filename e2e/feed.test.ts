@@ -1,0 +1,121 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+test.use({accounts: ['ada']});
+
+const openFeed = (page: Page) => page.getByTestId('FeedPage_tab').click();
+const refused = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
+
+async function scroll(page: Page, way: number) {
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, way);
+}
+
+test('the feed of the last run shows until the service has a newer one, and goes on to its end', async ({
+  page,
+  open,
+  service,
+  setRules,
+  asked,
+}) => {
+  await open();
+  await openFeed(page);
+  const latest = page
+    .getByTestId('FeedView')
+    .getByRole('button', {name: / (just|added|removed|watched|won) /})
+    .first();
+  const before = (await latest.getAttribute('aria-label')) ?? '';
+  const pages = async () =>
+    (await asked()).filter(({path}) => path === 'timeline/feed').map(({query}) => query.page);
+  await expect.poll(pages).toEqual(['1']);
+
+  await service.control('POST', 'event', {login: 'ben'});
+  await setRules([{path: 'timeline/feed', ...refused}]);
+  await page.reload();
+  await openFeed(page);
+  await expect(latest).toHaveAttribute('aria-label', before);
+  await expect.poll(pages).toEqual(['1', '1']);
+  await expect(latest).toHaveAttribute('aria-label', before);
+  await setRules([]);
+  await openFeed(page); // to the top
+  await page.evaluate(() => tellvantis.leave());
+  await page.clock.fastForward('05:00');
+  await page.evaluate(() => tellvantis.comeBack());
+  await expect(latest).toHaveAttribute('aria-label', /^ben just watched an episode/);
+
+  const scrollUntil = (number: string) =>
+    expect(async () => {
+      await scroll(page, 5000);
+      expect((await pages()).at(-1)).toBe(number);
+    }).toPass();
+  await scrollUntil('2');
+  await setRules([{path: 'timeline/feed', body: {events: []}}]);
+  await scrollUntil('3');
+  await scroll(page, -5000);
+  await scroll(page, 5000);
+  expect((await pages()).filter(number => number === '3')).toHaveLength(1);
+});
+
+test('a picture that the member uncovers stays so, and the others stay covered', async ({page, open}) => {
+  await open();
+  await openFeed(page);
+  const cover = page.getByRole('button', {name: 'Display image?'});
+  const covered = page.getByTestId(/^Event_/).filter({has: cover});
+  await expect(async () => {
+    await scroll(page, 400);
+    expect(await covered.count()).toBeGreaterThan(1);
+  }).toPass();
+  const [uncovered = '', other = ''] = await covered.evaluateAll(events =>
+    events.map(event => event.dataset.testid),
+  );
+  await page.getByTestId(uncovered).locator(cover).click();
+  await expect(page.getByTestId(uncovered).locator(cover)).toBeHidden();
+
+  await expect(async () => {
+    await scroll(page, 3000);
+    await expect(page.getByTestId(uncovered)).toBeHidden({timeout: 200});
+  }).toPass();
+  await scroll(page, -20_000);
+  await expect(async () => {
+    await scroll(page, 400);
+    await expect(page.getByTestId(other).locator(cover)).toBeAttached({timeout: 200});
+  }).toPass();
+  await expect(page.getByTestId(uncovered)).toBeAttached();
+  await expect(page.getByTestId(uncovered).locator(cover)).toBeHidden();
+});
+
+test('an event that no longer exists is told, and left', async ({page, open, show}) => {
+  await open();
+  await openFeed(page);
+  await show('TimelineSinglePage', {eventId: 999_999});
+  await page.getByRole('dialog').getByText('Unable to fetch your info').waitFor();
+  await page.getByText('OK', {exact: true}).click();
+  await expect(page.getByTestId('TimelineSingleView')).toBeHidden();
+  await expect(page.getByTestId('FeedView')).toBeVisible();
+});
+
+test.describe('in French', () => {
+  test.use({accounts: ['lea'], locale: 'fr-FR'});
+
+  test('a vote that the service refuses can be sent again, and shows the results', async ({
+    page,
+    open,
+    show,
+    setRules,
+  }) => {
+    await open();
+    await show('PollListPage');
+    const answer = page.getByRole('radio', {name: 'Une longue'});
+    const vote = page.getByRole('button', {name: 'Participer au sondage'}).first();
+    await setRules([{path: 'polls/answer', ...refused, times: 1}]);
+    await answer.click();
+    const answered = page.waitForResponse(/polls\/answer/);
+    await vote.click();
+    await answered;
+    await expect(vote).toBeEnabled();
+    await expect(answer).toBeChecked();
+    await vote.click();
+    await expect(page.getByTestId('PollListView').getByLabel(/^Une longue \([\d,]+\s%\)$/)).toBeVisible();
+    await expect(answer).toBeHidden();
+  });
+});
