@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  // Only a title with another one can be touched.
-  active: {pointerEvents: 'box-none'},
+  // For titles that can be touched.
+  active: {pointerEvents: 'auto'},
   shade: {
     pointerEvents: 'none',
     position: 'absolute',

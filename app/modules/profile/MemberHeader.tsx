@@ -124,7 +124,7 @@ function Face({member, isMainUser, pictures}: MemberHeaderProps) {
       <ZoomImageViewer
         label={login}
         id={`member_${id}`}
-        original={picked ?? avatar ?? getMemberPictureUrl(id, window, window)}
+        original={picked || avatar || getMemberPictureUrl(id, window, window)}
       >
         {picture}
       </ZoomImageViewer>
