@@ -9,7 +9,7 @@ import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
-import {canSend, changeDraft, type Field, leaveDraft, sendDraft, useDraft} from './drafts';
+import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useDraft} from './drafts';
 import {useMyId} from './useVisit';
 
 interface CommentFieldProps {
@@ -44,7 +44,7 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
 
   function blur() {
     setIsFocused(false);
-    if (text === '') leaveDraft(field);
+    leaveField(field);
   }
   function send() {
     input.current?.blur();

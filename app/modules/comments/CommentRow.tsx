@@ -17,7 +17,7 @@ import {TextDetail, TextPart} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {getUser} from '#/sdk/members/selectors';
 import {CommentText} from './CommentText';
-import {answerMember, editComment, type Field, useSentDraft} from './drafts';
+import {answerMember, dropEdit, editComment, type Field, useSentDraft} from './drafts';
 import {reportComment} from './report';
 import {useMyId, useVisit} from './useVisit';
 
@@ -52,7 +52,8 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
   async function remove() {
     setIsRemoved(true);
     const removed = await handle('comments').doRemoveComment({commentId: id});
-    if (!removed) setIsRemoved(false);
+    if (removed) dropEdit(field, comment);
+    else setIsRemoved(false);
   }
 
   if (isRemoved) return null;

@@ -41,8 +41,9 @@ export function Conversation({
   const list = useRef<ListHandle>(null);
   const isSending = useSentDraft(field) !== undefined;
   useOnChange(isSending, () => {
-    if (isSending && isNewestFirst) list.current?.scrollToTop();
-    else if (isSending) list.current?.scrollToIndex(comments.length - 1);
+    if (!isSending || comments.length === 0) return;
+    if (isNewestFirst) list.current?.scrollToTop();
+    else list.current?.scrollToIndex(comments.length - 1);
   });
   return (
     <KeyboardRoom below={tabBarSize}>

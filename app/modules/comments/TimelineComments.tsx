@@ -62,9 +62,7 @@ function Comments({
   const covered = Math.max(count, comments.length) - shown.length;
 
   const hasToAsk = of.kind !== 'event' || isSingle || (!kept?.length && count > 0);
-  const [wish, setWish] = useState({refresh: props.refresh, run: 0});
-  if (wish.refresh !== props.refresh) setWish({refresh: props.refresh, run: wish.run + 1});
-  useOnChange(`${wish.run} ${order}`, () => {
+  useOnChange(`${props.refresh} ${order}`, () => {
     if (hasToAsk && (isOpen || canSubscribe)) void refresh();
   });
   function open() {
@@ -100,6 +98,4 @@ function Comments({
   );
 }
 
-const styles = StyleSheet.create({
-  block: {gap: 4},
-});
+const styles = StyleSheet.create({block: {gap: 4}});

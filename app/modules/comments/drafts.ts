@@ -64,11 +64,19 @@ export const useSentDraft = (field: Field): Draft | undefined =>
     return draft.isSending && !draft.edited ? draft : undefined;
   });
 
-export const changeDraft = (field: Field, changes: Partial<Draft>) =>
-  put(field, {...read(field), ...changes});
+/** Phones also report their own changes to a field, which must not reach what is being sent. */
+export function changeDraft(field: Field, changes: Partial<Draft>) {
+  const held = read(field);
+  if (!held.isSending) put(field, {...held, ...changes});
+}
 
 /** Ends a change, and goes on with what it interrupted. */
 export const leaveDraft = (field: Field) => put(field, read(field).interrupted ?? EMPTY);
+
+/** A field that is left empty gives up what it was to change or cover. */
+export function leaveField(field: Field) {
+  if (read(field).text === '') leaveDraft(field);
+}
 
 const contentOf = ({text}: Comment): Pick<Draft, 'text' | 'isSpoiler'> => {
   const covered = readCovered(text);
@@ -80,6 +88,11 @@ export function editComment(field: Field, comment: Comment) {
   if (held.isSending) return;
   const interrupted = held.interrupted ?? held;
   put(field, {...contentOf(comment), edited: comment, interrupted, isCalled: true});
+}
+
+/** Nothing is left to change once the comment is removed. */
+export function dropEdit(field: Field, {id}: Comment) {
+  if (read(field).edited?.id === id) leaveDraft(field);
 }
 
 /** Begins what the member writes with the name of the one who is answered. */
@@ -102,14 +115,14 @@ export function canSend({text, isSpoiler, edited, isSending}: Draft): boolean {
 export async function sendDraft(field: Field) {
   const draft = read(field);
   if (!canSend(draft)) return;
-  changeDraft(field, {isSending: true});
+  put(field, {...draft, isSending: true});
   const {edited, isSpoiler} = draft;
   const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
   const isThere = draft.isTried && !edited && (await findLost(field, text));
   const sent =
     isThere || (await postComment(field, {text, edit_id: edited?.id, in_reply_to: field.inReplyTo}));
   if (!sent) {
-    changeDraft(field, {isSending: false, isTried: true});
+    put(field, {...draft, isTried: true});
     return offerAgain(field);
   }
   leaveDraft(field);

@@ -29,9 +29,8 @@ interface Options {
 }
 
 /**
- * The comments on something, as far as they were read. What members write joins them at once, and what is removed
- * goes. The screen calls `refresh` first,
- * unless some are kept.
+ * The comments on something, as far as they were read. What the member writes joins them at once, and what is removed
+ * goes. The screen calls `refresh` first, unless `kept` is enough to begin with.
  */
 export function useComments(of: Target, options: Options) {
   const {perPage, preview = perPage, hasThreads = false, kept = NO_RECORDS, count = 0} = options;
@@ -75,7 +74,7 @@ export function useComments(of: Target, options: Options) {
     },
     hasMore: () => read.hasMore,
   };
-  const pages = usePages(source, kept.length > 0);
+  const pages = usePages(source, options.kept !== undefined);
 
   useOnAction(commentAction(of.kind), ({comment, edit_id}) => {
     const isHere = Number(comment.ref_id) === of.id && !(hasThreads && comment.in_reply_to);
