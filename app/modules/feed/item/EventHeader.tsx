@@ -3,10 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Avatar} from '#/app/components/ui/avatars';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
 import {useReturns} from '#/app/services/appState';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {readableDate, readableDecimal} from '#/app/services/format';
+import {readableDate} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
@@ -15,7 +14,7 @@ import {ApiSdk} from '#/sdk';
 import type {Subject} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {useVisit} from '../../comments/useVisit';
-import {noteOf, sentenceOf} from './sentence';
+import {sentenceOf} from './sentence';
 
 interface EventHeaderProps {
   event: TimelineEvent;
@@ -33,54 +32,55 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
   const push = usePush();
   const visit = useVisit();
   const returns = useReturns();
-  const {action, word, closing} = sentenceOf(event, subject);
-  const note = noteOf(event);
-  const figure = readableDecimal(note).replace(/\D0$/, '');
+  const {action, word, closing, rating} = sentenceOf(event, subject);
   const isAdmin = DeviceConfig.getIsAdmin(user_id);
-  const rating = note > 0 && [
-    ` ${getString('Feed.note.action')} `,
-    `\u00a0${figure} ${getString('Feed.note.action.suffix')}${getString('Feed.note.action2')}`,
-  ];
-  const sentence = [user, action, word, closing].filter(Boolean).join(' ');
+  const texts = (
+    <>
+      <TextBody>
+        <TextPart
+          font="semibold"
+          color={isAdmin ? Colors.admin : Colors.lightText}
+          onPress={() => visit(user, user_id)}
+        >
+          {user}
+        </TextPart>
+        {action}
+        <TextPart font="semibold" color={Colors.lightText} onPress={onOpen}>
+          {word}
+        </TextPart>
+        {closing}
+        {rating && (
+          <>
+            {rating.before}
+            <View style={styles.stars}>
+              <Stars note={rating.note} color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined} />
+            </View>
+            {rating.after}
+          </>
+        )}
+      </TextBody>
+      <EventDate key={returns} date={date} />
+    </>
+  );
   return (
     <View style={styles.header}>
       <View>
         {isAdmin && <LinearGradient colors={ring} style={styles.ring} />}
         <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user, user_id)} />
       </View>
-      <OpacityTouchable
-        label={`${sentence}${rating ? rating.join('') : '.'} ${readableDate(date)}`}
-        disabled={isSingle}
-        onPress={() => push('TimelineSinglePage', {eventId: id})}
-        style={styles.texts}
-      >
-        <TextBody>
-          <TextPart
-            font="semibold"
-            color={isAdmin ? Colors.admin : Colors.lightText}
-            onPress={() => visit(user, user_id)}
-          >
-            {user}
-          </TextPart>
-          {action && ` ${action} `}
-          <TextPart font="semibold" color={Colors.lightText} onPress={onOpen}>
-            {word}
-          </TextPart>
-          {closing && ` ${closing}`}
-          {rating ? (
-            <>
-              {rating[0]}
-              <View style={styles.stars}>
-                <Stars note={note} color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined} />
-              </View>
-              {rating[1]}
-            </>
-          ) : (
-            '.'
+      {isSingle ? (
+        <View style={styles.texts}>{texts}</View>
+      ) : (
+        <OpacityTouchable
+          label={[user, action, word, closing, rating?.before, rating?.after, ' ', readableDate(date)].join(
+            '',
           )}
-        </TextBody>
-        <EventDate key={returns} date={date} />
-      </OpacityTouchable>
+          onPress={() => push('TimelineSinglePage', {eventId: id})}
+          style={styles.texts}
+        >
+          {texts}
+        </OpacityTouchable>
+      )}
     </View>
   );
 }

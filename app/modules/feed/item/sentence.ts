@@ -1,5 +1,5 @@
 import {getString, type TranslationKey} from '#/app/i18n';
-import {inSentence} from '#/app/services/format';
+import {inSentence, readableDecimal} from '#/app/services/format';
 import type {Subject} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
@@ -36,16 +36,30 @@ function wordOf({type}: TimelineEvent, {kind, season}: Subject): TranslationKey 
   return type === 'friend_add' ? 'Feed.friend.type' : words[kind];
 }
 
-/** What follows the member's name: "just watched an", "episode". German closes with a verb. */
+/** What the member thought of it, out of 5. */
+const noteOf = (event: TimelineEvent): number =>
+  event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;
+
+/**
+ * What follows the member's name, with its blanks: " just watched an ", "episode", " and rated it ", the stars, and
+ * " 4 out of 5." German closes with a verb.
+ */
 export function sentenceOf(event: TimelineEvent, subject?: Subject) {
-  const action = actionOf(event, subject?.kind);
+  const key = actionOf(event, subject?.kind);
+  const closing = key && getString(`${key}2`);
+  const note = noteOf(event);
+  const figure = readableDecimal(note).replace(/\D0$/, '');
   return {
-    action: action ? getString(action) : '',
+    action: key ? ` ${getString(key)} ` : '',
     word: subject ? inSentence(getString(wordOf(event, subject))) : '',
-    closing: action ? getString(`${action}2`) : '',
+    closing: `${closing ? ` ${closing}` : ''}${note > 0 ? '' : '.'}`,
+    rating:
+      note === 0
+        ? undefined
+        : {
+            note,
+            before: ` ${getString('Feed.note.action')} `,
+            after: `\u00a0${figure} ${getString('Feed.note.action.suffix')}${getString('Feed.note.action2')}`,
+          },
   };
 }
-
-/** What the member thought of it, out of 5. */
-export const noteOf = (event: TimelineEvent): number =>
-  event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;

@@ -1,0 +1,57 @@
+import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {setLanguage} from '#/app/i18n';
+import {events} from '#/app/services/events';
+import {StoreProvider} from '#/app/store';
+import {openScreen} from '#/app/testing';
+import {openSdk} from '#/sdk/testing';
+import {subjectOf} from '#/sdk/timelines/subjects';
+import type {TimelineEvent} from '#/sdk/timelines/types';
+import {BadgeItem} from './BadgeItem';
+import {FeedPage} from './FeedPage';
+import {sentenceOf} from './item/sentence';
+
+const event = {id: 1, ref_id: 12, user: 'ben', data: {}, html: ''} as TimelineEvent;
+
+test.each<[string, string, Partial<TimelineEvent>]>([
+  ['en', ' just watched an episode.', {type: 'markas', data: {note: 0}}],
+  ['en', ' just watched an episode and rated it \u00a04.5 out of 5.', {type: 'markas', data: {note: 4.5}}],
+  ['fr', ' a vu un film et l’a noté \u00a04 sur 5.', {type: 'film_add', data: {note: 4}}],
+  ['en', ' wants to watch a movie.', {type: 'film_add', data: {note: 4}, html: 'ben veut voir le film X'}],
+  ['en', ' just watched a season.', {type: 'season_watched', ref: '7.2', data: {note: 3}}],
+  ['en', ' just watched a show.', {type: 'season_watched', ref: '7'}],
+  ['de', ' hat eine Serie archiviert.', {type: 'archive'}],
+  ['en', ' just commented on a profile.', {type: 'comment', data: {type: 'member', id: 3}}],
+  ['en', '.', {type: 'comment', data: {type: 'poll', id: 3}}],
+])('%s: "ben%s"', (language, expected, of) => {
+  setLanguage(language);
+  const told = {...event, ...of};
+  const {action, word, closing, rating} = sentenceOf(told, subjectOf(told));
+  expect([action, word, closing, rating?.before, rating?.after].join('')).toBe(expected);
+});
+
+test('a page asks for all its episodes and shows at once, and many marks for one more reload', async () => {
+  setLanguage('en');
+  const {asked} = await openSdk();
+  openScreen(FeedPage);
+  await screen.findAllByTestId(/^Event_/);
+  const count = async (path: string) => (await asked()).filter(request => request.path === path).length;
+  expect([await count('episodes/display'), await count('shows/display')]).toEqual([1, 1]);
+
+  act(() => {
+    for (let mark = 0; mark < 5; mark++) events.emit('refreshFeedEvent');
+  });
+  await waitFor(async () => expect(await count('timeline/feed')).toBe(3));
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(await count('timeline/feed')).toBe(3);
+});
+
+test('a badge that can’t be had closes itself', async () => {
+  await openSdk({path: 'badges/badge', status: 500});
+  const onCancel = jest.fn();
+  render(
+    <StoreProvider>
+      <BadgeItem refId={1} userId={101} onCancel={onCancel} />
+    </StoreProvider>,
+  );
+  await waitFor(() => expect(onCancel).toHaveBeenCalledTimes(1));
+});
