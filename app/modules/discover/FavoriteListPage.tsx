@@ -1,4 +1,5 @@
 import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {MoviePosterCell, PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
@@ -28,6 +29,13 @@ export function FavoriteListPage({route: {params}}: ScreenProps<'FavoriteListPag
   );
 }
 
+const NoFavorites = ({of, isMainUser}: {of: 'Shows' | 'Movies'; isMainUser?: boolean}) => (
+  <EmptyState
+    icon="heart"
+    title={getString(`Profile.favorite${of}.emptyState.${isMainUser ? 'user' : 'member'}`)}
+  />
+);
+
 export function FavoriteShows({userId, isMainUser}: OfMember) {
   const kept = AppStore.getState().memberFavorites.memberFavoriteShows[userId];
   const list = usePagedList(
@@ -44,6 +52,7 @@ export function FavoriteShows({userId, isMainUser}: OfMember) {
   return (
     <PosterGrid
       {...list}
+      empty={<NoFavorites of="Shows" isMainUser={isMainUser} />}
       renderItem={({id, title, images, user}, index) => (
         <ShowPosterCell
           id={id}
@@ -57,7 +66,7 @@ export function FavoriteShows({userId, isMainUser}: OfMember) {
   );
 }
 
-export function FavoriteMovies({userId}: OfMember) {
+export function FavoriteMovies({userId, isMainUser}: OfMember) {
   const kept = AppStore.getState().memberFavorites.memberFavoriteMovies[userId];
   const list = usePagedList(
     LIMIT,
@@ -73,6 +82,7 @@ export function FavoriteMovies({userId}: OfMember) {
   return (
     <PosterGrid
       {...list}
+      empty={<NoFavorites of="Movies" isMainUser={isMainUser} />}
       renderItem={({id, title, poster}, index) => (
         <MoviePosterCell id={id} title={title} imageUrl={poster} index={index} />
       )}

@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
-import {HeaderRight} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
 import {MarqueeText} from '#/app/components/ui/marquee';
 import {Overlay} from '#/app/components/ui/overlay';
@@ -38,14 +37,6 @@ export function ProfileTitle({login, onPickerPressed, isLarge}: ProfileTitleProp
     </OpacityTouchable>
   );
 }
-
-/** The header's button on a profile: shares the profile, or filters the open list. */
-export const ProfileFilter = ({currentSubTab, onPress}: {currentSubTab: number; onPress: () => void}) =>
-  currentSubTab === 0 ? (
-    <HeaderRight icon="share" title={getString('Modal.profile.share.title')} onPress={onPress} />
-  ) : (
-    <HeaderRight icon="filter" title={getString('Search.filters.title')} onPress={onPress} />
-  );
 
 interface ProfileModalProps {
   isOpen: boolean;
