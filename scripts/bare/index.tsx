@@ -4,6 +4,7 @@ import {configureStore} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
+import {PlainEvents} from './events';
 import {PlainHome} from './home';
 import {PlainPages} from './page';
 import {PlainReleases} from './releases';
@@ -17,9 +18,10 @@ const store = configureStore({
 const Tabs = createBottomTabNavigator();
 const query = globalThis.location?.search ?? '';
 const hasTabs = /toWatch|home/.test(query);
-const screens = [PlainToWatch, PlainHome, PlainReleases, PlainPages];
+const screens = [PlainToWatch, PlainHome, PlainReleases, PlainPages, PlainEvents];
 const First =
-  screens[['toWatch', 'home', 'releases=', 'page='].findIndex(name => query.includes(name))] ?? Home;
+  screens[['toWatch', 'home', 'releases=', 'page=', 'events='].findIndex(name => query.includes(name))] ??
+  Home;
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);

@@ -50,9 +50,6 @@ type Row = readonly number[] | 'trending';
 
 const columns = DeviceConfig.isTablet() ? 2 : 1;
 
-/** Nobody waits longer for the first events, in milliseconds. */
-const PATIENCE = 45_000;
-
 function Feed() {
   const list = useRef<ListHandle>(null);
   const {ids, isLoaded, ...pages} = useFeed();
@@ -65,19 +62,7 @@ function Feed() {
     if (tab === 'FeedPage') scrollToTop();
   });
 
-  const isWaiting = rows.length === 0 && pages.load.state === 'loading';
-  const apologise = useEffectEvent(() =>
-    showAlert({
-      title: toUpperCase(getString('Modal.error.oups.title')),
-      message: getString('Modal.error.oups.message'),
-      buttons: [{text: getString('Modal.ok.action'), style: 'cancel', onPress: pages.load.again}],
-    }),
-  );
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(apologise, PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+  useApology(rows.length === 0 && pages.load.state === 'loading', pages.load.again);
 
   return (
     <TLContainer testID="FeedView">
@@ -95,6 +80,24 @@ function Feed() {
       />
     </TLContainer>
   );
+}
+
+/** Nobody waits longer for the first events, in milliseconds. */
+const PATIENCE = 45_000;
+
+function useApology(isWaiting: boolean, again: () => void) {
+  const apologise = useEffectEvent(() =>
+    showAlert({
+      title: toUpperCase(getString('Modal.error.oups.title')),
+      message: getString('Modal.error.oups.message'),
+      buttons: [{text: getString('Modal.ok.action'), style: 'cancel', onPress: again}],
+    }),
+  );
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => apologise(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 }
 
 function rowsOf(ids: readonly number[]): Row[] {
