@@ -3,7 +3,6 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, ZoomInUp} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {Confetti} from '#/app/components/ui/confetti';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Overlay} from '#/app/components/ui/overlay';
@@ -17,6 +16,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextHeading, toUpperCase} from '#/app/theme/typography';
 import {getBadge} from '#/sdk/badges/selectors';
+import {Confetti} from './Confetti';
 
 interface BadgeItemProps {
   refId: number;

@@ -56,10 +56,12 @@ function Feed() {
   const rows = ids.length > 0 || isLoaded ? rowsOf(ids) : [];
 
   const scrollToTop = () => list.current?.scrollToTop();
-  useEvent('refreshFeedEvent', () => setTimeout(scrollToTop, 100));
+  const scrollSoon = () => setTimeout(scrollToTop, 100);
+  useEvent('refreshFeedEvent', scrollSoon);
   useEnterActive(scrollToTop);
-  useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
-    if (tab === 'FeedPage') scrollToTop();
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    // Phones freeze hidden tabs, whose lists can't scroll.
+    if (tab === 'FeedPage') tab === router.currentTab ? scrollToTop() : scrollSoon();
   });
 
   useApology(rows.length === 0 && pages.load.state === 'loading', pages.load.again);

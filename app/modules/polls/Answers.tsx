@@ -23,7 +23,7 @@ export function Answers({answers, isActive, vote, selected, onSelect}: AnswersPr
   const isOpen = isActive && vote === null;
   const highest = Math.max(...answers.map(({percentage}) => percentage));
   return (
-    <View role={isOpen ? 'radiogroup' : 'list'} style={styles.list}>
+    <View role={isOpen ? 'radiogroup' : undefined} style={styles.list}>
       {answers.map(({answer, percentage}, index) => {
         const number = index + 1;
         const isChosen = number === (vote ?? selected);

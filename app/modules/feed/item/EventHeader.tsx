@@ -64,7 +64,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
   );
   return (
     <View style={styles.header}>
-      <View>
+      <View style={styles.avatar}>
         {isAdmin && <LinearGradient colors={ring} style={styles.ring} />}
         <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user, user_id)} />
       </View>
@@ -91,6 +91,7 @@ const ring = [Colors.lightBlue, Colors.admin] as const;
 
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', gap: 12},
+  avatar: {alignSelf: 'flex-start'},
   ring: {position: 'absolute', inset: -2, borderRadius: Corners.round},
   texts: {flex: 1, gap: 2},
   // A text needs the size of what stands in it.
