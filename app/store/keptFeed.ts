@@ -1,4 +1,5 @@
 import {AppStorage} from '#/app/services/storage';
+import {pluckIds} from '#/sdk/core/records';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {idsAbout} from '#/sdk/timelines/subjects';
@@ -25,12 +26,12 @@ export function keepFeed(state: RootState) {
 export function restoreFeed() {
   const state = AppStore.getState();
   const events = AppStorage.getTimelineEvents();
-  if (state.timelinesFeed.length > 0 || events.length === 0) return;
-  const kept = AppStorage.getTimelineSubjects();
+  const subjects = AppStorage.getTimelineSubjects();
+  if (state.timelinesFeed.length > 0 || events.length === 0 || !subjects) return;
   // Other screens may have loaded some of them.
-  const episodes = kept?.episodes.filter(({id}) => !getEpisode(state, {episodeId: id})) ?? [];
-  const shows = kept?.shows.filter(({id}) => !state.shows[id]) ?? [];
-  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [], episodes}});
-  void AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [], shows}});
+  const episodes = subjects.episodes.filter(({id}) => !getEpisode(state, {episodeId: id}));
+  const shows = subjects.shows.filter(({id}) => !state.shows[id]);
+  void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: pluckIds(episodes), episodes}});
+  void AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: pluckIds(shows), shows}});
   void AppStore.dispatch({type: 'FETCH_FEED_TIMELINE', payload: {events}});
 }

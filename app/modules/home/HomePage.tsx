@@ -58,6 +58,7 @@ export function HomePage() {
         data={rows}
         keyOf={keyOf}
         firstRows={5}
+        hasFields
         onBeginning={onBeginning}
         renderItem={drawRow}
         footer={<End load={rows.some(isBlock) ? undefined : load} />}

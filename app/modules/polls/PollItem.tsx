@@ -30,15 +30,15 @@ interface PollItemProps {
 
 /** A question to all members, with the answers to choose from or their results. */
 export function PollItem({pollId, ...props}: PollItemProps) {
-  const arePollsHeld = useSelector(hasPolls);
-  if (!arePollsHeld) return null;
+  const isAsked = useSelector(getIsAsked);
+  if (!isAsked) return null;
   return pollId === undefined ? <LatestPoll {...props} /> : <PollById pollId={pollId} {...props} />;
 }
 
 const LANGUAGES = ['fr', 'de', 'es'];
 
-/** The service asks only in these languages and countries. */
-const hasPolls = ({filters}: RootState) =>
+/** The service has questions only in these languages, and for members in these countries. */
+const getIsAsked = ({filters}: RootState) =>
   [getCurrentLang(), filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase()].some(code =>
     LANGUAGES.includes(code),
   );
@@ -74,7 +74,7 @@ interface PollCardProps extends Omit<PollItemProps, 'pollId'> {
 function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
   const {id, title, answers, active, comments, video_slug} = poll;
   const isCard = onNext !== undefined;
-  const vote = poll.user_answer === null ? null : Number(poll.user_answer);
+  const vote = Number(poll.user_answer) || null;
   const [selected, setSelected] = useState<number | null>(null);
   const [isFolded, setIsFolded] = useState(() => isCard && AppStorage.getMinimizedActivePoll(id));
   const {width} = useWindow();
