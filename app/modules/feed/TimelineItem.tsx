@@ -52,7 +52,13 @@ function Item({
     <View testID={`Event_${id}`} style={[styles.item, isInRow && styles.clear]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
       {subject && isHeld && (
-        <SubjectCard {...subject} eventId={id} isSpoiler={isSpoiler} onPress={openSubject} />
+        <SubjectCard
+          {...subject}
+          eventId={id}
+          isSpoiler={isSpoiler}
+          isSingle={isSingle}
+          onPress={openSubject}
+        />
       )}
       {!isInRow && (
         <View style={styles.comments}>
@@ -75,20 +81,21 @@ function Item({
 interface SubjectCardProps extends Subject {
   eventId: number;
   isSpoiler: boolean;
+  isSingle: boolean;
   onPress: () => void;
 }
 
-function SubjectCard({kind, id, season, eventId, isSpoiler, onPress}: SubjectCardProps) {
+function SubjectCard({kind, id, season, eventId, isSpoiler, isSingle, onPress}: SubjectCardProps) {
   const common = {id, onPress};
   switch (kind) {
     case 'episode':
-      return <EpisodeCard {...common} eventId={eventId} isSpoiler={isSpoiler} />;
+      return <EpisodeCard {...common} eventId={eventId} isSpoiler={isSpoiler} isSingle={isSingle} />;
     case 'show':
-      return <ShowCard {...common} season={season} />;
+      return <ShowCard {...common} season={season} isSingle={isSingle} />;
     case 'movie':
       return <MovieCard {...common} />;
     case 'member':
-      return <MemberCard {...common} />;
+      return <MemberCard {...common} isSingle={isSingle} />;
     case 'badge':
       return <BadgeCard {...common} />;
   }

@@ -10,6 +10,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
+import {readableColumn} from '#/app/theme/layout';
 import {toUpperCase} from '#/app/theme/typography';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {TimelineItem} from './TimelineItem';
@@ -38,7 +39,7 @@ export function TimelineSinglePage({navigation, route}: ScreenProps<'TimelineSin
   return (
     <TLContainer testID="TimelineSingleView">
       {isHeld ? (
-        <KeyboardScroll>
+        <KeyboardScroll contentContainerStyle={readableColumn}>
           <TimelineItem eventId={eventId} isSingle />
         </KeyboardScroll>
       ) : (

@@ -10,7 +10,7 @@ import {type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
 import {getPoll} from '#/sdk/polls/selectors';
@@ -98,7 +98,7 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
           label={title}
           slug={video_slug}
           host="cloudfare"
-          width={width - (isCard ? 4 : 2) * MARGIN}
+          width={isCard ? width - 4 * MARGIN : Math.min(width, readableColumn.maxWidth) - 2 * MARGIN}
         />
       )}
       {!isFolded && (

@@ -9,7 +9,7 @@ import {getCurrentLang, getString} from '#/app/i18n';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {PollItem} from './PollItem';
 
 const openTab = (selectedTab: number) =>
@@ -58,6 +58,7 @@ export function PollListPage() {
             />
           </View>
         }
+        contentStyle={readableColumn}
         empty={<EmptyState icon="poll" title={getString('Poll.emptyState.text')} />}
       />
     </TLContainer>

@@ -9,7 +9,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getPoll} from '#/sdk/polls/selectors';
 import {PollItem} from './PollItem';
 
@@ -39,6 +39,6 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
 }
 
 const styles = StyleSheet.create({
-  page: {paddingVertical: MARGIN},
+  page: {...readableColumn, paddingVertical: MARGIN},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -5,21 +5,22 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 
 const isTablet = DeviceConfig.isTablet();
 
-/** Of what lies in a card. On tablets two events stand side by side. */
-export function useCardWidth(): number {
+/** On tablets two events stand side by side, but for the one that has a page of its own. */
+export function useCardWidth(isSingle: boolean): number {
   const {width} = useWindow();
-  return (isTablet ? (width - MARGIN) / 2 : width) - 2 * MARGIN;
+  const column = isSingle ? Math.min(width, readableColumn.maxWidth) : (width - MARGIN) / 2;
+  return (isTablet ? column : width) - 2 * MARGIN;
 }
 
 /** As high as it is on a phone, in proportion. */
-export const useBannerSize = () => {
-  const width = useCardWidth();
+export const useBannerSize = (isSingle: boolean) => {
+  const width = useCardWidth(isSingle);
   return {width, height: Math.round(width * 0.47)};
 };
 

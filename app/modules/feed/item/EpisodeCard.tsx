@@ -20,17 +20,18 @@ interface EpisodeCardProps {
   eventId: number;
   /** The picture could tell what happens. */
   isSpoiler: boolean;
+  isSingle: boolean;
   onPress: () => void;
 }
 
 /** The events whose picture the member wanted to see. A row that scrolls far away is forgotten, and this isn't. */
 const uncovered = new Set<number>();
 
-export function EpisodeCard({id, eventId, isSpoiler, onPress}: EpisodeCardProps) {
+export function EpisodeCard({id, eventId, isSpoiler, isSingle, onPress}: EpisodeCardProps) {
   const episode = useSelector(state => getEpisode(state, {episodeId: id}));
   const [isUncovered, setIsUncovered] = useState(() => uncovered.has(eventId));
   const [hasPicture, setHasPicture] = useState(true);
-  const size = useBannerSize();
+  const size = useBannerSize(isSingle);
   useEffect(() => {
     if (episode) tellReach(episode);
   }, [episode]);

@@ -11,9 +11,15 @@ import {Card, useCardWidth} from './Card';
 
 const AVATAR = 64;
 
-export function MemberCard({id, onPress}: {id: number; onPress: () => void}) {
+interface MemberCardProps {
+  id: number;
+  isSingle: boolean;
+  onPress: () => void;
+}
+
+export function MemberCard({id, isSingle, onPress}: MemberCardProps) {
   const {login = '', profile_banner, xp} = useSelector(state => getMember(state, {memberId: id})) ?? {};
-  const width = useCardWidth();
+  const width = useCardWidth(isSingle);
   return (
     <Card label={login} onPress={onPress}>
       {profile_banner && <Picture source={profile_banner} width={width} height={103} />}

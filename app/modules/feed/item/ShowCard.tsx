@@ -12,10 +12,11 @@ interface ShowCardProps {
   id: number;
   /** The one that was watched. */
   season?: number;
+  isSingle: boolean;
   onPress: () => void;
 }
 
-export function ShowCard({id, season, onPress}: ShowCardProps) {
+export function ShowCard({id, season, isSingle, onPress}: ShowCardProps) {
   const {
     title = '',
     images,
@@ -24,7 +25,7 @@ export function ShowCard({id, season, onPress}: ShowCardProps) {
     description,
   } = useSelector(state => getShow(state, {showId: id}));
   const [hasPicture, setHasPicture] = useState(true);
-  const size = useBannerSize();
+  const size = useBannerSize(isSingle);
   const year = Number(creation) > 0 ? String(creation) : '';
   const text = excerptOf(description);
   return (
