@@ -2,6 +2,7 @@ import {StatusBar} from 'expo-status-bar';
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Logo} from '#/app/components/ui/icon';
 import {Overlays} from '#/app/components/ui/overlays';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
@@ -38,6 +39,7 @@ function Shown() {
 /** Hides the account until the app has restarted. */
 const LoggingOut = () => (
   <View style={styles.leaving}>
+    <Logo size={96} accent={Colors.text} />
     <ActivitySpinner big />
     <TextBody>{getString('Incentive.logout.placeholder')}</TextBody>
   </View>
@@ -65,6 +67,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: MARGIN,
-    backgroundColor: Colors.darkBackground,
+    backgroundColor: Colors.darkNavBar,
   },
 });
