@@ -112,7 +112,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     hasPlayer: true,
     load: () => import('#/app/modules/home/HomeDiscoverNewsPage'),
   },
-  RecommendationModalePage: {in: ['modal']},
+  RecommendationModalePage: {
+    in: ['modal'],
+    load: () => import('#/app/modules/recommendations/RecommendationModalePage'),
+  },
 
   HomeWPPostPage: {
     in: everyTab,

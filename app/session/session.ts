@@ -121,7 +121,8 @@ export async function autoConnectUser() {
 /** Members who follow a title need no onboarding, unless one is under way. */
 export function isOnboarded(): boolean {
   const {shows = 0, movies = 0} = getUser(getState())?.stats ?? {};
-  return !getState().user.onboardingStarted && (Number(shows) > 0 || Number(movies) > 0);
+  // One that begins after the next restart is not in the store yet.
+  return !AppStorage.getOnboardingStarted() && (Number(shows) > 0 || Number(movies) > 0);
 }
 
 /** Mails and messages come in this language. */

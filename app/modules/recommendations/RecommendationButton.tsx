@@ -1,21 +1,73 @@
 import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {css} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {useReturns} from '#/app/services/appState';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {MASCOT_RUN, Mascot, useIsStill} from './drawings/Mascot';
 
-/** Opens a few questions, which lead to a show that the member may like. */
+/** Opens a few questions, which lead to a show that somebody may like. */
 export function useRecommendation() {
   const navigation = useNavigation();
   return async () => {
     HapticsHelper.runHapticImpact();
-    await handle('platforms').doFetchPlatformsServices({type: 'svod'});
+    // Members say where they watch only once.
+    if (AppStore.getState().user.token) await handle('platforms').doFetchPlatformsServices({type: 'svod'});
     await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
     navigation.navigate('RecommendationModalePage');
   };
 }
 
-export const RecommendationButton = ({title = getString('Recommendation.search.button')}) => (
-  <ButtonStandard title={title} icon="sparkles" leftIcon onPress={useRecommendation()} />
-);
+/** The button nods with every third hop of the mascot. After so many both rest, until the app comes back. */
+const NODS = 100;
+
+/** Stands beside the mascot, which can be pressed too. */
+export function RecommendationButton({title = getString('Recommendation.search.button')}) {
+  const openRecommendation = useRecommendation();
+  const [isOpening, setIsOpening] = useState(false);
+  async function open() {
+    setIsOpening(true);
+    await openRecommendation();
+    setIsOpening(false);
+  }
+  const isStill = useIsStill();
+  return (
+    <View key={useReturns()} style={styles.row}>
+      <Animated.View style={[styles.button, !isStill && nodding]}>
+        <ButtonStandard
+          title={title}
+          font="semibold"
+          height={44}
+          backgroundColor={Colors.darkNavBar}
+          submitting={isOpening}
+          onPress={open}
+        />
+      </Animated.View>
+      <OpacityTouchable label={title} aria-hidden disabled={isOpening} onPress={open}>
+        <Mascot size={84} runs={3 * NODS} />
+      </OpacityTouchable>
+    </View>
+  );
+}
+
+const nodding = {
+  animationName: css.keyframes({
+    from: {transform: [{scale: 1}]},
+    '2%': {transform: [{scale: 1.04}]},
+    '5%': {transform: [{scale: 1}]},
+  }),
+  animationDelay: MASCOT_RUN,
+  animationDuration: 3 * MASCOT_RUN,
+  animationIterationCount: NODS,
+} as const;
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  button: {flexShrink: 1},
+});

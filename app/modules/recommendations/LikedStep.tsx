@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
+import {getString} from '#/app/i18n';
+import {handle} from '#/app/store/handle';
+import {usePagedList} from '#/app/store/usePages';
+import type {Show} from '#/sdk/shows/types';
+import {platformOf} from '../discover/titles';
+import {NextButton} from './NextButton';
+import {NoShows} from './NoShows';
+import {QuizStep} from './QuizStep';
+import {MOST_SHOWS, PER_PAGE} from './sizes';
+import {track} from './track';
+
+const FEWEST = 2;
+
+interface LikedStepProps {
+  country: string;
+  /** Ids, joined with ",". */
+  platforms?: string;
+  onBack: () => void;
+  onDone: (shows: readonly Show[]) => void;
+}
+
+/** Which shows a visitor has watched and loved. Of members the service knows it. */
+export function LikedStep({country, platforms, onBack, onDone}: LikedStepProps) {
+  const shows = usePagedList(PER_PAGE, async (offset, limit) => {
+    if (offset >= MOST_SHOWS) return [];
+    const page = Math.ceil(offset / limit);
+    const answer = await handle('shows').doFetchShowsList({page, limit, country, platforms, summary: true});
+    return answer?.payload.shows;
+  });
+  const [liked, setLiked] = useState<readonly Show[]>([]);
+
+  function toggle(show: Show) {
+    HapticsHelper.runHapticImpact();
+    const others = liked.filter(({id}) => id !== show.id);
+    setLiked(others.length < liked.length ? others : [...liked, show]);
+    track('S2_liked', show.id);
+  }
+  function leave() {
+    track('S2', 'step3');
+    onDone(liked);
+  }
+  return (
+    <QuizStep
+      title={getString('Recommendation.step2.title')}
+      footer={<NextButton disabled={liked.length < FEWEST} onPress={leave} />}
+    >
+      <PosterGrid
+        {...shows}
+        onRefresh={undefined}
+        empty={<NoShows onBack={onBack} />}
+        renderItem={(show, index) => (
+          <ShowPosterCell
+            id={show.id}
+            title={show.title}
+            index={index}
+            imageUrl={show.poster}
+            platform={platformOf(show, country)}
+            isPicked={liked.some(({id}) => id === show.id)}
+            onPress={() => toggle(show)}
+          />
+        )}
+      />
+    </QuizStep>
+  );
+}

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FadeIn, FadeInLeft} from 'react-native-reanimated';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {Colors} from '#/app/theme/colors';
+import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextHeading} from '#/app/theme/typography';
+import {Mascot} from './drawings/Mascot';
+
+interface QuizStepProps {
+  /** What the mascot says. */
+  title: string;
+  /** Below it, in the same bubble. */
+  note?: ReactNode;
+  /** What leads on, at the lower end. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** The mascot asks, the member chooses. */
+export const QuizStep = ({title, note, footer, children}: QuizStepProps) => (
+  <AnimatedEntryView entering={FadeIn.duration(300)} style={styles.fill}>
+    <View style={[readableColumn, styles.asking]}>
+      <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
+        <TextHeading role="heading">{title}</TextHeading>
+        {note}
+        <View style={styles.tail} />
+      </AnimatedEntryView>
+      <Mascot size={112} />
+    </View>
+    <View style={styles.fill}>{children}</View>
+    <View style={styles.footer}>
+      <View style={styles.ways}>{footer}</View>
+    </View>
+  </AnimatedEntryView>
+);
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  asking: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: MARGIN, paddingRight: 4},
+  bubble: {
+    flex: 1,
+    gap: 4,
+    padding: MARGIN,
+    borderRadius: Corners.large,
+    backgroundColor: Colors.darkNavBar,
+  },
+  tail: {
+    position: 'absolute',
+    right: -6,
+    top: '50%',
+    width: 14,
+    height: 14,
+    marginTop: -7,
+    borderRadius: Corners.small,
+    backgroundColor: Colors.darkNavBar,
+    transform: [{rotate: '45deg'}],
+  },
+  footer: {
+    paddingHorizontal: 1.5 * MARGIN,
+    paddingTop: 12,
+    paddingBottom: MARGIN + bottomInset,
+  },
+  ways: {width: '100%', maxWidth: 400, alignSelf: 'center', gap: 10},
+});

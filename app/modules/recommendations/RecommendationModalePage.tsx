@@ -1,0 +1,161 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {useReadingStart} from '#/app/components/ui/screenReader';
+import {IconButton} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import type {ScreenProps} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
+import type {Platform} from '#/sdk/platforms/types';
+import type {Show} from '#/sdk/shows/types';
+import {LikedStep} from './LikedStep';
+import {PlatformsStep} from './PlatformsStep';
+import {Results} from './Results';
+import {rank} from './rank';
+import {LikedShowsStep, OwnShowsStep} from './SeedStep';
+import {track} from './track';
+
+const MOST_RESULTS = 7;
+const idsOf = (records: readonly {id: number}[]) => records.map(({id}) => id).join(',') || undefined;
+
+/** A few questions, and shows that fit the answers. Of members the service knows some of them. */
+export function RecommendationModalePage({navigation}: ScreenProps<'RecommendationModalePage'>) {
+  const isMember = useSelector(({user}) => Boolean(user.token));
+  const country = useSelector(
+    ({filters}) => filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry(),
+  );
+  const services = useSelector(state => getPlatformsServices(state));
+  const subscribed = isMember ? services.filter(service => service.subscribed) : [];
+  const [platforms, setPlatforms] = useState<readonly Platform[]>(subscribed);
+  const [step, setStep] = useState<1 | 2 | 3 | 'results'>(subscribed.length > 0 ? 3 : 1);
+  const [liked, setLiked] = useState<readonly Show[]>([]);
+  const [found, setFound] = useState<readonly Show[]>([]);
+  const [firstStep] = useState(step);
+  useEffect(() => track(firstStep === 3 ? 'S3' : 'S1', 'start', 'started'), [firstStep]);
+
+  function close() {
+    track(step === 'results' ? step : `S${step}`, 'close_feature', 'finished');
+    navigation.goBack();
+  }
+  async function find(wanted: Show) {
+    const answer = await handle('shows').doFetchShowInterests({
+      showId: wanted.id,
+      country,
+      platforms: idsOf(platforms),
+      exclude: idsOf(liked),
+    });
+    if (!answer) {
+      const [title, message] = [getString('Modal.error.oups.title'), getString('Modal.error.oups.message')];
+      return showAlert({title, message});
+    }
+    const best = rank(wanted, answer.payload.shows).slice(0, MOST_RESULTS);
+    const ids = idsOf(best);
+    track('results', ids ?? 'no_shows_found', 'finished');
+    if (ids) void handle('shows').doAddShowReach({id: ids, source: 'reco', source_id: ids});
+    setFound(best);
+    setStep('results');
+  }
+
+  const seed = {country, onBack: () => setStep(isMember ? 1 : 2), onDone: find};
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <IconButton
+          ref={useReadingStart()}
+          icon="cross"
+          label={getString('Modal.episode.rating.option2')}
+          onPress={close}
+        />
+        {step !== 'results' && <Progress step={step} />}
+      </View>
+      {step === 1 && (
+        <PlatformsStep
+          country={country}
+          onDone={chosen => {
+            setPlatforms(chosen);
+            setStep(isMember ? 3 : 2);
+          }}
+        />
+      )}
+      {step === 2 && (
+        <LikedStep
+          country={country}
+          platforms={idsOf(platforms)}
+          onBack={() => setStep(1)}
+          onDone={shows => {
+            setLiked(shows.map(asWatched));
+            setStep(3);
+          }}
+        />
+      )}
+      {step === 3 &&
+        (isMember ? (
+          <OwnShowsStep hasPlatforms={subscribed.length > 0} {...seed} />
+        ) : (
+          <LikedShowsStep liked={liked} {...seed} />
+        ))}
+      {step === 'results' && (
+        <Results
+          shows={found}
+          isMember={isMember}
+          liked={liked}
+          country={country}
+          onRestart={() => setStep(isMember ? 3 : 2)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** To its last episode, as the onboarding takes it over. */
+function asWatched(show: Show) {
+  const {number: season, episodes} = show.seasons_details?.at(-1) ?? {};
+  return season ? {...show, season, episode: Number(episodes), completed: true} : show;
+}
+
+const STEPS = [1, 2, 3];
+
+const Progress = ({step}: {step: number}) => (
+  <View
+    role="progressbar"
+    aria-label={`${step} / ${STEPS.length}`}
+    aria-valuenow={step}
+    aria-valuemin={0}
+    aria-valuemax={STEPS.length}
+    style={styles.progress}
+  >
+    {STEPS.map(each => (
+      <View key={each} style={[styles.part, each > 1 && styles.joined]}>
+        {each > 1 && <View style={styles.line} />}
+        <Animated.View
+          style={[styles.dot, {backgroundColor: each <= step ? Colors.navBar : 'transparent'}, filling]}
+        />
+      </View>
+    ))}
+  </View>
+);
+const filling = {transitionProperty: 'backgroundColor', transitionDuration: 300} as const;
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkBackground},
+  bar: {
+    height: APP_HEADER + 8,
+    paddingTop: APP_HEADER - 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 1.5 * MARGIN,
+    paddingHorizontal: MARGIN,
+  },
+  progress: {flex: 1, flexDirection: 'row', alignItems: 'center', maxWidth: 480, marginRight: 24 + MARGIN},
+  part: {flexDirection: 'row', alignItems: 'center'},
+  joined: {flex: 1},
+  line: {flex: 1, height: 1, backgroundColor: Colors.navBar},
+  dot: {width: 14, height: 14, borderRadius: Corners.round, borderWidth: 1, borderColor: Colors.navBar},
+});

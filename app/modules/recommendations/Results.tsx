@@ -1,0 +1,168 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {FadeInRight} from 'react-native-reanimated';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import {Icon} from '#/app/components/ui/icon';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {formatString, getString} from '#/app/i18n';
+import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN, useWindow} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {TextLabel} from '#/app/theme/typography';
+import type {Show} from '#/sdk/shows/types';
+import {Reward} from './drawings/Reward';
+import {Stage} from './drawings/Stage';
+import {NextButton} from './NextButton';
+import {QuizStep} from './QuizStep';
+import {ShowPoster} from './ShowPoster';
+import {SignUpWays} from './SignUpWays';
+import {track} from './track';
+
+interface ResultsProps {
+  /** The best first. */
+  shows: readonly Show[];
+  isMember: boolean;
+  /** What a visitor likes. Becomes theirs together with what they add here. */
+  liked: readonly Show[];
+  country: string;
+  onRestart: () => void;
+}
+
+/** The shows that fit. Members follow them at once, visitors take them along into their first run. */
+export function Results({shows, isMember, liked, country, onRestart}: ResultsProps) {
+  const navigation = useNavigation();
+  const [added, setAdded] = useState<readonly Show[]>([]);
+  async function add(show: Show) {
+    track('results', `add_recommended_show_${show.id}`);
+    if (isMember && !(await handle('shows').doAddShow({showId: show.id}))) return;
+    setAdded(others => [...others, show]);
+  }
+  function restart() {
+    track('results', 'restart', 'started');
+    onRestart();
+  }
+  const found = shows.length === 1 ? '.singular' : '';
+  return (
+    <>
+      <Stage />
+      <QuizStep
+        title={
+          shows.length === 0
+            ? getString('Recommendation.results.error')
+            : `${getString(`Recommendation.results.title.part1${found}`)} ${getString('Recommendation.results.title.part2')}`
+        }
+        note={<Restart onPress={restart} />}
+        footer={
+          isMember ? (
+            <NextButton title={getString('Onboarding.end.button')} onPress={() => navigation.goBack()} />
+          ) : (
+            <SignUpWays shows={[...liked, ...added]} count={added.length} />
+          )
+        }
+      >
+        <Podium shows={shows} added={added} country={country} onAdd={add} />
+      </QuizStep>
+    </>
+  );
+}
+
+const Restart = ({onPress}: {onPress: () => void}) => {
+  const title = getString('Modal.settings.cache.option1');
+  return (
+    <OpacityTouchable label={title} onPress={onPress} hitSlop={12} style={styles.restart}>
+      <Icon name="refresh" size={16} color={Colors.searchBar} />
+      <TextLabel color={Colors.searchBar}>{title}</TextLabel>
+    </OpacityTouchable>
+  );
+};
+
+const GAP = 10;
+/** From so many on, the first stands out. */
+const PODIUM = 3;
+
+interface PodiumProps {
+  shows: readonly Show[];
+  added: readonly Show[];
+  country: string;
+  onAdd: (show: Show) => Promise<void>;
+}
+
+function Podium({shows, added, country, onAdd}: PodiumProps) {
+  const window = useWindow();
+  const width = Math.min((window.width - 72) / 3, window.height / 5.5);
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={shows.length > PODIUM}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.podium}
+    >
+      {shows.map((show, index) => (
+        <AnimatedEntryView key={show.id} entering={FadeInRight.duration(250).delay(50 * (index + 1))}>
+          <Result
+            show={show}
+            place={index + 1}
+            width={index === 0 && shows.length >= PODIUM ? 1.12 * width : width}
+            country={country}
+            isAdded={added.some(({id}) => id === show.id)}
+            onAdd={() => onAdd(show)}
+          />
+        </AnimatedEntryView>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface ResultProps {
+  show: Show;
+  place: number;
+  width: number;
+  country: string;
+  isAdded: boolean;
+  onAdd: () => Promise<void>;
+}
+
+function Result({show, place, width, country, isAdded, onAdd}: ResultProps) {
+  const navigation = useNavigation();
+  const {id, title} = show;
+  return (
+    <View style={{width}}>
+      <OpacityTouchable
+        label={title}
+        onPress={() => navigation.navigate('ShowModalPagePage', {showId: id, title, modal: true})}
+      >
+        <ShowPoster show={show} country={country} width={width} height={1.5 * width} />
+        <View style={styles.reward}>
+          <Reward place={place} />
+        </View>
+      </OpacityTouchable>
+      <ButtonStandard
+        title={isAdded ? getString('Modal.added.friend.title') : formatString('Modal.add.friend.title', '')}
+        icon={isAdded ? 'check' : 'plus'}
+        leftIcon
+        textColor={Colors.text}
+        backgroundColor={isAdded ? Colors.included : Colors.darkNavBar}
+        onPress={() => (isAdded ? undefined : onAdd())}
+        style={styles.add}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  restart: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28},
+  podium: {
+    flexGrow: 1,
+    alignItems: 'flex-end',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: GAP,
+    paddingHorizontal: MARGIN,
+    paddingTop: MARGIN,
+  },
+  reward: {position: 'absolute', left: 0, right: 0, bottom: -18, alignItems: 'center'},
+  add: {marginTop: 26, borderRadius: Corners.round},
+});

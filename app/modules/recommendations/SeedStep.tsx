@@ -1,0 +1,123 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {HapticsHelper} from '#/app/components/ui/haptics';
+import {PosterGrid, type PosterGridProps, ShowPosterCell} from '#/app/components/ui/poster';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
+import {NavigationService} from '#/app/services/navigation';
+import {handle} from '#/app/store/handle';
+import {usePagedList} from '#/app/store/usePages';
+import {TextBody, TextPart} from '#/app/theme/typography';
+import type {Show} from '#/sdk/shows/types';
+import {platformOf} from '../discover/titles';
+import {FewShows} from './FewShows';
+import {NextButton} from './NextButton';
+import {NoShows} from './NoShows';
+import {QuizStep} from './QuizStep';
+import {MOST_SHOWS, PER_PAGE} from './sizes';
+import {track} from './track';
+
+interface SeedStepProps {
+  country: string;
+  onBack: () => void;
+  /** The button is busy until this settles. */
+  onDone: (show: Show) => Promise<unknown>;
+}
+
+/** Members choose among all that they watch. */
+export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatforms: boolean}) {
+  const shows = usePagedList(PER_PAGE, async (offset, limit) => {
+    if (offset >= MOST_SHOWS) return [];
+    const answer = await handle('shows').doFetchMemberShows({
+      summary: 0,
+      limit,
+      offset,
+      status: 'active_and_completed',
+      order: 'last_seen',
+      excluded_genres: 'Reality',
+      excluded_networks: 'YouTube',
+    });
+    return answer?.payload.shows;
+  });
+  return <SeedStep {...props} shows={shows} note={hasPlatforms && <PlatformsNote />} />;
+}
+
+/** Visitors choose among those that they have just picked. */
+export const LikedShowsStep = ({liked, ...props}: SeedStepProps & {liked: readonly Show[]}) => (
+  <SeedStep {...props} shows={{data: liked}} />
+);
+
+/** So many can be looked at one by one. */
+const FEW = 5;
+
+interface ChoiceProps extends SeedStepProps {
+  shows: Pick<PosterGridProps<Show>, 'data' | 'load' | 'onEndReached'>;
+  note?: ReactNode;
+}
+
+/** Which show somebody wants more of. */
+function SeedStep({shows, note, country, onBack, onDone}: ChoiceProps) {
+  const [wanted, setWanted] = useState<Show>();
+  const {data} = shows;
+  function choose(show: Show) {
+    HapticsHelper.runHapticImpact();
+    setWanted(show);
+  }
+  function leave() {
+    if (!wanted) return;
+    track('S3_show', wanted.id);
+    track('S3', 'results');
+    return onDone(wanted);
+  }
+  return (
+    <QuizStep
+      title={getString('Recommendation.step3.title')}
+      note={note}
+      footer={<NextButton disabled={!wanted} onPress={leave} />}
+    >
+      {data?.length && data.length <= FEW ? (
+        <FewShows shows={data} wanted={wanted} country={country} onChoose={choose} />
+      ) : (
+        <PosterGrid
+          {...shows}
+          onRefresh={undefined}
+          empty={<NoShows onBack={onBack} />}
+          renderItem={(show, index) => (
+            <ShowPosterCell
+              id={show.id}
+              title={show.title}
+              index={index}
+              imageUrl={show.images?.poster ?? show.poster}
+              platform={platformOf(show, country)}
+              isPicked={wanted?.id === show.id}
+              onPress={() => choose(show)}
+            />
+          )}
+        />
+      )}
+    </QuizStep>
+  );
+}
+
+/** The recommendations are from the member's platforms. */
+function PlatformsNote() {
+  const navigation = useNavigation();
+  const here = getString('Recommendation.step3.platform.here');
+  function edit() {
+    navigation.goBack();
+    setTimeout(() => NavigationService.navigate('FilterServicesPage', {isMainUser: true}), 100);
+  }
+  return (
+    <OpacityTouchable label={getString('Recommendation.step3.platform') + here} onPress={edit} hitSlop={10}>
+      <TextBody font="italic">
+        {getString('Recommendation.step3.platform')}
+        <TextPart style={styles.link}>{here}</TextPart>.
+      </TextBody>
+    </OpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {textDecorationLine: 'underline'},
+});

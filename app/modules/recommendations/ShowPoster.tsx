@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
+import {PlatformBadge} from '#/app/components/ui/poster';
+import {Corners} from '#/app/theme/surfaces';
+import type {Show} from '#/sdk/shows/types';
+import {platformOf} from '../discover/titles';
+
+interface ShowPosterProps {
+  show: Show;
+  country: string;
+  width: number;
+  height: number;
+  /** Lie over it. */
+  children?: ReactNode;
+}
+
+/** With the platform that has the show. */
+export function ShowPoster({show, country, children, ...size}: ShowPosterProps) {
+  const {id, title, images} = show;
+  const poster = show.poster ?? images?.poster;
+  const platform = Number(platformOf(show, country)?.id);
+  const place = {...size, style: {borderRadius: Corners.medium}};
+  const fallback = <ImageShowPoster id={id} title={title} {...place} />;
+  return (
+    <View>
+      {poster ? <ThumborImage source={poster} fallback={fallback} {...place} /> : fallback}
+      {children}
+      {platform > 0 && <PlatformBadge id={platform} />}
+    </View>
+  );
+}

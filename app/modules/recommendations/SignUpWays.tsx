@@ -1,0 +1,89 @@
+import {StyleSheet, View} from 'react-native';
+import {getString} from '#/app/i18n';
+import {AppStorage} from '#/app/services/storage';
+import {startOnboarding} from '#/app/session/session';
+import {appleLogin, facebookLogin} from '#/app/session/signIn';
+import {AppStore} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
+import {Corners} from '#/app/theme/surfaces';
+import {TextBody, TextLabel} from '#/app/theme/typography';
+import type {Show} from '#/sdk/shows/types';
+import {AppleAuthButton} from '../auth/AppleAuthButton';
+import {FacebookButton} from '../auth/FacebookButton';
+import {saveProgress} from '../onboarding/progress';
+import {NextButton} from './NextButton';
+import {track} from './track';
+
+interface SignUpWaysProps {
+  /** The new member follows these. */
+  shows: readonly Show[];
+  /** How many of them were recommended. */
+  count: number;
+}
+
+/** How a visitor becomes a member, and keeps what they found. */
+export function SignUpWays({shows, count}: SignUpWaysProps) {
+  function start() {
+    track('results', 'start_onboarding');
+    AppStorage.setFromAddAccount(true);
+    startOnboarding({step: 1, shows: [...shows]});
+  }
+  /** What follows the login, or the registration that it may lead to, begins with the shows. */
+  function keepShows() {
+    for (const payload of shows) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
+    saveProgress('WelcomePlatformsPage');
+    AppStorage.setFromAddAccount(true);
+    // Not in the store, since the onboarding would take the place of this page.
+    AppStorage.setOnboardingStarted(true);
+    AppStorage.setOnboardingCompleted(false);
+  }
+  return (
+    <>
+      <TextBody textAlign="center">{getString('Recommendation.results.info.text')}</TextBody>
+      <AppleAuthButton
+        signIn
+        isWhite
+        onConnect={credential => {
+          track('results', 'AppleConnect');
+          keepShows();
+          return appleLogin(credential, asNewRun);
+        }}
+      />
+      <FacebookButton
+        title={getString('Incentive.facebook.register')}
+        onFacebookAction={token => {
+          track('results', 'FBConnect');
+          keepShows();
+          return facebookLogin(token, asNewRun);
+        }}
+      />
+      <View>
+        <NextButton title={getString('Recommendation.results.button')} onPress={start} />
+        {count > 0 && (
+          <View style={styles.count}>
+            <TextLabel noResize color={Colors.darkNavBar}>
+              {count}
+            </TextLabel>
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const asNewRun = {fromAddAccount: true, onboardingStarted: true};
+
+const styles = StyleSheet.create({
+  count: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    minWidth: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,3 @@
+/** Of the lists to choose from. */
+export const PER_PAGE = 30;
+export const MOST_SHOWS = 150;

@@ -1,0 +1,61 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+test.describe('a member', () => {
+  test.use({accounts: ['ada']});
+
+  test('names a show, gets others that fit, and follows one', async ({page, open, show, asked}) => {
+    await open();
+    await show('SearchListPage');
+    await press(page, 'Want a recommendation?');
+    await page.getByRole('checkbox').first().click();
+    await press(page, 'Next');
+    await expect(page.getByText('I found shows for you!')).toBeVisible();
+    await page.getByRole('button', {name: 'Add', exact: true}).first().click();
+    await expect(page.getByRole('button', {name: 'Added', exact: true})).toBeVisible();
+
+    const requests = await asked();
+    const askedFor = (wanted: string) => requests.find(({method, path}) => `${method} ${path}` === wanted);
+    expect(askedFor('GET shows/interests')?.query).toMatchObject({
+      country: 'us',
+      platforms: expect.stringMatching(/^\d+(,\d+)*$/),
+    });
+    expect(askedFor('POST shows/reach')?.body).toContain('"source":"reco"');
+    expect(askedFor('POST shows/show')).toBeTruthy();
+    await press(page, 'Finish');
+    await expect(page.getByRole('button', {name: 'Want a recommendation?', exact: true})).toBeVisible();
+  });
+
+  test('keeps the answers while there is no connection', async ({page, open, show}) => {
+    await open();
+    await show('SearchListPage');
+    await press(page, 'Want a recommendation?');
+    await page.getByRole('checkbox').first().click();
+    await page.evaluate(() => tellvantis.goOffline());
+    await press(page, 'Next');
+    await press(page, 'OK');
+    await page.evaluate(() => tellvantis.goOnline());
+    await press(page, 'Next');
+    await expect(page.getByText('I found shows for you!')).toBeVisible();
+  });
+});
+
+test('a visitor takes what they liked and found into their first run', async ({page, open, show}) => {
+  await open();
+  await show('SearchListPage');
+  await press(page, 'Want a recommendation?');
+  await press(page, 'Do not sort by platforms');
+  await page.getByRole('checkbox').nth(0).click();
+  await expect(page.getByRole('button', {name: 'Next', exact: true})).toBeDisabled();
+  await page.getByRole('checkbox').nth(1).click();
+  await press(page, 'Next');
+  await page.getByRole('radio').nth(1).click();
+  await press(page, 'Next');
+  await page.getByRole('button', {name: 'Add', exact: true}).first().click();
+  await press(page, 'Add your shows');
+
+  await page.getByTestId('OnboardingView_landingShows_nextButton').click();
+  await expect(page.getByTestId('OnboardingView_navBar_showsCount')).toHaveText('3');
+});
