@@ -2,6 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {SnapCarousel} from '#/app/components/ui/snapCarousel';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {PulsingView} from '#/app/components/ui/transition';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
@@ -13,7 +15,8 @@ import {useBlogSizes} from './sizes';
 
 interface PostCarouselProps {
   title: string;
-  posts: readonly Post[];
+  /** Undefined while they load. */
+  posts: readonly Post[] | undefined;
   categories: readonly Category[];
   /** Goes on by itself while its screen is in front. */
   autoplay?: boolean;
@@ -28,23 +31,27 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
       <TextHeading role="heading" textAlign="center">
         {title}
       </TextHeading>
-      <SnapCarousel
-        data={posts}
-        keyOf={({id}) => id}
-        width={slide.width}
-        height={slide.height}
-        autoplay={autoplay && isInFront}
-        renderItem={post => (
-          <OpacityTouchable
-            label={postTitle(post)}
-            accessibilityRole="link"
-            onPress={() => openPost(post)}
-            style={styles.post}
-          >
-            <PostPicture post={post} categories={categories} {...slide} />
-          </OpacityTouchable>
-        )}
-      />
+      {posts ? (
+        <SnapCarousel
+          data={posts}
+          keyOf={({id}) => id}
+          width={slide.width}
+          height={slide.height}
+          autoplay={autoplay && isInFront}
+          renderItem={post => (
+            <OpacityTouchable
+              label={postTitle(post)}
+              accessibilityRole="link"
+              onPress={() => openPost(post)}
+              style={styles.post}
+            >
+              <PostPicture post={post} categories={categories} {...slide} />
+            </OpacityTouchable>
+          )}
+        />
+      ) : (
+        <PulsingView style={[styles.post, styles.waiting, slide]} aria-hidden />
+      )}
     </View>
   );
 }
@@ -52,4 +59,5 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
 const styles = StyleSheet.create({
   carousel: {gap: MARGIN, paddingVertical: 1.5 * MARGIN},
   post: {borderRadius: Corners.medium, overflow: 'hidden'},
+  waiting: {alignSelf: 'center', backgroundColor: Colors.empty},
 });

@@ -1,13 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {PulsingView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
-import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getBlogCategories, getBlogPosts} from '#/sdk/blog/selectors';
@@ -23,7 +21,6 @@ import {byDate} from './posts';
 import type {OwnRow} from './rows';
 import {SearchCard} from './SearchCard';
 import {SectionTitle} from './SectionTitle';
-import {useBlogSizes} from './sizes';
 import {TrendingTitles} from './TrendingCard';
 import {WelcomeCard} from './WelcomeCard';
 
@@ -47,9 +44,7 @@ export const ownRows: Record<OwnRow, () => React.ReactNode> = {
 function Featured() {
   const posts = useRowPosts('featured');
   const categories = useSelector(getBlogCategories);
-  const {slide} = useBlogSizes();
-  if (!posts) return <PulsingView style={[styles.slide, slide]} aria-hidden />;
-  if (posts.length === 0) return null;
+  if (posts?.length === 0) return null;
   return (
     <PostCarousel
       title={getString('Blog.featured')}
@@ -109,12 +104,6 @@ function Ad({target}: {target: string}) {
 
 const styles = StyleSheet.create({
   signIn: {marginHorizontal: MARGIN, borderRadius: Corners.medium, overflow: 'hidden'},
-  slide: {
-    alignSelf: 'center',
-    marginVertical: 1.5 * MARGIN,
-    borderRadius: Corners.medium,
-    backgroundColor: Colors.empty,
-  },
   news: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, paddingHorizontal: MARGIN},
   more: {margin: MARGIN},
   ad: {marginVertical: MARGIN},
