@@ -42,6 +42,8 @@ export const isIphoneX = () => isIos && isTall;
 
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
+/** On Android the status bar lies above the window, in a colour of its own. */
+export const aboveWindow = isIos ? 0 : (insets?.top ?? 0);
 /** The system's area at the lower edge, which takes no touches. */
 export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
 

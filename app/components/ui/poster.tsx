@@ -144,6 +144,8 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
   const picture = imageUrl ? (
     <ThumborImage
       source={imageUrl}
+      // Twice as many pictures would slow down scrolling.
+      noPreview
       fallback={<Poster id={id} title={title} width={width} height={height} />}
       {...place}
     />

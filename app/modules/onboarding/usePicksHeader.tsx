@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {HeaderRight, HeaderTitle, useHeader} from '#/app/components/ui/headers';
@@ -7,6 +8,7 @@ import {withCount} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
 import type {TitleList} from '#/app/store/slices/welcome';
 import {Colors} from '#/app/theme/colors';
+import {aboveWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 
@@ -31,7 +33,8 @@ type SearchPage =
  */
 export function usePicksHeader(list: Picks, {title, narrowedTitle, search}: PicksHeaderOptions) {
   const navigation = useNavigation();
-  // The parts follow the store by themselves, so that a pick doesn't draw the navigator again.
+  // The parts follow the store by themselves, so that a pick doesn't draw the navigator again. They are drawn after the
+  // touched poster, since that should answer at once.
   useHeader({
     headerTitle: () => <PicksTitle list={list} title={title} narrowedTitle={narrowedTitle} />,
     headerBackground: () => <Ground list={list} />,
@@ -48,17 +51,13 @@ export function usePicksHeader(list: Picks, {title, narrowedTitle, search}: Pick
 }
 
 function Ground({list}: {list: Picks}) {
-  const hasPicks = useSelector(({welcome}) => welcome[list].length > 0);
-  return (
-    <Animated.View
-      style={[styles.ground, {backgroundColor: hasPicks ? Colors.darkOrange : Colors.navBar}, changing]}
-    />
-  );
+  const hasPicks = useDeferredValue(useSelector(({welcome}) => welcome[list].length > 0));
+  return <Animated.View style={[styles.ground, hasPicks && styles.orange, changing]} />;
 }
 const changing = {transitionProperty: 'backgroundColor', transitionDuration: 200} as const;
 
 function PicksTitle({list, title, narrowedTitle}: {list: Picks} & PicksHeaderOptions) {
-  const count = useSelector(({welcome}) => welcome[list].length);
+  const count = useDeferredValue(useSelector(({welcome}) => welcome[list].length));
   const isNarrowed = useSelector(({welcome}) => welcome.narrowedTo === list);
   const shown = (isNarrowed && narrowedTitle?.(count)) || title;
   const isOfTitles = list !== 'friends' && list !== 'platforms';
@@ -90,7 +89,8 @@ function PicksTitle({list, title, narrowedTitle}: {list: Picks} & PicksHeaderOpt
 }
 
 const styles = StyleSheet.create({
-  ground: {flex: 1, elevation: 3},
+  ground: {position: 'absolute', inset: 0, elevation: 3, backgroundColor: Colors.navBar},
+  orange: {top: -aboveWindow, backgroundColor: Colors.darkOrange},
   title: {flexDirection: 'row', alignItems: 'center', gap: 8},
   words: {flexShrink: 1},
   badge: {

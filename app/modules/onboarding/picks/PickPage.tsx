@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import {type ReactElement, useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
@@ -22,7 +22,7 @@ interface PickPageProps {
 
 /** A page of titles to pick from. The number in its bar shows the picks alone. */
 export function PickPage({list, onNext, testID, children}: PickPageProps) {
-  const hasPicks = useSelector(({welcome}) => welcome[list].length > 0);
+  const hasPicks = useDeferredValue(useSelector(({welcome}) => welcome[list].length > 0));
   const picks = useSelector(({welcome}) => (welcome.narrowedTo === list ? welcome[list] : null));
   function next() {
     onNext?.();
