@@ -7,6 +7,7 @@ import {Provider, useSelector} from 'react-redux';
 import {PlainEvents} from './events';
 import {PlainHome} from './home';
 import {PlainPages} from './page';
+import {PlainPicks} from './picks';
 import {PlainReleases} from './releases';
 import {PlainToWatch, tabOptions} from './toWatch';
 
@@ -18,10 +19,15 @@ const store = configureStore({
 const Tabs = createBottomTabNavigator();
 const query = globalThis.location?.search ?? '';
 const hasTabs = /toWatch|home/.test(query);
-const screens = [PlainToWatch, PlainHome, PlainReleases, PlainPages, PlainEvents];
-const First =
-  screens[['toWatch', 'home', 'releases=', 'page=', 'events='].findIndex(name => query.includes(name))] ??
-  Home;
+const screens = {
+  toWatch: PlainToWatch,
+  home: PlainHome,
+  'releases=': PlainReleases,
+  'page=': PlainPages,
+  'events=': PlainEvents,
+  'picks=': PlainPicks,
+};
+const First = Object.entries(screens).find(([name]) => query.includes(name))?.[1] ?? Home;
 
 function Home() {
   const watched = useSelector((state: Record<number, number>) => state[0] ?? 0);
