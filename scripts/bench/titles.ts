@@ -6,10 +6,14 @@ import {exportBoth} from '../lib/build';
 import {launchChromium} from '../lib/chromium';
 import {openList} from '../lib/scrolling';
 import {serveSite} from '../lib/site';
+import {timeTicks} from '../lib/ticks';
 
 const RUNS = 9;
 /** Leads from a poster to a show whose record is held. */
 const POSTER = '[role=button][aria-label="Saltmarsh Creek"]';
+const TICK = '[role=checkbox]';
+/** Shows with a single season, of a thousand episodes and of forty. */
+const [LONG, SHORT] = [11, 15];
 
 /** From the touch on a poster to a page that shows the picture, the title and the buttons of the show. */
 export async function measure(): Promise<Figure[]> {
@@ -19,13 +23,10 @@ export async function measure(): Promise<Figure[]> {
   const picture = `http://localhost:${service.port}/pictures/shows?id=1&width=390&height=250`;
   const browser = await launchChromium();
 
-  const kept = await keptAccounts(service.fetch, ['ben']);
-  const ours = await openList(
-    browser,
-    `${await at(site)}/?phone=ios&service=${service.port}`,
-    kept,
-    '[data-testid=HomePage_tab]',
-  );
+  const address = `${await at(site)}/?phone=ios&service=${service.port}`;
+  const open = async (login: string) =>
+    openList(browser, address, await keptAccounts(service.fetch, [login]), '[data-testid=HomePage_tab]');
+  const ours = await open('ben');
   await ours.evaluate(() => tellvantis.push('ShowPagePage', {showId: 1}));
   const plain = await openList(
     browser,
@@ -35,14 +36,26 @@ export async function measure(): Promise<Figure[]> {
   );
 
   const times = {ours: await openAgain(ours), plain: await openAgain(plain)};
+  const ticks = {ours: await tickIn(await open('ada'), LONG), plain: await tickIn(await open('ada'), SHORT)};
   await browser.close();
-  return [{name: 'Show page, touch to title and buttons', unit: 'ms', ...times}];
+  return [
+    {name: 'Show page, touch to title and buttons', unit: 'ms', ...times},
+    {name: 'Season of 1,000 episodes, a tick', unit: 'ms', ...ticks},
+  ];
+}
+
+/** The median time until a tick shows on the season's page. */
+async function tickIn(page: Page, showId: number): Promise<number> {
+  await page.evaluate(showId => tellvantis.push('SeasonPagePage', {showId, currentSeason: 1}), showId);
+  await page.locator(`${TICK}:visible`).nth(5).scrollIntoViewIfNeeded();
+  await page.waitForTimeout(2500);
+  return (await timeTicks(page, TICK, {times: RUNS, rest: 2000})).time;
 }
 
 async function openAgain(page: Page): Promise<number> {
   const times: number[] = [];
   for (let run = 0; run <= RUNS; run++) {
-    const poster = page.locator(POSTER).first();
+    const poster = page.locator(`${POSTER}:visible`).first();
     await poster.scrollIntoViewIfNeeded();
     await page.waitForTimeout(1500);
     const box = await poster.boundingBox();

@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
 import {median} from '../bench';
 import type {Redraws} from './redraws';
-import {listOf} from './scrolling';
 
 interface Ticks {
   times: number;
@@ -10,14 +9,10 @@ interface Ticks {
 }
 
 /**
- * Touches a checkbox at the start of a list again and again, on a processor as slow as a phone's. Gives the median time
+ * Touches the highest checkbox below the header again and again, on a processor as slow as a phone's. Gives the median time
  * until it has changed, and how many rows were drawn for one touch at most.
  */
 export async function timeTicks(page: Page, selector: string, {times, rest}: Ticks) {
-  await (await listOf(page, selector)).evaluate(list => {
-    list.scrollTop = 0;
-  });
-  await page.waitForTimeout(1000);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
 
