@@ -189,8 +189,8 @@ const episode = record<Episode>({
 });
 /** Only the list to watch says what is unseen. */
 const showToWatch: Sound<ShowToWatch | undefined> = value => {
-  const held = show()(value) as ShowToWatch | undefined;
-  return held?.unseen ? {...held, unseen: list(episode())([])(held.unseen)} : held;
+  const state = show()(value) as ShowToWatch | undefined;
+  return state?.unseen ? {...state, unseen: list(episode())([])(state.unseen)} : state;
 };
 
 const movieUser = record<MovieUser>({

@@ -19,10 +19,10 @@ interface Page extends Pick<PagedIds, 'order'> {
 export const NO_PAGES: PagedIds = {ids: null, coming: null, isComplete: false, order: ''};
 
 /** Takes in a page, whoever asked for it. Pages may overlap, since marks move titles from one to another. */
-export function withPage(held: PagedIds, {order, isFirst, isLast, ...page}: Page): PagedIds {
-  const {ids: shown, coming} = held.order === order ? held : NO_PAGES;
+export function withPage(state: PagedIds, {order, isFirst, isLast, ...page}: Page): PagedIds {
+  const {ids: shown, coming} = state.order === order ? state : NO_PAGES;
   const before = isFirst ? [] : (coming ?? shown ?? []);
   const ids = [...new Set([...before, ...page.ids])];
   const isPart = !isLast && ids.length < (shown?.length ?? 0);
-  return isPart ? {...held, coming: ids} : {ids, coming: null, isComplete: isLast, order};
+  return isPart ? {...state, coming: ids} : {ids, coming: null, isComplete: isLast, order};
 }

@@ -4,6 +4,6 @@ import type {Badge} from './types';
 
 /** The badges looked at, by id. */
 export const badges = slice<ById<Badge>>(EMPTY, {
-  FETCH_BADGE: (held, {badge}) => (badge?.id ? withRecords(held, [badge]) : held),
-  FETCH_MANY_BADGES: (held, payload) => withRecords(held, payload.badges),
+  FETCH_BADGE: (state, {badge}) => (badge?.id ? withRecords(state, [badge]) : state),
+  FETCH_MANY_BADGES: (state, payload) => withRecords(state, payload.badges),
 });

@@ -2,7 +2,7 @@ import {type ById, uniqueBy, uniqueById} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Author, Category, HotTopic, Post} from './types';
 
-const addPosts = (held: Post[], payload: {posts: Post[]}) => uniqueById([...held, ...payload.posts]);
+const addPosts = (state: Post[], payload: {posts: Post[]}) => uniqueById([...state, ...payload.posts]);
 
 export const blogPosts = slice<Post[]>([], {
   FETCH_WP_POSTS: addPosts,
@@ -12,40 +12,40 @@ export const blogPosts = slice<Post[]>([], {
 
 /** New ones come before those that are held. */
 export const blogFeaturedPosts = slice<Post[]>([], {
-  FETCH_WP_FEATURED_POSTS: (held, payload) => uniqueById([...payload.featuredPosts, ...held]),
+  FETCH_WP_FEATURED_POSTS: (state, payload) => uniqueById([...payload.featuredPosts, ...state]),
   CLEAR_BLOG_POSTS: () => [],
 });
 
 export const blogAuthors = slice<Author[]>([], {
-  FETCH_WP_AUTHORS: (held, payload) => uniqueById([...held, ...payload.authors]),
+  FETCH_WP_AUTHORS: (state, payload) => uniqueById([...state, ...payload.authors]),
 });
 
 export const blogCategories = slice<Category[]>([], {
-  FETCH_WP_CATEGORIES: (held, payload) => uniqueById([...held, ...payload.categories]),
+  FETCH_WP_CATEGORIES: (state, payload) => uniqueById([...state, ...payload.categories]),
 });
 
 export const blogHotTopics = slice<HotTopic[]>([], {
-  FETCH_WP_HOT_TOPICS: (held, {items}) => uniqueBy([...held, ...items], ({ID}) => ID),
+  FETCH_WP_HOT_TOPICS: (state, {items}) => uniqueBy([...state, ...items], ({ID}) => ID),
 });
 
 export const blogCategoryPosts = slice<ById<Post[]>>(EMPTY, {
-  FETCH_WP_POSTS_WITH_CATEGORY: (held, {categoryId, ...payload}) => ({
-    ...held,
-    [categoryId]: addPosts(held[categoryId] ?? [], payload),
+  FETCH_WP_POSTS_WITH_CATEGORY: (state, {categoryId, ...payload}) => ({
+    ...state,
+    [categoryId]: addPosts(state[categoryId] ?? [], payload),
   }),
-  CLEAR_BLOG_CATEGORY_POSTS: (held, {categoryId}) => ({...held, [categoryId]: []}),
+  CLEAR_BLOG_CATEGORY_POSTS: (state, {categoryId}) => ({...state, [categoryId]: []}),
 });
 
 /** By the tag's slug. */
 export const blogTagPosts = slice<Record<string, Post[]>>(EMPTY, {
-  FETCH_WP_POSTS_WITH_TAG: (held, {tagSlug, ...payload}) => ({
-    ...held,
-    [tagSlug]: addPosts(held[tagSlug] ?? [], payload),
+  FETCH_WP_POSTS_WITH_TAG: (state, {tagSlug, ...payload}) => ({
+    ...state,
+    [tagSlug]: addPosts(state[tagSlug] ?? [], payload),
   }),
-  CLEAR_BLOG_TAG_POSTS: (held, {tagSlug}) => ({...held, [tagSlug]: []}),
+  CLEAR_BLOG_TAG_POSTS: (state, {tagSlug}) => ({...state, [tagSlug]: []}),
 });
 
 /** By the article that they are related to. */
 export const blogRelatedPosts = slice<ById<Post[]>>(EMPTY, {
-  FETCH_WP_RELATED_POSTS: (held, payload) => ({...held, [payload.parentId]: payload.relatedPosts}),
+  FETCH_WP_RELATED_POSTS: (state, payload) => ({...state, [payload.parentId]: payload.relatedPosts}),
 });

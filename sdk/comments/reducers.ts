@@ -8,22 +8,22 @@ import type {Comment, Thread} from './types';
 type Comments = ById<Comment>;
 
 /** The answer tells whether the member follows the thread. That is saved with each of its comments. */
-const addThread = (held: Comments, {comments: page, is_subscribed = false}: Thread) =>
+const addThread = (state: Comments, {comments: page, is_subscribed = false}: Thread) =>
   withRecords(
-    held,
+    state,
     page.map((comment): Comment => ({...comment, is_subscribed})),
   );
-const addComment = (held: Comments, {comment}: {comment: Comment}) => withRecords(held, [comment]);
+const addComment = (state: Comments, {comment}: {comment: Comment}) => withRecords(state, [comment]);
 /** The parent of an answer counts it. */
-function withAnswer(held: Comments, reply: Comment, change: 1 | -1): Comments {
-  const parent = reply.in_reply_to && Object.values(held).find(each => isAnswerTo(each, reply));
-  return parent ? {...held, [parent.id]: {...parent, replies: parent.replies + change}} : held;
+function withAnswer(state: Comments, reply: Comment, change: 1 | -1): Comments {
+  const parent = reply.in_reply_to && Object.values(state).find(each => isAnswerTo(each, reply));
+  return parent ? {...state, [parent.id]: {...parent, replies: parent.replies + change}} : state;
 }
-const addWritten = (held: Comments, {comment, edit_id}: {comment: Comment; edit_id?: number}) =>
-  edit_id ? addComment(held, {comment}) : withAnswer(addComment(held, {comment}), comment, 1);
-const addFirstOfEvents = (held: Comments, payload: {events: TimelineEvent[]}) =>
+const addWritten = (state: Comments, {comment, edit_id}: {comment: Comment; edit_id?: number}) =>
+  edit_id ? addComment(state, {comment}) : withAnswer(addComment(state, {comment}), comment, 1);
+const addFirstOfEvents = (state: Comments, payload: {events: TimelineEvent[]}) =>
   withRecords(
-    held,
+    state,
     payload.events.flatMap(event => event.first_comments),
   );
 
@@ -48,16 +48,16 @@ export const comments = slice<Comments>(EMPTY, {
   ADD_COMMENT_VOTE: addComment,
   REMOVE_COMMENT_VOTE: addComment,
   EDIT_COMMENT_LOCALE: addComment,
-  REMOVE_COMMENT: (held, {commentId}) => {
-    const {[commentId]: removed, ...others} = held;
-    return removed ? withAnswer(others, removed, -1) : held;
+  REMOVE_COMMENT: (state, {commentId}) => {
+    const {[commentId]: removed, ...others} = state;
+    return removed ? withAnswer(others, removed, -1) : state;
   },
 
   FETCH_FEED_TIMELINE: addFirstOfEvents,
   FETCH_FRIENDS_TIMELINE: addFirstOfEvents,
   FETCH_MEMBER_TIMELINE: addFirstOfEvents,
   FETCH_SHOW_TIMELINE: addFirstOfEvents,
-  FETCH_TIMELINE_EVENT: (held, {event}) => withRecords(held, event.first_comments),
+  FETCH_TIMELINE_EVENT: (state, {event}) => withRecords(state, event.first_comments),
 });
 
 type Lists = ById<number[]>;
@@ -69,16 +69,16 @@ type Payload = Record<string, unknown> & {comments: Comment[]; comment: Comment}
  */
 function listsOf(target: Target, {withReplies = false} = {}) {
   const idOf = (payload: Payload) => payload[targets[target].id] as number | undefined;
-  const add = (held: Lists, id: number | undefined, list: Comment[]) =>
-    id === undefined ? held : {...held, [id]: [...new Set([...(held[id] ?? []), ...pluckIds(list)])]};
+  const add = (state: Lists, id: number | undefined, list: Comment[]) =>
+    id === undefined ? state : {...state, [id]: [...new Set([...(state[id] ?? []), ...pluckIds(list)])]};
 
   return slice<Lists>(EMPTY, {
-    [`FETCH_${target}_COMMENTS`]: (held: Lists, payload: Payload) =>
-      add(held, idOf(payload), payload.comments),
-    [`COMMENT_${target}`]: (held: Lists, payload: Payload) =>
-      payload.comment.in_reply_to && !withReplies ? held : add(held, idOf(payload), [payload.comment]),
-    [`CLEAR_${target}_COMMENTS`]: (held: Lists, payload: Payload) => ({
-      ...held,
+    [`FETCH_${target}_COMMENTS`]: (state: Lists, payload: Payload) =>
+      add(state, idOf(payload), payload.comments),
+    [`COMMENT_${target}`]: (state: Lists, payload: Payload) =>
+      payload.comment.in_reply_to && !withReplies ? state : add(state, idOf(payload), [payload.comment]),
+    [`CLEAR_${target}_COMMENTS`]: (state: Lists, payload: Payload) => ({
+      ...state,
       [idOf(payload) as number]: [],
     }),
   });

@@ -11,22 +11,22 @@ export function toId(value: unknown): number | null {
 }
 
 /** Adds records, or lays them over those that are held: lists carry short ones. */
-export function withRecords<T extends {id: number}>(held: ById<T>, records: readonly T[]): ById<T> {
-  if (records.length === 0) return held;
-  const next = {...held};
-  for (const record of records) next[record.id] = {...held[record.id], ...record};
+export function withRecords<T extends {id: number}>(state: ById<T>, records: readonly T[]): ById<T> {
+  if (records.length === 0) return state;
+  const next = {...state};
+  for (const record of records) next[record.id] = {...state[record.id], ...record};
   return next;
 }
 
 /** Changes the signed-in member's entry. Nothing changes if `next` returns nothing, or nobody is signed in. */
 export function withMine<T>(
-  held: ById<T>,
+  state: ById<T>,
   me: number | null,
   next: (mine: T | undefined) => T | undefined,
 ): ById<T> {
-  if (me === null) return held;
-  const mine = next(held[me]);
-  return mine === undefined || mine === held[me] ? held : {...held, [me]: mine};
+  if (me === null) return state;
+  const mine = next(state[me]);
+  return mine === undefined || mine === state[me] ? state : {...state, [me]: mine};
 }
 
 export function pluckIds(records: readonly {id: number}[] = []): number[] {
@@ -48,6 +48,6 @@ export const uniqueById = <T extends {id: number}>(records: readonly T[]): T[] =
   uniqueBy(records, record => record.id);
 
 /** The requested ids without a record, in order. */
-export function missingIds(ids: readonly number[], held: ById<unknown>): number[] {
-  return ids.filter(id => !Object.hasOwn(held, id));
+export function missingIds(ids: readonly number[], state: ById<unknown>): number[] {
+  return ids.filter(id => !Object.hasOwn(state, id));
 }

@@ -8,10 +8,10 @@ interface Action {
   me?: number | null;
 }
 
-export type Reducer<S> = (held: S | undefined, action: Action) => S;
+export type Reducer<S> = (state: S | undefined, action: Action) => S;
 
 /** A slice's next state, by action type. */
-type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T], me: number | null) => S};
+type Cases<S, Payloads> = {[T in keyof Payloads]?: (state: S, payload: Payloads[T], me: number | null) => S};
 
 /**
  * Makes a reducer from an initial state and a table of cases by action type. Cases never change what is held, but
@@ -19,9 +19,9 @@ type Cases<S, Payloads> = {[T in keyof Payloads]?: (held: S, payload: Payloads[T
  */
 export function slicesOf<Payloads>() {
   return <S>(initial: S, cases: Cases<S, Payloads>): Reducer<S> => {
-    type Case = (held: S, payload: unknown, me: number | null) => S;
+    type Case = (state: S, payload: unknown, me: number | null) => S;
     const byType = new Map(Object.entries(cases)) as Map<string, Case>;
-    return (held = initial, {type, payload, me = null}) => byType.get(type)?.(held, payload, me) ?? held;
+    return (state = initial, {type, payload, me = null}) => byType.get(type)?.(state, payload, me) ?? state;
   };
 }
 

@@ -3,11 +3,12 @@ import {EMPTY, slice} from '../core/slice';
 
 /** Member to the ids of that one's friends. */
 export const friends = slice<ById<readonly number[]>>(EMPTY, {
-  FETCH_FRIENDS: (held, {memberId, members}) =>
-    memberId === null ? held : {...held, [memberId]: [...new Set(pluckIds(members))]},
-  ADD_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine && [...new Set([...mine, memberId])]),
-  DELETE_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine?.filter(id => id !== memberId)),
-  BLOCK_FRIEND: (held, {memberId}, me) => withMine(held, me, mine => mine?.filter(id => id !== memberId)),
+  FETCH_FRIENDS: (state, {memberId, members}) =>
+    memberId === null ? state : {...state, [memberId]: [...new Set(pluckIds(members))]},
+  ADD_FRIEND: (state, {memberId}, me) =>
+    withMine(state, me, mine => mine && [...new Set([...mine, memberId])]),
+  DELETE_FRIEND: (state, {memberId}, me) => withMine(state, me, mine => mine?.filter(id => id !== memberId)),
+  BLOCK_FRIEND: (state, {memberId}, me) => withMine(state, me, mine => mine?.filter(id => id !== memberId)),
 });
 
 /** Whom the signed-in member has blocked. Nothing before the first answer. */

@@ -18,24 +18,24 @@ export const homeReco = slice<{shows?: Show[]; show?: Show | null}>(EMPTY, {
 });
 
 export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
-  FETCH_HOME_POPULAR_PLATFORM: (held, {platformId, shows = []}) => ({...held, [platformId]: shows}),
+  FETCH_HOME_POPULAR_PLATFORM: (state, {platformId, shows = []}) => ({...state, [platformId]: shows}),
 });
 
 /** By their ids. */
 export const homeBanners = slice<ById<HomeBanner>>(EMPTY, {
-  FETCH_HOME_BANNER: (held, {banner_id, banner}) => ({...held, [banner_id]: banner}),
+  FETCH_HOME_BANNER: (state, {banner_id, banner}) => ({...state, [banner_id]: banner}),
 });
 
 // Records that the new answer doesn't contain are kept after the new ones.
 
 export const homePopular = slice<Show[]>([], {
-  FETCH_HOME_POPULAR: (held, {shows = []}) => uniqueById([...shows, ...held]),
+  FETCH_HOME_POPULAR: (state, {shows = []}) => uniqueById([...shows, ...state]),
 });
 
 export const homeTrailers = slice<Video[]>([], {
-  FETCH_HOME_TRAILERS: (held, {videos = []}) => uniqueById([...videos, ...held]),
+  FETCH_HOME_TRAILERS: (state, {videos = []}) => uniqueById([...videos, ...state]),
 });
 
 export const homeArticles = slice<Post[]>([], {
-  FETCH_HOME_POPULAR_ARTICLES: (held, {articles = []}) => uniqueById([...articles, ...held]),
+  FETCH_HOME_POPULAR_ARTICLES: (state, {articles = []}) => uniqueById([...articles, ...state]),
 });

@@ -13,27 +13,28 @@ const sound = (movie: Movie): Movie => ({
   ...(movie.user && {user: {...movie.user, status: Number(movie.user.status ?? -1) as -1}}),
 });
 
-const addMovie = (held: Movies, {movie}: {movie?: Movie}) =>
-  movie ? withRecords(held, [sound(movie)]) : held;
-const addMovies = (held: Movies, payload: {movies: Movie[]}) => withRecords(held, payload.movies.map(sound));
+const addMovie = (state: Movies, {movie}: {movie?: Movie}) =>
+  movie ? withRecords(state, [sound(movie)]) : state;
+const addMovies = (state: Movies, payload: {movies: Movie[]}) =>
+  withRecords(state, payload.movies.map(sound));
 
 /** Another member's list says what that one makes of a movie, and beside it what the signed-in one does. */
-const addMoviesOf = (held: Movies, memberId: number | null, movies: readonly Movie[], me: number | null) =>
+const addMoviesOf = (state: Movies, memberId: number | null, movies: readonly Movie[], me: number | null) =>
   withRecords(
-    held,
+    state,
     movies.map(({auth_user, ...movie}) => {
       if (memberId === me) return sound(movie);
       const {user, ...record} = movie;
       return sound(auth_user ? {...record, user: auth_user} : record);
     }),
   );
-const addListed = (held: Movies, payload: {memberId: number | null; movies: Movie[]}, me: number | null) =>
-  addMoviesOf(held, payload.memberId, payload.movies, me);
+const addListed = (state: Movies, payload: {memberId: number | null; movies: Movie[]}, me: number | null) =>
+  addMoviesOf(state, payload.memberId, payload.movies, me);
 const addMoviesOfMember = (
-  held: Movies,
+  state: Movies,
   {memberId, member}: {memberId: number; member: Member},
   me: number | null,
-) => addMoviesOf(held, memberId, [...(member.movies ?? []), ...(member.favorite_movies ?? [])], me);
+) => addMoviesOf(state, memberId, [...(member.movies ?? []), ...(member.favorite_movies ?? [])], me);
 
 /** Every movie that is known, with the signed-in member's part. */
 export const movies = slice<Movies>(EMPTY, {
@@ -43,42 +44,42 @@ export const movies = slice<Movies>(EMPTY, {
   MOVIES_RESTORED: addMovies,
   FETCH_MEMBER_MOVIES: addListed,
   FETCH_FAVORITE_MOVIES: addListed,
-  FETCH_USER: (held, payload) => addMoviesOfMember(held, payload, payload.memberId),
+  FETCH_USER: (state, payload) => addMoviesOfMember(state, payload, payload.memberId),
   FETCH_MEMBER: addMoviesOfMember,
   ADD_MOVIE: addMovie,
   REMOVE_MOVIE: addMovie,
   RATE_MOVIE: addMovie,
   ADD_MOVIE_FAVORITE: addMovie,
   REMOVE_MOVIE_FAVORITE: addMovie,
-  MOVIE_CHANGED: (held, {movieId, user, note}) => {
-    const movie = held[movieId];
-    if (!movie) return held;
+  MOVIE_CHANGED: (state, {movieId, user, note}) => {
+    const movie = state[movieId];
+    if (!movie) return state;
     const part = {in_account: false, status: -1 as const, favorited: false, ...movie.user, ...user};
     const notes = note === undefined ? movie.notes : {mean: 0, total: 0, ...movie.notes, user: note};
-    return {...held, [movieId]: {...movie, user: part, notes}};
+    return {...state, [movieId]: {...movie, user: part, notes}};
   },
 });
 
 /** Ids by list, as the service discovers them. Nothing before the first answer. */
 export const moviesDiscover = slice<{popular?: readonly number[]; upcoming?: readonly number[]}>(EMPTY, {
-  FETCH_DISCOVER_MOVIES: (held, {type, page, movies: found}) => ({
-    ...held,
-    [type]: [...new Set([...((page > 0 && held[type]) || []), ...found.map(({id}) => Number(id))])],
+  FETCH_DISCOVER_MOVIES: (state, {type, page, movies: found}) => ({
+    ...state,
+    [type]: [...new Set([...((page > 0 && state[type]) || []), ...found.map(({id}) => Number(id))])],
   }),
-  MOVIES_RESTORED: (held, {type, movies: kept}) =>
-    type && !held[type] ? {...held, [type]: pluckIds(kept)} : held,
+  MOVIES_RESTORED: (state, {type, movies: kept}) =>
+    type && !state[type] ? {...state, [type]: pluckIds(kept)} : state,
 });
 
 export const moviesCharacters = slice<ById<Character[]>>(EMPTY, {
-  FETCH_MOVIE_CHARACTERS: (held, payload) => ({...held, [payload.movieId]: payload.characters}),
+  FETCH_MOVIE_CHARACTERS: (state, payload) => ({...state, [payload.movieId]: payload.characters}),
 });
 
 export const moviesSimilars = slice<ById<SimilarMovie[]>>(EMPTY, {
-  FETCH_SIMILAR_MOVIES: (held, payload) => ({...held, [payload.movieId]: payload.similars}),
+  FETCH_SIMILAR_MOVIES: (state, payload) => ({...state, [payload.movieId]: payload.similars}),
 });
 
 export const moviesArticles = slice<ById<Article[]>>(EMPTY, {
-  FETCH_MOVIE_ARTICLES: (held, payload) => ({...held, [payload.movieId]: payload.articles}),
+  FETCH_MOVIE_ARTICLES: (state, payload) => ({...state, [payload.movieId]: payload.articles}),
 });
 
 export const moviesGenres = slice<Genres>(EMPTY, {
@@ -89,5 +90,5 @@ const replaceTags = (_: Tag[], payload: {tags: Tag[]}) => uniqueBy(payload.tags,
 
 export const moviesTags = slice<Tag[]>([], {
   FETCH_MOVIE_TAGS_LIST: replaceTags,
-  MOVIE_TAGGED: (held, {tags}) => (tags ? replaceTags(held, {tags}) : held),
+  MOVIE_TAGGED: (state, {tags}) => (tags ? replaceTags(state, {tags}) : state),
 });

@@ -4,9 +4,9 @@ import type {Article} from '../shows/types';
 import type {Person} from './types';
 
 export const persons = slice<ById<Person | Record<string, never>>>(EMPTY, {
-  FETCH_PERSON: (held, {personId, person}) => ({...held, [personId]: person}),
+  FETCH_PERSON: (state, {personId, person}) => ({...state, [personId]: person}),
 });
 
 export const personsArticles = slice<ById<Article[]>>(EMPTY, {
-  FETCH_PERSON_ARTICLES: (held, payload) => ({...held, [payload.personId]: payload.articles}),
+  FETCH_PERSON_ARTICLES: (state, payload) => ({...state, [payload.personId]: payload.articles}),
 });

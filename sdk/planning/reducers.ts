@@ -7,18 +7,18 @@ import type {CalendarDay, Release, TimelineDay} from './types';
 
 export const planningCalendar = slice<ById<CalendarDay[]>>(EMPTY, {
   // The latest month comes first, and so is kept until the next start.
-  FETCH_PLANNING_CALENDAR: (held, {days, start, end}, me) =>
-    withMine(held, me, (mine = []) => [...days, ...mine.filter(({date}) => date < start || date > end)]),
+  FETCH_PLANNING_CALENDAR: (state, {days, start, end}, me) =>
+    withMine(state, me, (mine = []) => [...days, ...mine.filter(({date}) => date < start || date > end)]),
 });
 
 /** The list agrees with the titles' own pages about what the member has seen. */
 function mark(
-  held: ById<TimelineDay[]>,
+  state: ById<TimelineDay[]>,
   me: number | null,
   isMeant: (release: Release) => boolean,
   seen?: boolean,
 ) {
-  return withMine(held, me, mine => {
+  return withMine(state, me, mine => {
     if (seen === undefined || !mine?.some(({events}) => events.some(isMeant))) return undefined;
     const marked = (release: Release) =>
       isMeant(release) ? ({...release, payload: {...release.payload, seen}} as Release) : release;
@@ -27,8 +27,8 @@ function mark(
 }
 
 export const planningTimeline = slice<ById<TimelineDay[]>>(EMPTY, {
-  FETCH_PLANNING_TIMELINE: (held, {days, date: asked, selection}, me) =>
-    withMine(held, me, (mine = []) => {
+  FETCH_PLANNING_TIMELINE: (state, {days, date: asked, selection}, me) =>
+    withMine(state, me, (mine = []) => {
       const first = days[0]?.date;
       const last = days.at(-1)?.date;
       const isBefore = (date: string) => date <= asked && (first === undefined || date < first);
@@ -37,24 +37,24 @@ export const planningTimeline = slice<ById<TimelineDay[]>>(EMPTY, {
       const isJoined = last !== undefined && (before.length > 0 || (mine[0]?.date ?? last) <= last);
       return [...before, ...days, ...(isJoined ? mine.filter(({date}) => date > last) : [])];
     }),
-  EPISODES_CHANGED: (held, {episodeIds, user}, me) =>
+  EPISODES_CHANGED: (state, {episodeIds, user}, me) =>
     mark(
-      held,
+      state,
       me,
       ({type, payload}) => type === 'episode_release' && episodeIds.includes(payload.id),
       user.seen,
     ),
-  SEASON_CHANGED: (held, {showId, season, seen}, me) =>
+  SEASON_CHANGED: (state, {showId, season, seen}, me) =>
     mark(
-      held,
+      state,
       me,
       ({type, payload}) =>
         type === 'new_season' && payload.show_id === showId && Number(payload.season) === season,
       seen,
     ),
-  MOVIE_CHANGED: (held, {movieId, user: {status}}, me) =>
+  MOVIE_CHANGED: (state, {movieId, user: {status}}, me) =>
     mark(
-      held,
+      state,
       me,
       ({type, payload}) => type === 'film_release' && payload.id === movieId,
       status === undefined ? undefined : status === 1,

@@ -4,16 +4,16 @@ import type {Platforms, Service} from './types';
 
 /** By country code. */
 export const platforms = slice<Record<string, Platforms>>(EMPTY, {
-  FETCH_PLATFORMS_LIST: (held, payload) => ({...held, [payload.country]: payload.platforms}),
+  FETCH_PLATFORMS_LIST: (state, payload) => ({...state, [payload.country]: payload.platforms}),
 });
 
-const replaceMine = (held: ById<Service[]>, payload: {services: Service[]}, me: number | null) =>
-  withMine(held, me, () => payload.services);
+const replaceMine = (state: ById<Service[]>, payload: {services: Service[]}, me: number | null) =>
+  withMine(state, me, () => payload.services);
 
 /** By member. */
 export const platformsServices = slice<ById<Service[]>>(EMPTY, {
-  FETCH_PLATFORMS_SERVICES: (held, {id, ...payload}, me) =>
-    id ? {...held, [id]: payload.services} : replaceMine(held, payload, me),
+  FETCH_PLATFORMS_SERVICES: (state, {id, ...payload}, me) =>
+    id ? {...state, [id]: payload.services} : replaceMine(state, payload, me),
   SUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
   UNSUBSCRIBE_PLATFORMS_SERVICE: replaceMine,
 });

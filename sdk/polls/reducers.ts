@@ -3,16 +3,16 @@ import {EMPTY, slice} from '../core/slice';
 import type {Poll} from './types';
 
 /** The service doesn't mark the latest poll in other answers, so the mark is kept. */
-const addPolls = (held: ById<Poll>, payload: {polls: Poll[]}) =>
+const addPolls = (state: ById<Poll>, payload: {polls: Poll[]}) =>
   withRecords(
-    held,
-    payload.polls.map(poll => (held[poll.id]?.last ? {...poll, last: true} : poll)),
+    state,
+    payload.polls.map(poll => (state[poll.id]?.last ? {...poll, last: true} : poll)),
   );
-const addPoll = (held: ById<Poll>, {poll}: {poll: Poll}) => addPolls(held, {polls: [poll]});
+const addPoll = (state: ById<Poll>, {poll}: {poll: Poll}) => addPolls(state, {polls: [poll]});
 
-function withComment(held: ById<Poll>, pollId: number | undefined, change: 1 | -1) {
-  const poll = pollId === undefined ? undefined : held[pollId];
-  return poll ? withRecords(held, [{...poll, comments: poll.comments + change}]) : held;
+function withComment(state: ById<Poll>, pollId: number | undefined, change: 1 | -1) {
+  const poll = pollId === undefined ? undefined : state[pollId];
+  return poll ? withRecords(state, [{...poll, comments: poll.comments + change}]) : state;
 }
 
 export const polls = slice<ById<Poll>>(EMPTY, {
@@ -20,7 +20,7 @@ export const polls = slice<ById<Poll>>(EMPTY, {
   FETCH_POLL: addPoll,
   ANSWER_POLL: addPoll,
   FETCH_POLLS: addPolls,
-  COMMENT_POLL: (held, {pollId}) => withComment(held, pollId, 1),
-  REMOVE_COMMENT: (held, {comment}) =>
-    comment?.type === 'sondage' ? withComment(held, Number(comment.ref_id), -1) : held,
+  COMMENT_POLL: (state, {pollId}) => withComment(state, pollId, 1),
+  REMOVE_COMMENT: (state, {comment}) =>
+    comment?.type === 'sondage' ? withComment(state, Number(comment.ref_id), -1) : state,
 });

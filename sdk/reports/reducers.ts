@@ -3,9 +3,9 @@ import {slice} from '../core/slice';
 // The service's acknowledgements, as they came.
 
 export const reports = slice<unknown[]>([], {
-  REPORT: (held, {response}) => [...held, response.report],
+  REPORT: (state, {response}) => [...state, response.report],
 });
 
 export const reportsUpdates = slice<unknown[]>([], {
-  UPDATE: (held, {response}) => [...held, response.update],
+  UPDATE: (state, {response}) => [...state, response.update],
 });

@@ -9,26 +9,26 @@ export function episodeOf({byShow, showOf}: HeldEpisodes, id: number): Episode |
 export const episodesOfShow = ({byShow}: HeldEpisodes, showId: number): Episode[] =>
   Object.values(byShow[showId] ?? {});
 
-export function withEpisodes(held: HeldEpisodes, episodes: readonly Episode[]): HeldEpisodes {
-  if (episodes.length === 0) return held;
+export function withEpisodes(state: HeldEpisodes, episodes: readonly Episode[]): HeldEpisodes {
+  if (episodes.length === 0) return state;
   const changed: HeldEpisodes['byShow'] = {};
   for (const episode of episodes) {
     const showId = episode.show.id;
-    changed[showId] ??= {...held.byShow[showId]};
+    changed[showId] ??= {...state.byShow[showId]};
     changed[showId][episode.id] = episode;
   }
-  const found = episodes.filter(({id}) => held.showOf[id] === undefined);
+  const found = episodes.filter(({id}) => state.showOf[id] === undefined);
   return {
-    byShow: {...held.byShow, ...changed},
-    showOf: found.length > 0 ? {...held.showOf, ...showsOf(found)} : held.showOf,
+    byShow: {...state.byShow, ...changed},
+    showOf: found.length > 0 ? {...state.showOf, ...showsOf(found)} : state.showOf,
   };
 }
 const showsOf = (episodes: Episode[]): ById<number> =>
   Object.fromEntries(episodes.map(({id, show}) => [id, show.id]));
 
 /** What the member has left of a show, up to an episode and with it. */
-export function unseenUpTo(last: Episode, held: HeldEpisodes): Episode[] {
-  return episodesOfShow(held, last.show.id).filter(
+export function unseenUpTo(last: Episode, state: HeldEpisodes): Episode[] {
+  return episodesOfShow(state, last.show.id).filter(
     ({season, episode, user}) =>
       user?.seen === false && (season < last.season || (season === last.season && episode <= last.episode)),
   );

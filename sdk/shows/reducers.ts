@@ -18,21 +18,21 @@ import type {
   Video,
 } from './types';
 
-const addShow = (held: ById<Show>, {show}: {show?: Show}) => (show ? withRecords(held, [show]) : held);
-const addShows = (held: ById<Show>, {shows}: {shows: Show[]}) => withRecords(held, shows);
+const addShow = (state: ById<Show>, {show}: {show?: Show}) => (show ? withRecords(state, [show]) : state);
+const addShows = (state: ById<Show>, {shows}: {shows: Show[]}) => withRecords(state, shows);
 /** Another member's list says how far that one is. */
-const addShowsOf = (held: ById<Show>, memberId: number | null, list: readonly Show[], me: number | null) =>
-  withRecords(held, memberId === me ? list : list.map(({user, in_account, ...show}) => show));
+const addShowsOf = (state: ById<Show>, memberId: number | null, list: readonly Show[], me: number | null) =>
+  withRecords(state, memberId === me ? list : list.map(({user, in_account, ...show}) => show));
 const addListedShows = (
-  held: ById<Show>,
+  state: ById<Show>,
   payload: {memberId: number | null; shows: Show[]},
   me: number | null,
-) => addShowsOf(held, payload.memberId, payload.shows, me);
+) => addShowsOf(state, payload.memberId, payload.shows, me);
 const addShowsOfMember = (
-  held: ById<Show>,
+  state: ById<Show>,
   {memberId, member}: {memberId: number; member: Member},
   me: number | null,
-) => addShowsOf(held, memberId, [...(member.shows ?? []), ...(member.favorites ?? [])], me);
+) => addShowsOf(state, memberId, [...(member.shows ?? []), ...(member.favorites ?? [])], me);
 
 export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MANY_SHOWS: addShows,
@@ -52,31 +52,31 @@ export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MEMBER: addShowsOfMember,
 });
 
-const addEpisode = (held: HeldEpisodes, {episode}: {episode?: Episode}) =>
-  episode ? withEpisodes(held, [episode]) : held;
-const addEpisodes = (held: HeldEpisodes, payload: {episodes: Episode[]}) =>
-  withEpisodes(held, payload.episodes);
+const addEpisode = (state: HeldEpisodes, {episode}: {episode?: Episode}) =>
+  episode ? withEpisodes(state, [episode]) : state;
+const addEpisodes = (state: HeldEpisodes, payload: {episodes: Episode[]}) =>
+  withEpisodes(state, payload.episodes);
 
 /** Changes the member's data in the episodes that are held. */
-const withUserPart = (held: HeldEpisodes, episodeIds: readonly number[], part: EpisodeUser) =>
+const withUserPart = (state: HeldEpisodes, episodeIds: readonly number[], part: EpisodeUser) =>
   withEpisodes(
-    held,
+    state,
     episodeIds
-      .flatMap(id => episodeOf(held, id) ?? [])
+      .flatMap(id => episodeOf(state, id) ?? [])
       .map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
 const mark =
   (seen: boolean) =>
-  (held: HeldEpisodes, {episodeIds}: {episodeIds: number[]}) =>
-    withUserPart(held, episodeIds, {seen});
+  (state: HeldEpisodes, {episodeIds}: {episodeIds: number[]}) =>
+    withUserPart(state, episodeIds, {seen});
 
 /** A show newly followed or left starts over. */
 const startOver =
   (inAccount: boolean) =>
-  (held: HeldEpisodes, {showId}: {showId: number}) =>
+  (state: HeldEpisodes, {showId}: {showId: number}) =>
     withEpisodes(
-      held,
-      episodesOfShow(held, showId).map(episode => ({
+      state,
+      episodesOfShow(state, showId).map(episode => ({
         ...episode,
         show: {...episode.show, in_account: inAccount},
         user: {...episode.user, seen: false},
@@ -91,20 +91,20 @@ export const showsEpisodes = slice<HeldEpisodes>(
     FETCH_EPISODE: addEpisode,
     FETCH_EPISODE_BY_CODE: addEpisode,
     FETCH_LATEST_EPISODE: addEpisode,
-    FETCH_EPISODES_LIST: (held, payload) =>
+    FETCH_EPISODES_LIST: (state, payload) =>
       withEpisodes(
-        held,
+        state,
         payload.shows.flatMap(({unseen}) => unseen),
       ),
-    EPISODES_CHANGED: (held, {episodeIds, user}) => withUserPart(held, episodeIds, user),
-    EPISODE_NOTE_CHANGED: (held, {episodeId, note}) => {
-      const episode = episodeOf(held, episodeId);
+    EPISODES_CHANGED: (state, {episodeIds, user}) => withUserPart(state, episodeIds, user),
+    EPISODE_NOTE_CHANGED: (state, {episodeId, note}) => {
+      const episode = episodeOf(state, episodeId);
       return episode
-        ? withEpisodes(held, [{...episode, note: {mean: 0, ...episode.note, user: note}}])
-        : held;
+        ? withEpisodes(state, [{...episode, note: {mean: 0, ...episode.note, user: note}}])
+        : state;
     },
-    SEASON_CHANGED: (held, {episodeIds = [], seen}) =>
-      seen === undefined ? held : withUserPart(held, episodeIds, {seen}),
+    SEASON_CHANGED: (state, {episodeIds = [], seen}) =>
+      seen === undefined ? state : withUserPart(state, episodeIds, {seen}),
     MARK_EPISODE_AS_WATCHED: addEpisode,
     MARK_MANY_EPISODE_AS_WATCHED: mark(true),
     UNMARK_MANY_EPISODE_AS_WATCHED: mark(false),
@@ -121,44 +121,44 @@ function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
 }
 
 /** The newest come first, and replace what was held of the same shows. */
-function withInfos(held: Members, memberId: number | null, list: readonly Show[]): Members {
-  if (memberId === null) return held;
-  return {...held, [memberId]: uniqueById([...toShowInfos(list), ...(held[memberId] ?? [])])};
+function withInfos(state: Members, memberId: number | null, list: readonly Show[]): Members {
+  if (memberId === null) return state;
+  return {...state, [memberId]: uniqueById([...toShowInfos(list), ...(state[memberId] ?? [])])};
 }
 /** The signed-in member follows these no more. */
-function leave(held: Members, showIds: readonly number[], me: number | null): Members {
+function leave(state: Members, showIds: readonly number[], me: number | null): Members {
   return showIds.length > 0
-    ? withMine(held, me, mine => mine?.filter(({id}) => !showIds.includes(id)))
-    : held;
+    ? withMine(state, me, mine => mine?.filter(({id}) => !showIds.includes(id)))
+    : state;
 }
 /** Shows can also be rated by members who don't follow them. */
-function addMine(held: Members, {show}: {show?: Show}, me: number | null): Members {
-  if (!show) return held;
-  return show.in_account === false ? leave(held, [show.id], me) : withInfos(held, me, [show]);
+function addMine(state: Members, {show}: {show?: Show}, me: number | null): Members {
+  if (!show) return state;
+  return show.in_account === false ? leave(state, [show.id], me) : withInfos(state, me, [show]);
 }
-const addTheirs = (held: Members, payload: {memberId: number | null; shows: Show[]}) =>
-  withInfos(held, payload.memberId, payload.shows);
-const replaceTheirs = (held: Members, {memberId, member}: {memberId: number; member: Member}) =>
-  member.shows ? {...held, [memberId]: toShowInfos(member.shows)} : held;
+const addTheirs = (state: Members, payload: {memberId: number | null; shows: Show[]}) =>
+  withInfos(state, payload.memberId, payload.shows);
+const replaceTheirs = (state: Members, {memberId, member}: {memberId: number; member: Member}) =>
+  member.shows ? {...state, [memberId]: toShowInfos(member.shows)} : state;
 
 /** Member to that member's shows. */
 export const showsMembers = slice<Members>(EMPTY, {
   FETCH_USER: replaceTheirs,
   FETCH_MEMBER: replaceTheirs,
   FETCH_FAVORITE_SHOWS: addTheirs,
-  FETCH_MEMBER_SHOWS: (held, payload) => (payload.shows.length > 0 ? addTheirs(held, payload) : held),
-  SHOW_CHANGED: (held, {showId: id, user}, me) =>
+  FETCH_MEMBER_SHOWS: (state, payload) => (payload.shows.length > 0 ? addTheirs(state, payload) : state),
+  SHOW_CHANGED: (state, {showId: id, user}, me) =>
     user === null
-      ? leave(held, [id], me)
-      : withMine(held, me, (mine = []) =>
+      ? leave(state, [id], me)
+      : withMine(state, me, (mine = []) =>
           mine.some(one => one.id === id)
             ? mine.map(one => (one.id === id ? {id, infos: {...one.infos, ...user}} : one))
             : [{id, infos: user}, ...mine],
         ),
-  FETCH_MANY_SHOWS: (held, payload, me) => {
+  FETCH_MANY_SHOWS: (state, payload, me) => {
     const followed = payload.shows.filter(show => show.in_account === true);
     const others = payload.shows.filter(show => show.in_account === false);
-    const left = leave(held, pluckIds(others), me);
+    const left = leave(state, pluckIds(others), me);
     return followed.length > 0 ? withInfos(left, me, followed) : left;
   },
   ADD_SHOW: addMine,
@@ -167,15 +167,15 @@ export const showsMembers = slice<Members>(EMPTY, {
   ADD_SHOW_ARCHIVE: addMine,
   REMOVE_SHOW_ARCHIVE: addMine,
   RATE_SHOW: addMine,
-  REMOVE_SHOW: (held, {showId}, me) => leave(held, [showId], me),
+  REMOVE_SHOW: (state, {showId}, me) => leave(state, [showId], me),
 });
 
-const withoutShow = (held: Show[], {showId}: {showId: number}) =>
-  held.some(({id}) => id === showId) ? held.filter(({id}) => id !== showId) : held;
+const withoutShow = (state: Show[], {showId}: {showId: number}) =>
+  state.some(({id}) => id === showId) ? state.filter(({id}) => id !== showId) : state;
 
 /** The first page takes the place of what was held. */
-const withPage = (held: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
-  offset ? [...held, ...shows] : shows;
+const withPage = (state: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
+  offset ? [...state, ...shows] : shows;
 
 export const showsDiscover = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS: withPage,
@@ -197,21 +197,22 @@ const replaceTags = (_: Tag[], payload: {tags: Tag[]}) => uniqueBy(payload.tags,
 
 export const showsTags = slice<Tag[]>([], {
   FETCH_TAGS_LIST: replaceTags,
-  SHOW_TAGGED: (held, {tags}) => (tags ? replaceTags(held, {tags}) : held),
+  SHOW_TAGGED: (state, {tags}) => (tags ? replaceTags(state, {tags}) : state),
 });
 
 // From here on by show
 
-const replaceSeasons = (held: ById<Season[]>, payload: {showId: number; seasons: Season[]}) => ({
-  ...held,
+const replaceSeasons = (state: ById<Season[]>, payload: {showId: number; seasons: Season[]}) => ({
+  ...state,
   [payload.showId]: payload.seasons,
 });
 
 export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
   FETCH_SEASONS: replaceSeasons,
-  SEASONS_ANSWERED: (held, {showId, seasons}) => (seasons ? replaceSeasons(held, {showId, seasons}) : held),
-  SEASON_CHANGED(held, {showId, season, episodeIds, note, ...changes}) {
-    const seasons = held[showId]?.map(one => {
+  SEASONS_ANSWERED: (state, {showId, seasons}) =>
+    seasons ? replaceSeasons(state, {showId, seasons}) : state,
+  SEASON_CHANGED(state, {showId, season, episodeIds, note, ...changes}) {
+    const seasons = state[showId]?.map(one => {
       if (one.number !== season) return one;
       return {
         ...one,
@@ -219,50 +220,50 @@ export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
         ...(note === undefined ? {} : {notes: {mean: 0, ...one.notes, user: note}}),
       };
     });
-    return seasons ? {...held, [showId]: seasons} : held;
+    return seasons ? {...state, [showId]: seasons} : state;
   },
 });
 
 export const showsCharacters = slice<ById<Character[]>>(EMPTY, {
-  FETCH_SHOW_CHARACTERS: (held, payload) => ({...held, [payload.showId]: payload.characters}),
+  FETCH_SHOW_CHARACTERS: (state, payload) => ({...state, [payload.showId]: payload.characters}),
 });
 
 /** Adds pages, since the gallery loads one after the other. */
 export const showsPhotos = slice<ById<Picture[]>>(EMPTY, {
-  FETCH_SHOW_PHOTOS: (held, payload) => ({
-    ...held,
-    [payload.showId]: uniqueById([...(held[payload.showId] ?? []), ...payload.photos]),
+  FETCH_SHOW_PHOTOS: (state, payload) => ({
+    ...state,
+    [payload.showId]: uniqueById([...(state[payload.showId] ?? []), ...payload.photos]),
   }),
 });
 
 export const showsVideos = slice<ById<Video[]>>(EMPTY, {
-  FETCH_SHOW_VIDEOS: (held, payload) => ({...held, [payload.showId]: payload.videos}),
+  FETCH_SHOW_VIDEOS: (state, payload) => ({...state, [payload.showId]: payload.videos}),
 });
 
 export const showsSimilars = slice<ById<SimilarShow[]>>(EMPTY, {
-  FETCH_SIMILAR_SHOWS: (held, payload) => ({...held, [payload.showId]: payload.similars}),
+  FETCH_SIMILAR_SHOWS: (state, payload) => ({...state, [payload.showId]: payload.similars}),
 });
 
 export const showsArticles = slice<ById<Article[]>>(EMPTY, {
-  FETCH_SHOW_ARTICLES: (held, payload) => ({...held, [payload.showId]: payload.articles}),
+  FETCH_SHOW_ARTICLES: (state, payload) => ({...state, [payload.showId]: payload.articles}),
 });
 
 export const showsInterests = slice<ById<Show[]>>(EMPTY, {
-  FETCH_SHOW_INTERESTS: (held, payload) => ({...held, [payload.showId]: payload.shows}),
+  FETCH_SHOW_INTERESTS: (state, payload) => ({...state, [payload.showId]: payload.shows}),
 });
 
 export const showsInterestGenres = slice<ById<Genres>>(EMPTY, {
-  FETCH_SHOW_INTEREST_GENRES: (held, payload) => ({...held, [payload.showId]: payload.genres}),
+  FETCH_SHOW_INTEREST_GENRES: (state, payload) => ({...state, [payload.showId]: payload.genres}),
 });
 
 // By member
 
 export const showsUnratedEpisodes = slice<ById<Episode[]>>(EMPTY, {
-  FETCH_UNRATED_EPISODES: (held, payload) =>
-    payload.userId === null ? held : {...held, [payload.userId]: payload.episodes},
+  FETCH_UNRATED_EPISODES: (state, payload) =>
+    payload.userId === null ? state : {...state, [payload.userId]: payload.episodes},
 });
 
 export const showsUnratedShows = slice<ById<(Show & {totalShows: number})[]>>(EMPTY, {
-  FETCH_UNRATED_SHOWS: (held, {userId, totalShows, shows: unrated}) =>
-    userId === null ? held : {...held, [userId]: unrated.map(show => ({...show, totalShows}))},
+  FETCH_UNRATED_SHOWS: (state, {userId, totalShows, shows: unrated}) =>
+    userId === null ? state : {...state, [userId]: unrated.map(show => ({...show, totalShows}))},
 });

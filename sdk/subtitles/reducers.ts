@@ -3,13 +3,13 @@ import {EMPTY, slice} from '../core/slice';
 import type {Subtitle} from './types';
 
 export const subtitlesEpisodes = slice<ById<Subtitle[]>>(EMPTY, {
-  FETCH_EPISODE_SUBTITLES: (held, {episodeId, subtitles}) => ({...held, [episodeId]: subtitles}),
+  FETCH_EPISODE_SUBTITLES: (state, {episodeId, subtitles}) => ({...state, [episodeId]: subtitles}),
 });
 
 type OfShows = ById<Record<string, Subtitle[]>>;
-const replace = (held: OfShows, payload: {showId: number; season?: number; subtitles: Subtitle[]}) => ({
-  ...held,
-  [payload.showId]: {...held[payload.showId], [payload.season || 'all']: payload.subtitles},
+const replace = (state: OfShows, payload: {showId: number; season?: number; subtitles: Subtitle[]}) => ({
+  ...state,
+  [payload.showId]: {...state[payload.showId], [payload.season || 'all']: payload.subtitles},
 });
 
 /** Show to a record by season, "all" for the whole show. */

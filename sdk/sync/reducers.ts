@@ -10,7 +10,7 @@ interface Sync {
 }
 
 export const sync = slice<Sync>(EMPTY, {
-  NETFLIX_ANSWERED: (held, {profile}) => ({...held, netflix: {profile, enabled: Boolean(profile)}}),
-  TVTIME_ANSWERED: (held, {user_id = null}) => ({...held, tvTimeUserId: user_id, tvTimeProfiles: null}),
-  FETCH_TVTIME_PROFILES: (held, {profiles}) => ({...held, tvTimeProfiles: profiles}),
+  NETFLIX_ANSWERED: (state, {profile}) => ({...state, netflix: {profile, enabled: Boolean(profile)}}),
+  TVTIME_ANSWERED: (state, {user_id = null}) => ({...state, tvTimeUserId: user_id, tvTimeProfiles: null}),
+  FETCH_TVTIME_PROFILES: (state, {profiles}) => ({...state, tvTimeProfiles: profiles}),
 });

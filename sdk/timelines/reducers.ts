@@ -2,46 +2,46 @@ import {type ById, pluckIds, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {TimelineEvent} from './types';
 
-const addEvents = (held: ById<TimelineEvent>, payload: {events: TimelineEvent[]}) =>
-  withRecords(held, payload.events);
+const addEvents = (state: ById<TimelineEvent>, payload: {events: TimelineEvent[]}) =>
+  withRecords(state, payload.events);
 
 /** One of the member's own comments came or went. */
-function withComment(held: ById<TimelineEvent>, eventId: number | undefined, change: 1 | -1) {
-  const event = eventId === undefined ? undefined : held[eventId];
-  if (!event) return held;
+function withComment(state: ById<TimelineEvent>, eventId: number | undefined, change: 1 | -1) {
+  const event = eventId === undefined ? undefined : state[eventId];
+  if (!event) return state;
   const {comments, comments_by_user} = event;
-  return withRecords(held, [
+  return withRecords(state, [
     {...event, comments: comments + change, comments_by_user: comments_by_user + change},
   ]);
 }
 
 export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
-  FETCH_TIMELINE_EVENT: (held, {event}) => withRecords(held, [event]),
+  FETCH_TIMELINE_EVENT: (state, {event}) => withRecords(state, [event]),
   FETCH_FEED_TIMELINE: addEvents,
   FETCH_FRIENDS_TIMELINE: addEvents,
   FETCH_MEMBER_TIMELINE: addEvents,
   FETCH_SHOW_TIMELINE: addEvents,
-  COMMENT_EVENT: (held, {eventId}) => withComment(held, eventId, 1),
-  REMOVE_COMMENT: (held, {comment}) =>
-    comment?.type === 'event' ? withComment(held, Number(comment.ref_id), -1) : held,
+  COMMENT_EVENT: (state, {eventId}) => withComment(state, eventId, 1),
+  REMOVE_COMMENT: (state, {comment}) =>
+    comment?.type === 'event' ? withComment(state, Number(comment.ref_id), -1) : state,
 });
 
 /** The first page is added before the events that are held, since it is newer; others are added after them. */
-function withPage(held: number[], page: TimelineEvent[], isFirst: boolean): number[] {
-  if (page.length === 0) return held;
+function withPage(state: number[], page: TimelineEvent[], isFirst: boolean): number[] {
+  if (page.length === 0) return state;
   const ids = pluckIds(page);
-  return [...new Set(isFirst ? [...ids, ...held] : [...held, ...ids])];
+  return [...new Set(isFirst ? [...ids, ...state] : [...state, ...ids])];
 }
 
 /** Ids, in the order shown. */
 export const timelinesFeed = slice<number[]>([], {
   CLEAR_TIMELINE_FEED: () => [],
-  FETCH_FEED_TIMELINE: (held, {events, page = 1}) => withPage(held, events, page === 1),
+  FETCH_FEED_TIMELINE: (state, {events, page = 1}) => withPage(state, events, page === 1),
 });
 
 export const timelinesMembers = slice<ById<number[]>>(EMPTY, {
-  FETCH_MEMBER_TIMELINE: (held, {memberId, since_id, events}) =>
+  FETCH_MEMBER_TIMELINE: (state, {memberId, since_id, events}) =>
     memberId === undefined
-      ? held
-      : {...held, [memberId]: withPage(held[memberId] ?? [], events, since_id === undefined)},
+      ? state
+      : {...state, [memberId]: withPage(state[memberId] ?? [], events, since_id === undefined)},
 });

@@ -15,12 +15,12 @@ export interface AccountsActions {
  * The keys of the first account have no suffix, those of later ones end with the member's id. A new token of a known
  * member replaces the old one, and the suffix stays.
  */
-function addAccount(held: AccountsState, {token, user}: SignedIn): AccountsState {
+function addAccount(state: AccountsState, {token, user}: SignedIn): AccountsState {
   const {id, login} = user;
-  const entries = Object.entries(held);
+  const entries = Object.entries(state);
   const place = entries.findIndex(([, account]) => account.id === id);
   const [oldToken, known] = entries[place] ?? [];
-  if (oldToken === token && known?.login === login) return held;
+  if (oldToken === token && known?.login === login) return state;
 
   const storageKey = known?.storageKey ?? (entries.length === 0 ? '' : `_${id}`);
   entries.splice(known ? place : entries.length, 1, [token, {login, id, storageKey}]);

@@ -18,7 +18,7 @@ export const agenda = slice<AgendaState>(
   {},
   {
     AGENDA_DAY_REACHED: (_, {day}) => ({day, month: day.slice(0, 7)}),
-    AGENDA_MONTH_TURNED: (held, {month}) => ({...held, month}),
+    AGENDA_MONTH_TURNED: (state, {month}) => ({...state, month}),
     // The agenda begins anew.
     FILTER_AGENDA_ORDER: () => ({}),
   },

@@ -173,11 +173,11 @@ export const orderOf = ({order, limit}: Pick<ToWatchParams, 'order' | 'limit'>) 
 });
 
 export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
-  FETCH_EPISODES_LIST(held, {userId, page = 1, showsLimit, since, total, shows, ...rest}, me) {
-    if (userId !== me || showsLimit !== SHOWS_PER_PAGE) return held;
+  FETCH_EPISODES_LIST(state, {userId, page = 1, showsLimit, since, total, shows, ...rest}, me) {
+    if (userId !== me || showsLimit !== SHOWS_PER_PAGE) return state;
     const {order, perShow} = orderOf(rest);
     const list = shows.flatMap(toListed);
-    const pages = withPage(held, {
+    const pages = withPage(state, {
       order,
       ids: list.map(({show}) => show.id),
       isFirst: page === 1,
@@ -185,35 +185,35 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     });
     const news = since ? shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new)) : [];
     return {
-      ...held,
+      ...state,
       ...pages,
       perShow,
-      page: page === 1 ? 1 : Math.max(page, held.page),
+      page: page === 1 ? 1 : Math.max(page, state.page),
       total,
-      shows: {...held.shows, ...byShow(list)},
-      hadShows: held.hadShows || list.length > 0,
-      newIds: [...held.newIds, ...pluckIds(news)],
-      newSince: pages.coming ? held.newSince : null,
-      picked: perShow === 1 ? [] : held.picked,
+      shows: {...state.shows, ...byShow(list)},
+      hadShows: state.hadShows || list.length > 0,
+      newIds: [...state.newIds, ...pluckIds(news)],
+      newSince: pages.coming ? state.newSince : null,
+      picked: perShow === 1 ? [] : state.picked,
     };
   },
-  EPISODES_TO_WATCH_RESTORED(held, {shows, hadShows, ...order}) {
+  EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, ...order}) {
     const list = shows.flatMap(toListed);
     const ids = list.map(({show}) => show.id);
-    return {...held, ...orderOf(order), hadShows, ids, shows: byShow(list), isComplete: ids.length === 0};
+    return {...state, ...orderOf(order), hadShows, ids, shows: byShow(list), isComplete: ids.length === 0};
   },
-  MARK_MANY_EPISODE_AS_WATCHED: (held, {episodeIds}) => ({
-    ...held,
-    picked: held.picked.filter(id => !episodeIds.includes(id)),
+  MARK_MANY_EPISODE_AS_WATCHED: (state, {episodeIds}) => ({
+    ...state,
+    picked: state.picked.filter(id => !episodeIds.includes(id)),
   }),
-  EPISODE_TO_WATCH_PICKED: (held, {episodeId}) => ({...held, picked: toggle(held.picked, episodeId)}),
-  SHOW_TO_WATCH_UNFOLDED: (held, {showId, isUnfolded}) => ({
-    ...held,
-    unfolded: {...held.unfolded, [showId]: isUnfolded},
+  EPISODE_TO_WATCH_PICKED: (state, {episodeId}) => ({...state, picked: toggle(state.picked, episodeId)}),
+  SHOW_TO_WATCH_UNFOLDED: (state, {showId, isUnfolded}) => ({
+    ...state,
+    unfolded: {...state.unfolded, [showId]: isUnfolded},
   }),
-  LAST_EPISODES_REFRESH_DATE: (held, {date}) => ({...held, newSince: date}),
-  NEW_EPISODES_SEEN: held => ({...held, newIds: []}),
-  UNRATED_EPISODES_COUNTED: (held, {total}) => ({...held, unrated: total}),
+  LAST_EPISODES_REFRESH_DATE: (state, {date}) => ({...state, newSince: date}),
+  NEW_EPISODES_SEEN: state => ({...state, newIds: []}),
+  UNRATED_EPISODES_COUNTED: (state, {total}) => ({...state, unrated: total}),
 
   // Otherwise the list would be stored as that of the account just added.
   SIGNED_IN: () => initial,

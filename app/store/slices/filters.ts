@@ -55,24 +55,24 @@ export interface FiltersActions
 
 /** Changes one section and keeps the other objects. */
 function change<S extends keyof Sections>(
-  held: FiltersState,
+  state: FiltersState,
   section: S,
   changes: Partial<Sections[S]>,
 ): FiltersState {
-  return {...held, [section]: {...held[section], ...changes}};
+  return {...state, [section]: {...state[section], ...changes}};
 }
 
 /** For actions named after the setting that they change. */
 const choose =
   <S extends keyof Sections, K extends keyof Sections[S]>(section: S, name: K) =>
-  (held: FiltersState, value: Sections[S][K]) =>
-    change(held, section, {[name]: value} as unknown as Partial<Sections[S]>);
+  (state: FiltersState, value: Sections[S][K]) =>
+    change(state, section, {[name]: value} as unknown as Partial<Sections[S]>);
 
 /** For actions that switch one of a section's settings. */
 const flip =
   <S extends keyof Sections>(section: S, isOn: boolean) =>
-  (held: FiltersState, name: Switch<S>) =>
-    change(held, section, {[name]: isOn} as Partial<Sections[S]>);
+  (state: FiltersState, name: Switch<S>) =>
+    change(state, section, {[name]: isOn} as Partial<Sections[S]>);
 
 function restore(_: FiltersState, stored: StoredFilters | null): FiltersState {
   const defaults = getDefaultFilters();
@@ -85,11 +85,11 @@ function restore(_: FiltersState, stored: StoredFilters | null): FiltersState {
 const commentLang = (language: string | null | undefined, locale: string | null | undefined) =>
   (language === 'site_locale' ? locale : language) ?? null;
 
-function withMember(held: FiltersState, {member}: {member?: Member}): FiltersState {
-  if (!member) return held;
+function withMember(state: FiltersState, {member}: {member?: Member}): FiltersState {
+  if (!member) return state;
   const {options = {}, locale = null} = member;
-  const {profile} = held;
-  return change(held, 'profile', {
+  const {profile} = state;
+  return change(state, 'profile', {
     FILTER_PROFILE_OPTION_NOTATION: options.notation ?? profile.FILTER_PROFILE_OPTION_NOTATION,
     FILTER_PROFILE_EPISODE_SPECIALS: options.specials ?? profile.FILTER_PROFILE_EPISODE_SPECIALS,
     FILTER_PROFILE_EPISODE_GLOBAL: options.global ?? profile.FILTER_PROFILE_EPISODE_GLOBAL,
@@ -101,16 +101,16 @@ function withMember(held: FiltersState, {member}: {member?: Member}): FiltersSta
   });
 }
 
-function withOption(held: FiltersState, option: {name: string; value: unknown}): FiltersState {
+function withOption(state: FiltersState, option: {name: string; value: unknown}): FiltersState {
   const value = String(option.value);
-  if (option.name === 'country') return change(held, 'profile', {FILTER_PROFILE_COUNTRY: value});
-  if (option.name === 'language') return change(held, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
-  if (option.name === 'comment_language') return chooseCommentLang(held, value);
-  return held;
+  if (option.name === 'country') return change(state, 'profile', {FILTER_PROFILE_COUNTRY: value});
+  if (option.name === 'language') return change(state, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
+  if (option.name === 'comment_language') return chooseCommentLang(state, value);
+  return state;
 }
-const chooseCommentLang = (held: FiltersState, language: string | null) =>
-  change(held, 'profile', {
-    FILTER_PROFILE_COMMENT_LANG: commentLang(language, held.profile.FILTER_PROFILE_UI_LANG),
+const chooseCommentLang = (state: FiltersState, language: string | null) =>
+  change(state, 'profile', {
+    FILTER_PROFILE_COMMENT_LANG: commentLang(language, state.profile.FILTER_PROFILE_UI_LANG),
   });
 
 /** Each kind of messages with its switch. The id of its subscription has the same name with `_ID`. */
@@ -120,12 +120,12 @@ export const pushSettings = {
   unseen: 'FILTER_PROFILE_OPTION_PUSH_UNSEEN',
 } as const satisfies Record<PushKind, ProfileSwitch>;
 
-function withPush(held: FiltersState, kind: string, id: number | null): FiltersState {
+function withPush(state: FiltersState, kind: string, id: number | null): FiltersState {
   const name = pushSettings[kind as PushKind];
-  if (!name) return held;
+  if (!name) return state;
   // Turning off the badge doesn't turn off the messages.
-  const isPushed = id !== null || (kind !== 'notifications' && held.profile.FILTER_PROFILE_OPTION_PUSH);
-  return change(held, 'profile', {
+  const isPushed = id !== null || (kind !== 'notifications' && state.profile.FILTER_PROFILE_OPTION_PUSH);
+  return change(state, 'profile', {
     FILTER_PROFILE_OPTION_PUSH: isPushed,
     [name]: id !== null,
     [`${name}_ID`]: id,
@@ -138,13 +138,13 @@ export const filters = slice<FiltersState>(
     FILTER_INIT: restore,
     FETCH_USER: withMember,
     UPDATE_OPTION: withOption,
-    UPDATE_LOCALE: (held, {locale}) => change(held, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
+    UPDATE_LOCALE: (state, {locale}) => change(state, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
 
-    FILTER_LISTS: (held, {kind, changes}) => change(held, kind, changes),
-    FILTER_TAGS_RESET: held => ({
-      ...held,
-      shows: {...held.shows, FILTER_SHOW_TAGS_INCLUDED: [], FILTER_SHOW_TAGS_EXCLUDED: []},
-      movies: {...held.movies, FILTER_MOVIE_TAGS_INCLUDED: [], FILTER_MOVIE_TAGS_EXCLUDED: []},
+    FILTER_LISTS: (state, {kind, changes}) => change(state, kind, changes),
+    FILTER_TAGS_RESET: state => ({
+      ...state,
+      shows: {...state.shows, FILTER_SHOW_TAGS_INCLUDED: [], FILTER_SHOW_TAGS_EXCLUDED: []},
+      movies: {...state.movies, FILTER_MOVIE_TAGS_INCLUDED: [], FILTER_MOVIE_TAGS_EXCLUDED: []},
     }),
 
     FILTER_EPISODES_ORDER: choose('episodes', 'FILTER_EPISODES_ORDER'),
@@ -162,15 +162,16 @@ export const filters = slice<FiltersState>(
     FILTER_PROFILE_CONTENT_LANG: choose('profile', 'FILTER_PROFILE_CONTENT_LANG'),
     FILTER_PROFILE_COMMENT_LANG: chooseCommentLang,
     FILTER_BADGE_ORDER: choose('profile', 'FILTER_BADGE_ORDER'),
-    FILTER_PROFILE_ENABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: true}),
-    FILTER_PROFILE_DISABLED_BADGE: held => change(held, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: false}),
-    PUSH_SUBSCRIBED: (held, {subscription}) =>
-      subscription?.id ? withPush(held, subscription.type, subscription.id) : held,
-    PUSH_ENDED: (held, {subscription}) => (subscription ? withPush(held, subscription.type, null) : held),
+    FILTER_PROFILE_ENABLED_BADGE: state => change(state, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: true}),
+    FILTER_PROFILE_DISABLED_BADGE: state =>
+      change(state, 'profile', {FILTER_PROFILE_OPTION_PUSH_BADGE: false}),
+    PUSH_SUBSCRIBED: (state, {subscription}) =>
+      subscription?.id ? withPush(state, subscription.type, subscription.id) : state,
+    PUSH_ENDED: (state, {subscription}) => (subscription ? withPush(state, subscription.type, null) : state),
 
-    FILTER_SEARCH_ENABLED: (held, {enabled}) => change(held, 'search', {FILTER_SEARCH_ENABLED: enabled}),
-    FILTER_SEARCH_ADD: (held, {filter, value}) => change(held, 'search', {[filter]: value}),
-    FILTER_SEARCH_REMOVE: (held, {filter}) => change(held, 'search', {[filter]: []}),
-    FILTER_SEARCH_SELECTED_TAB: (held, {selectedTab}) => ({...held, selectedTab}),
+    FILTER_SEARCH_ENABLED: (state, {enabled}) => change(state, 'search', {FILTER_SEARCH_ENABLED: enabled}),
+    FILTER_SEARCH_ADD: (state, {filter, value}) => change(state, 'search', {[filter]: value}),
+    FILTER_SEARCH_REMOVE: (state, {filter}) => change(state, 'search', {[filter]: []}),
+    FILTER_SEARCH_SELECTED_TAB: (state, {selectedTab}) => ({...state, selectedTab}),
   },
 );

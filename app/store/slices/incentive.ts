@@ -16,8 +16,8 @@ export interface IncentiveActions {
 export const incentive = slice<IncentiveState>(
   {posters: [], addedShows: []},
   {
-    FETCH_POSTERS: (held, {posters}) => ({...held, posters: [...posters, ...posters]}),
-    ADDED_NEW_SHOW: (held, {show}) =>
-      show ? {...held, addedShows: uniqueById([...held.addedShows, show])} : held,
+    FETCH_POSTERS: (state, {posters}) => ({...state, posters: [...posters, ...posters]}),
+    ADDED_NEW_SHOW: (state, {show}) =>
+      show ? {...state, addedShows: uniqueById([...state.addedShows, show])} : state,
   },
 );

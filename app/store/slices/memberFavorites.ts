@@ -19,9 +19,9 @@ export interface MemberFavoritesActions {
 export const memberFavorites = slice<MemberFavoritesState>(
   {latest: [], memberFavoriteShows: {}, memberFavoriteMovies: {}},
   {
-    SAVE_MEMBER_FAVORITE_SHOWS: (held, {userId, shows = []}) =>
-      withMemberList(held, 'memberFavoriteShows', userId, uniqueById(shows)),
-    SAVE_MEMBER_FAVORITE_MOVIES: (held, {userId, movies = []}) =>
-      withMemberList(held, 'memberFavoriteMovies', userId, uniqueById(movies)),
+    SAVE_MEMBER_FAVORITE_SHOWS: (state, {userId, shows = []}) =>
+      withMemberList(state, 'memberFavoriteShows', userId, uniqueById(shows)),
+    SAVE_MEMBER_FAVORITE_MOVIES: (state, {userId, movies = []}) =>
+      withMemberList(state, 'memberFavoriteMovies', userId, uniqueById(movies)),
   },
 );

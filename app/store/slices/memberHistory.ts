@@ -19,9 +19,9 @@ export interface MemberHistoryActions {
 export const memberHistory = slice<MemberHistoryState>(
   {latest: [], shows: {}, movies: {}},
   {
-    SAVE_MEMBER_HISTORY_SHOWS: (held, {userId, shows = []}) =>
-      withMemberList(held, 'shows', userId, uniqueById(shows)),
-    SAVE_MEMBER_HISTORY_MOVIES: (held, {userId, movies = []}) =>
-      withMemberList(held, 'movies', userId, uniqueById(movies)),
+    SAVE_MEMBER_HISTORY_SHOWS: (state, {userId, shows = []}) =>
+      withMemberList(state, 'shows', userId, uniqueById(shows)),
+    SAVE_MEMBER_HISTORY_MOVIES: (state, {userId, movies = []}) =>
+      withMemberList(state, 'movies', userId, uniqueById(movies)),
   },
 );

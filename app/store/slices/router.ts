@@ -23,16 +23,16 @@ export interface RouterActions {
 export const router = slice<RouterState>(
   {currentTab: 'HomePage', isTabBarShown: true, isSearchPage: false, scrollCounter: 0, scrollToTop: false},
   {
-    UPDATE_CURRENT_TAB: (held, {tab}) => {
-      const isOpen = tab === held.currentTab;
+    UPDATE_CURRENT_TAB: (state, {tab}) => {
+      const isOpen = tab === state.currentTab;
       return {
-        ...held,
+        ...state,
         currentTab: tab,
         scrollToTop: isOpen,
-        scrollCounter: isOpen ? held.scrollCounter + 1 : 0,
+        scrollCounter: isOpen ? state.scrollCounter + 1 : 0,
       };
     },
-    TOGGLE_TAB_BAR: (held, {toggle}) => ({...held, isTabBarShown: toggle}),
-    SET_SEARCH_PAGE: (held, {isSearchPage}) => ({...held, isSearchPage}),
+    TOGGLE_TAB_BAR: (state, {toggle}) => ({...state, isTabBarShown: toggle}),
+    SET_SEARCH_PAGE: (state, {isSearchPage}) => ({...state, isSearchPage}),
   },
 );

@@ -16,7 +16,7 @@ export interface SearchActions {
 export const search = slice<SearchState>(
   {discoverLoaded: false, tutorialDisabled: false},
   {
-    ON_LOAD_DISCOVER: (held, {discoverLoaded}) => ({...held, discoverLoaded}),
-    DISABLE_TUTORIAL: (held, {tutorialDisabled}) => ({...held, tutorialDisabled}),
+    ON_LOAD_DISCOVER: (state, {discoverLoaded}) => ({...state, discoverLoaded}),
+    DISABLE_TUTORIAL: (state, {tutorialDisabled}) => ({...state, tutorialDisabled}),
   },
 );

@@ -54,21 +54,21 @@ const initial: UserState = {
 export const isSocial = (extra: SocialExtra | null | undefined): extra is SocialExtra =>
   Boolean(extra?.fb_token ?? extra?.fbToken ?? extra?.apple_token ?? extra?.appleToken);
 
-const leave = (held: UserState): UserState => ({...held, logoutEvent: true});
+const leave = (state: UserState): UserState => ({...state, logoutEvent: true});
 
 export const user = slice<UserState>(initial, {
-  SIGNED_IN: (held, {token}) => ({...held, token, error: null}),
-  USER_AUTOLOGIN: (held, token) => ({...held, token: token || false}),
+  SIGNED_IN: (state, {token}) => ({...state, token, error: null}),
+  USER_AUTOLOGIN: (state, token) => ({...state, token: token || false}),
   USER_LOGOUT: leave,
   ACCOUNT_DELETED: leave,
 
-  SIGN_IN_REFUSED: (held, error) => ({...held, error}),
-  FACEBOOK_REGISTER: (held, facebookUser) => ({...held, facebookUser}),
-  APPLE_REGISTER: (held, appleUser) => ({...held, appleUser}),
+  SIGN_IN_REFUSED: (state, error) => ({...state, error}),
+  FACEBOOK_REGISTER: (state, facebookUser) => ({...state, facebookUser}),
+  APPLE_REGISTER: (state, appleUser) => ({...state, appleUser}),
 
-  ADD_AVATAR: (held, avatarUrl) => ({...held, avatarUrl}),
-  ONE_SIGNAL_PLAYER_ID: (held, {id}) => ({...held, oneSignalPlayerId: id}),
-  ONBOARDING_STARTED: (held, onboardingStarted) => ({...held, onboardingStarted}),
-  ONBOARDING_COMPLETED: (held, onboardingCompleted) => ({...held, onboardingCompleted}),
-  FROM_ADD_ACCOUNT: (held, fromAddAccount) => ({...held, fromAddAccount}),
+  ADD_AVATAR: (state, avatarUrl) => ({...state, avatarUrl}),
+  ONE_SIGNAL_PLAYER_ID: (state, {id}) => ({...state, oneSignalPlayerId: id}),
+  ONBOARDING_STARTED: (state, onboardingStarted) => ({...state, onboardingStarted}),
+  ONBOARDING_COMPLETED: (state, onboardingCompleted) => ({...state, onboardingCompleted}),
+  FROM_ADD_ACCOUNT: (state, fromAddAccount) => ({...state, fromAddAccount}),
 });

@@ -9,5 +9,5 @@ export interface VisitedActions {
 
 export const visited = slice<VisitedState>(
   {RatingEpisodes: false, SocioDemo: false},
-  {VISITED_MODAL: (held, {modal, value = true}) => ({...held, [modal]: value})},
+  {VISITED_MODAL: (state, {modal, value = true}) => ({...state, [modal]: value})},
 );

@@ -46,21 +46,22 @@ export interface WelcomeActions {
 }
 
 /** A record picked again takes the place it had. */
-const pick = <T extends {id: number}>(held: T[], record: T): T[] =>
-  held.some(({id}) => id === record.id)
-    ? held.map(other => (other.id === record.id ? record : other))
-    : [...held, record];
-const drop = <T extends {id: number}>(held: T[], id: number): T[] => held.filter(record => record.id !== id);
+const pick = <T extends {id: number}>(state: T[], record: T): T[] =>
+  state.some(({id}) => id === record.id)
+    ? state.map(other => (other.id === record.id ? record : other))
+    : [...state, record];
+const drop = <T extends {id: number}>(state: T[], id: number): T[] =>
+  state.filter(record => record.id !== id);
 
 /** With the last pick, a page that shows the picks alone offers everything again. */
-function dropTitle(held: WelcomeState, list: TitleList, id: number): WelcomeState {
-  const left = drop<{id: number}>(held[list], id);
-  return {...held, [list]: left, narrowedTo: left.length > 0 ? held.narrowedTo : null};
+function dropTitle(state: WelcomeState, list: TitleList, id: number): WelcomeState {
+  const left = drop<{id: number}>(state[list], id);
+  return {...state, [list]: left, narrowedTo: left.length > 0 ? state.narrowedTo : null};
 }
 
-const propose = (held: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeState => ({
-  ...held,
-  onboardingShows: [...held.onboardingShows, ...shows],
+const propose = (state: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeState => ({
+  ...state,
+  onboardingShows: [...state.onboardingShows, ...shows],
 });
 
 export const welcome = slice<WelcomeState>(
@@ -76,27 +77,27 @@ export const welcome = slice<WelcomeState>(
   {
     FETCH_SHOWS_LIST: propose,
     FETCH_DISCOVER_SHOWS: propose,
-    CLEAR_ONBOARDING_SHOWS: held => ({...held, onboardingShows: []}),
+    CLEAR_ONBOARDING_SHOWS: state => ({...state, onboardingShows: []}),
 
-    WELCOME_ADD_SHOW: (held, {season, episode = 0, ...show}) => {
+    WELCOME_ADD_SHOW: (state, {season, episode = 0, ...show}) => {
       const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
-      return {...held, shows: pick(held.shows, {...show, followers, season: season || 1, episode})};
+      return {...state, shows: pick(state.shows, {...show, followers, season: season || 1, episode})};
     },
-    WELCOME_DELETE_SHOW: (held, id) => dropTitle(held, 'shows', id),
-    WELCOME_CHANGE_EPISODE: (held, {id, season, episode}) => ({
-      ...held,
-      shows: held.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
+    WELCOME_DELETE_SHOW: (state, id) => dropTitle(state, 'shows', id),
+    WELCOME_CHANGE_EPISODE: (state, {id, season, episode}) => ({
+      ...state,
+      shows: state.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
     }),
-    ADD_SEEN_MOVIE: (held, movie) => ({...held, moviesSeen: pick(held.moviesSeen, movie)}),
-    DELETE_SEEN_MOVIE: (held, id) => dropTitle(held, 'moviesSeen', id),
-    ADD_NOT_SEEN_MOVIE: (held, movie) => ({...held, moviesNotSeen: pick(held.moviesNotSeen, movie)}),
-    DELETE_NOT_SEEN_MOVIE: (held, id) => dropTitle(held, 'moviesNotSeen', id),
-    PICK_FRIEND: (held, {friend, type}) => ({...held, friends: pick(held.friends, {...friend, type})}),
-    DROP_FRIEND: (held, id) => ({...held, friends: drop(held.friends, id)}),
-    ADD_SERVICE: (held, {service}) => ({...held, platforms: pick(held.platforms, service)}),
-    DELETE_SERVICE: (held, id) => ({...held, platforms: drop(held.platforms, id)}),
-    RESET_SERVICE: held => ({...held, platforms: []}),
+    ADD_SEEN_MOVIE: (state, movie) => ({...state, moviesSeen: pick(state.moviesSeen, movie)}),
+    DELETE_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesSeen', id),
+    ADD_NOT_SEEN_MOVIE: (state, movie) => ({...state, moviesNotSeen: pick(state.moviesNotSeen, movie)}),
+    DELETE_NOT_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesNotSeen', id),
+    PICK_FRIEND: (state, {friend, type}) => ({...state, friends: pick(state.friends, {...friend, type})}),
+    DROP_FRIEND: (state, id) => ({...state, friends: drop(state.friends, id)}),
+    ADD_SERVICE: (state, {service}) => ({...state, platforms: pick(state.platforms, service)}),
+    DELETE_SERVICE: (state, id) => ({...state, platforms: drop(state.platforms, id)}),
+    RESET_SERVICE: state => ({...state, platforms: []}),
 
-    PICKS_NARROWED: (held, narrowedTo) => ({...held, narrowedTo}),
+    PICKS_NARROWED: (state, narrowedTo) => ({...state, narrowedTo}),
   },
 );
