@@ -138,7 +138,13 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
     style: {borderRadius, backgroundColor: waitingColor(index)},
     children: seen && (
       // Less than 4 % could not be seen. By its key, a recycled cell doesn't begin with another title's progress.
-      <ProgressBar key={id} progress={Math.max(4, progress)} label={seen} style={styles.progress} />
+      <ProgressBar
+        key={id}
+        progress={Math.max(4, progress)}
+        label={seen}
+        isStill={!isFirst}
+        style={styles.progress}
+      />
     ),
   };
   const picture = imageUrl ? (

@@ -10,13 +10,17 @@ interface ProgressBarProps {
   progress: number;
   /** For screen readers: "7 episodes to watch". */
   label: string;
+  /** Without an animation. */
+  isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Animates from 0 at first, and later from the former value. */
-export function ProgressBar({progress, label, style}: ProgressBarProps) {
+export function ProgressBar({progress, label, isStill = false, style}: ProgressBarProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
-  const isStill = isCalm || !DeviceConfig.isNormalBuild();
+  const moves = !isStill && !isCalm && DeviceConfig.isNormalBuild();
+  // In a list that scrolls, an animated view takes much longer than a plain one.
+  const Filled = moves ? Animated.View : View;
   const filled = {transform: [{scaleX: Math.min(100, Math.max(0, progress)) / 100}]};
   return (
     <View
@@ -27,7 +31,7 @@ export function ProgressBar({progress, label, style}: ProgressBarProps) {
       aria-valuemax={100}
       style={[styles.track, style]}
     >
-      <Animated.View style={[styles.filled, gradient, filled, !isStill && filling]} />
+      <Filled style={[styles.filled, gradient, filled, moves && filling]} />
     </View>
   );
 }
