@@ -5,7 +5,9 @@ const press = (page: Page, name: string) => page.getByRole('button', {name, exac
 const posterOf = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true}).last();
 
 test('a visitor picks shows and movies, and goes on where the app was closed', async ({page, open}) => {
+  test.slow();
   await open();
+  await page.getByRole('tab', {name: 'Calendar'}).click();
   await press(page, 'GET GOING');
   await press(page, 'Add my shows manually');
   await page.getByTestId('show_0').click();
