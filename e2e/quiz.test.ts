@@ -17,12 +17,13 @@ test.describe('a member', () => {
     await expect(page.getByRole('button', {name: 'Added', exact: true})).toBeVisible();
 
     const requests = await asked();
-    const askedFor = (wanted: string) => requests.find(({method, path}) => `${method} ${path}` === wanted);
+    const askedFor = (wanted: string) =>
+      requests.findLast(({method, path}) => `${method} ${path}` === wanted);
     expect(askedFor('GET shows/interests')?.query).toMatchObject({
       country: 'us',
       platforms: expect.stringMatching(/^\d+(,\d+)*$/),
     });
-    expect(askedFor('POST shows/reach')?.body).toContain('"source":"reco"');
+    expect(askedFor('POST shows/reach')?.body).toMatchObject({source: 'reco'});
     expect(askedFor('POST shows/show')).toBeTruthy();
     await press(page, 'Finish');
     await expect(page.getByRole('button', {name: 'Want a recommendation?', exact: true})).toBeVisible();
