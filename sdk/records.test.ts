@@ -1,10 +1,13 @@
+import type {MemberStats} from './members/types';
 import type {Movie} from './movies/types';
 import {soundAnswer} from './records';
 import type {Show} from './shows/types';
 
 const episode = {id: 1, code: 'S01E01', season: 1, show: {id: 7, title: 'Low Orbit'}};
 
-test.each([null, undefined, '', 'text', 0, true, {}, []])('one odd record takes nothing down: %j', odd => {
+const odds = [null, undefined, '', 'text', 0, true, {}, []];
+
+test.each(odds)('one odd record takes nothing down: %j', odd => {
   const spoilt = {
     ...episode,
     title: odd,
@@ -17,6 +20,14 @@ test.each([null, undefined, '', 'text', 0, true, {}, []])('one odd record takes 
   const {title, platform_links, subtitles, watched_by} = episodes[0] as unknown as Record<string, unknown>;
   expect([typeof title, platform_links ?? [], subtitles ?? []]).toEqual(['string', [], []]);
   expect(watched_by).toMatchObject([{id: 3, login: expect.any(String)}]);
+});
+
+test.each(odds)('odd statistics leave lists to draw: %j', odd => {
+  const months = [{month: '2026-03', watchedEps: odd}, odd];
+  const answer = soundAnswer({months, ratings: odd, showsGenres: {Drama: 3, Crime: odd}}) as MemberStats;
+  expect(answer.months).toEqual([{month: '2026-03', watchedEps: 0}]);
+  expect(answer.ratings ?? []).toEqual([]);
+  expect(answer.showsGenres?.Crime ?? 0).toBe(0);
 });
 
 test('what is well stays as it is', () => {

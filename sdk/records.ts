@@ -18,7 +18,15 @@ import {
   wordOr,
 } from './core/sound';
 import type {HomeBanner, HomeBlock} from './home/types';
-import type {Member, MemberCounters, MemberOptions, Notification} from './members/types';
+import type {
+  Member,
+  MemberCounters,
+  MemberOptions,
+  MemberStats,
+  Notification,
+  SocioDemo,
+  YearStats,
+} from './members/types';
 import type {Movie, MovieUser} from './movies/types';
 import type {Person} from './persons/types';
 import type {Platform, Service} from './platforms/types';
@@ -264,6 +272,43 @@ const member = record<Member>({
   favorite_movies: list(movie())(),
 });
 
+/** The answer itself. */
+const memberStats: {[K in keyof MemberStats]-?: Sound<MemberStats[K]>} = {
+  global: map(number())(),
+  months: list(
+    record<{month: string; watchedEps: number}>({month: needed(text()), watchedEps: number(0)})(),
+  )(),
+  ratings: list(record<{rating: number; total: number}>({rating: number(0), total: number(0)})())(),
+  showsGenres: map(number())(),
+  moviesGenres: map(number())(),
+  year: record<NonNullable<MemberStats['year']>>({watchedEps: number(0), watchedMovies: number(0)})(),
+};
+const yearStats = record<YearStats>({
+  watchedEps: number(0),
+  addedShows: number(0),
+  archivedShows: number(0),
+  xp: number(0),
+  fiveStars: number(0),
+  badges: number(0),
+  comments: number(0),
+  watchedMovies: number(0),
+  favoriteShowsGenre: text(),
+  favoriteMoviesGenre: text(),
+});
+const socioDemo = record<SocioDemo>({
+  birthday: number(),
+  genre: number(),
+  csp: number(),
+  hh_size: number(),
+  hh_children: number(),
+  hh_ages: text(),
+  firstname: text(),
+  lastname: text(),
+  address1: text(),
+  zipcode: text(),
+  city: text(),
+});
+
 const about = record<NonNullable<Notification['payload']>>({
   type: text(),
   type_id: count(),
@@ -434,6 +479,9 @@ const parts: Record<string, Sound<unknown>> = {
   movies: list(movie())(),
   member: member(),
   users: list(member())(),
+  ...memberStats,
+  stats: yearStats(),
+  sociodemo: socioDemo(),
   notifications: list(notification())(),
   badge: badge(),
   badges: list(badge())(),
