@@ -27,11 +27,12 @@ import type {
   SocioDemo,
   YearStats,
 } from './members/types';
-import type {Movie, MovieUser} from './movies/types';
+import type {Movie, MovieUser, SimilarMovie} from './movies/types';
 import type {Person} from './persons/types';
 import type {Platform, Service} from './platforms/types';
 import type {Poll} from './polls/types';
 import type {
+  Article,
   Character,
   Episode,
   EpisodeShow,
@@ -43,6 +44,7 @@ import type {
   Show,
   ShowToWatch,
   ShowUser,
+  SimilarShow,
   Tag,
   Video,
 } from './shows/types';
@@ -102,6 +104,7 @@ const showUser = record<ShowUser>({
   friends_watching: friends(),
 });
 
+const images = record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text(''))});
 const show = record<Show>({
   id,
   title: text(''),
@@ -124,7 +127,7 @@ const show = record<Show>({
   followers: count(),
   comments: count(),
   notes: notes(),
-  images: record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text(''))})(),
+  images: images(),
   poster: value => (typeof value === 'object' ? (value as null) : text()(value)),
   trailer: text(),
   next_trailer: text(),
@@ -247,6 +250,12 @@ const badge = record<Badge>({
   date: text(),
 });
 
+const memberCounters: Sound<MemberCounters | undefined> = value =>
+  record<Pick<MemberCounters, 'favorite_day' | 'favorite_genre'>>({
+    favorite_day: text(),
+    favorite_genre: text(),
+  })()(map(textOrNumber())()(value));
+
 const member = record<Member>({
   id,
   login: text(''),
@@ -262,7 +271,7 @@ const member = record<Member>({
   ads: map(flag())(),
   badges: list(badge())(),
   options: value => (typeof value === 'object' && value ? (value as MemberOptions) : undefined),
-  stats: map(textOrNumber())() as Sound<MemberCounters | undefined>,
+  stats: memberCounters,
   in_account: flag(),
   is_private: flag(),
   is_blocked: flag(),
@@ -459,6 +468,22 @@ export const post = record<Post>({
 export const author = record<Author>({id, name: text('')});
 export const category = record<Category>({id, name: text('')});
 
+const article = record<Article>({id, title: text(''), image: orNull(text('')), date: text('')});
+/** The home's come whole. */
+const anyArticle: Sound<unknown> = value =>
+  typeof value === 'object' && value && 'content' in value ? post()(value) : article()(value);
+
+/** Of a show or a movie. */
+const similar = record<Partial<SimilarShow & SimilarMovie>>({
+  id,
+  show_id: number(),
+  show_title: text(),
+  images: images(),
+  movie_id: number(),
+  movie_title: text(),
+  poster: text(),
+});
+
 /** Those that were marked with a season come with their ids alone. */
 const marked = record<{id: number}>({id});
 const anyEpisode: Sound<unknown> = value =>
@@ -497,6 +522,9 @@ const parts: Record<string, Sound<unknown>> = {
   blocks: list(homeBlock())(),
   banner: homeBanner(),
   posters: list(text())(),
+  articles: list(anyArticle)(),
+  similars: list(similar())(),
+  genres: map(text())(),
   total: number(),
 };
 const platforms = record<{svod?: Platform[]; vod?: Platform[]}>({
