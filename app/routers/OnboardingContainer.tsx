@@ -1,6 +1,7 @@
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useLayoutEffect, useState} from 'react';
-import {type ResumePage, resume} from '#/app/modules/onboarding/progress';
+import {type ResumePage, resume, savePicks} from '#/app/modules/onboarding/progress';
+import {useEnterBackground} from '#/app/services/appState';
 import {NavigationService} from '#/app/services/navigation';
 import {OnboardingStack} from './stacks';
 
@@ -10,6 +11,7 @@ const {setTopLevelNavigator} = NavigationService;
 export function OnboardingContainer() {
   const [first, setFirst] = useState<ResumePage>();
   useLayoutEffect(() => setFirst(resume()), []);
+  useEnterBackground(savePicks);
   if (!first) return null;
   return (
     <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme} documentTitle={{enabled: false}}>

@@ -2,7 +2,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {resume, saveProgress} from './progress';
+import {resume, savePicks, saveProgress} from './progress';
 
 const show = {id: 12, title: 'Low Orbit', followers: '340'} as unknown as Show;
 const movie = {id: 4, title: 'A movie'} as Movie;
@@ -44,6 +44,15 @@ test('after a restart everything picked is there again, also for an account made
   expect(resume()).toBe('WelcomePlatformsPage');
   expect(picked()).toEqual(before);
   expect(before.shows).toMatchObject([{followers: 340, season: 3, episode: 7}]);
+});
+
+test('an app that is ended in the background has kept also what was picked last', () => {
+  saveProgress('WelcomeMoviesSeenPage');
+  void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: movie});
+  savePicks();
+  forget();
+  expect(resume()).toBe('WelcomeMoviesSeenPage');
+  expect(picked().moviesSeen).toEqual([movie]);
 });
 
 test.each([

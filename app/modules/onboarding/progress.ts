@@ -21,10 +21,18 @@ const stepOf = (page: ResumePage) => pages.lastIndexOf(page);
 const register = stepOf('WelcomeRegisterPage');
 
 /** Saves all shows and movies picked so far. The next start of the app continues on the given page. */
-export function saveProgress(next: ResumePage) {
+export const saveProgress = (next: ResumePage) => save(stepOf(next));
+
+/** In the background the system may end the app, with a page half done. */
+export function savePicks() {
+  const saved = getSaved();
+  if (saved) save(saved.step);
+}
+
+function save(step: number) {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
   AppStorage.setOnboardingData({
-    step: stepOf(next),
+    step,
     shows: byId(shows),
     moviesSeen: byId(moviesSeen),
     moviesNotSeen: byId(moviesNotSeen),
@@ -34,10 +42,12 @@ export function saveProgress(next: ResumePage) {
 const byId = <T extends {id: number}>(records: readonly T[]) =>
   Object.fromEntries(records.map(record => [record.id, record]));
 
+/** What was picked before signing up was saved for no account. */
+const getSaved = () => AppStorage.getOnboardingData() ?? AppStorage.getOnboardingData('');
+
 /** Puts the saved picks back into the store, and gives the page to continue on. */
 export function resume(): ResumePage {
-  // What was picked before signing up was saved for no account.
-  const saved = AppStorage.getOnboardingData() ?? AppStorage.getOnboardingData('');
+  const saved = getSaved();
   if (!AppStorage.getOnboardingStarted() || !saved) return pages[0];
   const {shows = {}, moviesSeen = {}, moviesNotSeen = {}} = saved;
   for (const payload of Object.values(shows)) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
