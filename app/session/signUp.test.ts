@@ -1,8 +1,11 @@
+import {showAlert} from '#/app/platform/alert';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {openSdk} from '#/sdk/testing';
 import {signUp} from './signUp';
+
+jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
 
 const zoe = {login: 'zoe', email: 'zoe@example.com', country: 'be', wantsNewsletters: true};
 const byPassword = {password: 'Popcorn!24'};
@@ -53,4 +56,15 @@ test('a history from elsewhere is linked even if the picture is refused', async 
   });
   await wait(signUp({...zoe, tvTimeUserId: 7030}, {facebook: {fbToken: 'fb-zoe'}}));
   expect(await asked()).toContainEqual(expect.objectContaining({path: 'sync/tvtime', body: {user_id: 7030}}));
+});
+
+test('a link that fails can be tried again', async () => {
+  jest
+    .mocked(showAlert)
+    .mockImplementation(({buttons}) => buttons?.find(({text}) => text === 'Retry')?.onPress?.(''));
+  const {asked} = await openSdk({path: 'sync/tvtime', status: 500, times: 1});
+  await wait(signUp({...zoe, tvTimeUserId: 7030}, {facebook: {fbToken: 'fb-zoe'}}));
+  expect((await asked()).filter(({path}) => path === 'sync/tvtime').map(({status}) => status)).toEqual([
+    500, 200,
+  ]);
 });

@@ -76,11 +76,19 @@ async function uploadAvatar() {
   if (uploaded) void dispatch({type: 'ADD_AVATAR', payload: null});
 }
 
+/** Until it is linked, or the member would rather do it later, in the settings. */
 async function linkTVTime(user_id: number | string) {
-  const linked = await handle('sync').doLinkTVTime({user_id});
-  if (linked) return;
-  showAlert({
-    title: getString('Onboarding.welcome.tvtime.button'),
-    message: getString('Modal.error.oups.message'),
-  });
+  while (!(await handle('sync').doLinkTVTime({user_id})) && (await wantsToRetry()));
 }
+
+const wantsToRetry = () =>
+  new Promise<boolean>(resolve =>
+    showAlert({
+      title: getString('Onboarding.welcome.tvtime.button'),
+      message: getString('Modal.error.oups.message'),
+      buttons: [
+        {text: getString('Modal.settings.cache.option2'), style: 'cancel', onPress: () => resolve(false)},
+        {text: getString('Modal.error.retry.button'), onPress: () => resolve(true)},
+      ],
+    }),
+  );
