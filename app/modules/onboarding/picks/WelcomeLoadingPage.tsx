@@ -19,20 +19,21 @@ import {sendPicks} from './commit';
 /** The last page of the onboarding: the service hears what was picked. */
 export function WelcomeLoadingPage() {
   useHeader(header);
-  const [{parts, percent}, setProgress] = useState({parts: 0, percent: 0});
+  const [{parts, percent, isServiceDown}, setProgress] = useState(beginning);
   const [sentences] = useState(() => [1, 2, 3].map(chooseSentence));
   useEffect(() => void sendPicks(setProgress).then(finishOnboarding), []);
   const [isOffline, setIsOffline] = useState(ConnectivityMonitor.isOffline);
   useEvent('showConnectionBanner', () => setIsOffline(true));
   useEvent('hideConnectionBanner', () => setIsOffline(false));
-  const title = getString(isOffline ? 'Modal.connection.text' : 'Onboarding.loading.title');
+  const trouble = isOffline ? 'Modal.connection.text' : isServiceDown && 'Modal.error.oups.message';
+  const title = getString(trouble || 'Onboarding.loading.title');
   return (
     <TLContainer hideTabBar style={styles.page} testID="OnboardingView_loading">
       <View style={styles.content}>
         <TextHeading textAlign="center" role="heading">
           {title}
         </TextHeading>
-        <Bar percent={Math.max(8, percent)} label={title} isStill={isOffline} />
+        <Bar percent={Math.max(8, percent)} label={title} isStill={Boolean(trouble)} />
         {sentences.map((sentence, index) => (
           <Step key={sentence} sentence={sentence} isDone={index < parts} />
         ))}
@@ -40,6 +41,8 @@ export function WelcomeLoadingPage() {
     </TLContainer>
   );
 }
+
+const beginning = {parts: 0, percent: 0, isServiceDown: false};
 
 /** Light runs along it, so that it seems alive also while one request takes long. */
 const Bar = ({percent, label, isStill}: {percent: number; label: string; isStill: boolean}) => (

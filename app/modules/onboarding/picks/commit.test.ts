@@ -20,6 +20,8 @@ async function open() {
   return {...sdk, load};
 }
 
+type Sdk = Awaited<ReturnType<typeof open>>;
+
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
   for (const id of showIds) {
@@ -61,19 +63,36 @@ test('everything is sent, a few requests at a time, and a show is followed befor
   ]);
 });
 
-test('while there is no connection it waits, and then nothing is missing', async () => {
-  const {asked} = await open();
+test.each([
+  ['connection', fakePhone.goOffline, fakePhone.goOnline],
+  ['service', ({answer}: Sdk) => answer([{path: '*', status: 503, body: {}}]), ({answer}: Sdk) => answer([])],
+])('while there is no %s it waits, and then nothing is missing', async (_, lose, regain) => {
+  const sdk = await open();
+  const {asked} = sdk;
   const stop = ConnectivityMonitor.initialize();
   let isDone = false;
   void sendPicks(() => undefined).then(() => (isDone = true));
   await jest.advanceTimersByTimeAsync(250);
-  fakePhone.goOffline();
+  await lose(sdk);
   await jest.advanceTimersByTimeAsync(300_000);
   expect(isDone).toBe(false);
-  fakePhone.goOnline();
+  await regain(sdk);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(isDone).toBe(true);
   const marks = (await asked()).filter(({path}) => path === 'episodes/watched');
   expect(new Set(marks.map(({query}) => query.id)).size).toBe(showIds.length);
   stop();
+});
+
+test('a title that the service refuses is left out', async () => {
+  const {asked} = await openSdk({
+    path: 'movies/movie',
+    status: 400,
+    body: {errors: [{code: 4001, text: 'No.'}]},
+  });
+  const end = jest.fn();
+  void sendPicks(() => undefined).then(end);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(end).toHaveBeenCalled();
+  expect((await asked()).some(({path}) => path === 'episodes/watched')).toBe(true);
 });

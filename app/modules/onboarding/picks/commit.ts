@@ -2,6 +2,7 @@ import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {updateUserInfos} from '#/app/store/reloads';
 import type {PickedShow} from '#/app/store/slices/welcome';
 import type {Movie} from '#/sdk/movies/types';
 import {lastWatched} from './watched';
@@ -29,23 +30,26 @@ interface Progress {
   parts: number;
   /** Of all titles, from 0 to 100. */
   percent: number;
+  /** The service doesn't answer. It is asked until it does. */
+  isServiceDown: boolean;
 }
 
 /** Tells the service what was picked: shows, watched movies, wanted ones. Sending a title again does no harm. */
 export async function sendPicks(onProgress: (progress: Progress) => void) {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
   const parts = [
-    {count: shows.length, send: (onSent: () => void) => sendAll(shows, sendShow, onSent)},
-    {count: moviesSeen.length, send: (onSent: () => void) => sendAll(moviesSeen, sendSeen, onSent)},
-    {count: moviesNotSeen.length, send: (onSent: () => void) => sendAll(moviesNotSeen, sendWanted, onSent)},
+    {count: shows.length, send: (tell: Tell) => sendAll(shows, sendShow, tell)},
+    {count: moviesSeen.length, send: (tell: Tell) => sendAll(moviesSeen, sendSeen, tell)},
+    {count: moviesNotSeen.length, send: (tell: Tell) => sendAll(moviesNotSeen, sendWanted, tell)},
   ];
   const total = parts.reduce((sum, {count}) => sum + Math.max(1, count), 0);
   let done = 0;
-  const tell = (finished: number) => onProgress({parts: finished, percent: (100 * done) / total});
+  const tell = (finished: number, isServiceDown = false) =>
+    onProgress({parts: finished, percent: (100 * done) / total, isServiceDown});
   for (const [index, {count, send}] of parts.entries()) {
-    const sending = send(() => {
-      done++;
-      tell(index);
+    const sending = send(event => {
+      if (event === 'done') done++;
+      tell(index, event === 'down');
     });
     await Promise.all([sending, pause(PACE)]);
     if (count === 0) done++;
@@ -55,27 +59,40 @@ export async function sendPicks(onProgress: (progress: Progress) => void) {
   await pause(PACE / 2);
 }
 
+/** Is called when a title is done with, and when the service turns out to be down. */
+type Tell = (event: 'done' | 'down') => void;
+
 /** Titles under way at the same time. */
 const AT_ONCE = 4;
-const TRIES = 3;
-/** A request may hang. */
-const LONGEST = 20_000;
+const REFUSALS = 3;
+const AGAIN_AFTER = 1000;
+const AGAIN_WHEN_DOWN = 5000;
 
-/** In order, a few at a time. Without a connection it waits; what the service refuses again and again is left out. */
-async function sendAll<T>(titles: readonly T[], send: Send<T>, onSent: () => void) {
+/**
+ * In order, a few at a time. It waits while there is no connection, or no service; a title that is refused again and again
+ * is left out.
+ */
+async function sendAll<T>(titles: readonly T[], send: Send<T>, tell: Tell) {
   const waiting = [...titles];
   async function work() {
     for (let title = waiting.shift(); title; title = waiting.shift()) {
-      for (let tries = 0; tries < TRIES; tries++) {
+      let refusals = 0;
+      while (refusals < REFUSALS) {
         await connection();
-        if (await Promise.race([send(title), pause(LONGEST)])) break;
-        await pause(1000);
+        if (await inTime(send(title))) break;
+        const isDown = !(await inTime(updateUserInfos()));
+        if (isDown) tell('down');
+        else refusals++;
+        await pause(isDown ? AGAIN_WHEN_DOWN : AGAIN_AFTER);
       }
-      onSent();
+      tell('done');
     }
   }
   await Promise.all(Array.from({length: AT_ONCE}, work));
 }
+
+/** A request may hang. */
+const inTime = (request: Promise<unknown>) => Promise.race([request, pause(20_000)]);
 
 const pause = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
 

@@ -38,8 +38,10 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
     return hasPopular || (await fetchMovies('popular')) ? upcoming : undefined;
   }, []);
   function next() {
-    saveProgress('WelcomeRegisterPage');
-    navigation.navigate('WelcomeRegisterPage');
+    // Whoever brings a history from elsewhere may have an account already.
+    const page = AppStore.getState().user.token ? 'WelcomePlatformsPage' : 'WelcomeRegisterPage';
+    saveProgress(page);
+    navigation.navigate(page);
   }
   return (
     <PickPage list="moviesNotSeen" onNext={next} testID="OnboardingView_addMoviesNotSeen">
