@@ -22,7 +22,11 @@ import {usePicksHeader} from './usePicksHeader';
 
 /** The first page for somebody who has an account now. */
 export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatformsPage'>) {
-  useEffect(() => saveProgress('WelcomePlatformsPage'), []);
+  useEffect(() => {
+    saveProgress('WelcomePlatformsPage');
+    // For the next page.
+    void loadServices();
+  }, []);
   return (
     <WelcomeStep
       part="platforms"
@@ -38,17 +42,19 @@ export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatforms
 const pick = (service: Service) => void AppStore.dispatch({type: 'ADD_SERVICE', payload: {service}});
 const drop = ({id}: Service) => void AppStore.dispatch({type: 'DELETE_SERVICE', payload: id});
 
+async function loadServices() {
+  const answer = await handle('platforms').doFetchPlatformsServices();
+  answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
+  return answer;
+}
+
 /** The member ticks the platforms that they subscribe to. Some are known from the apps on the phone. */
 export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPlatformsPage'>) {
   usePicksHeader('platforms', {title: getString('Onboarding.add.platforms')});
   const services = useSelector(getPlatformsServices);
   const picked = useSelector(({welcome}) => welcome.platforms);
   const isPicked = ({id}: Service) => picked.some(service => service.id === id);
-  const load = useLoad(async () => {
-    const answer = await handle('platforms').doFetchPlatformsServices();
-    answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
-    return answer;
-  }, []);
+  const load = useLoad(async () => services.length > 0 || loadServices(), []);
 
   function next() {
     for (const service of services) {
