@@ -7,8 +7,8 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
-import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
-import type {Episode, Show} from '#/sdk/shows/types';
+import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
+import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
 
 interface Marking {
@@ -61,13 +61,25 @@ export async function setSeasonWatched({showId, season}: OfSeason, isWatched: bo
         ])
       )[1];
   if (changed && unseen > 0) void countEpisodesDown(unseen);
+  void reloadSeasons(showId);
+  return changed !== undefined;
+}
+
+async function reloadSeasons(showId: number) {
   await Promise.all([
     handle('shows').doFetchShow({showId}),
     handle('shows').doFetchShowSeasons({showId}),
     fetchEpisodesToSee(),
   ]);
   events.emit('refreshFeedEvent');
-  return changed !== undefined;
+}
+
+/** On a page: marks a season and asks what the member thought of it, or takes the mark back. */
+export async function toggleSeason(showId: number, season: Season): Promise<boolean> {
+  const isWatched = !season.seen;
+  const isDone = await setSeasonWatched({showId, season: season.number}, isWatched);
+  if (isDone && isWatched) ratings.loadSeason(getShow(AppStore.getState(), {showId}) as Show, season);
+  return isDone;
 }
 
 /** Changes the counter of the tab before the service has counted again. */

@@ -4,18 +4,19 @@ import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Season} from '#/sdk/shows/types';
-import {setSeasonWatched} from './marking';
+import {toggleSeason} from './marking';
 
 /**
  * What a member can do with a season. `onDone` gets 1 if they are done with it, and -1 if it is to be watched again.
  */
 export function seasonActions(
   showId: number,
-  {number: season, seen, has_subtitles}: Season,
+  marked: Season,
   onDone: (step: 1 | -1) => void = () => {},
 ): SheetAction[] {
+  const {number: season, seen, has_subtitles} = marked;
   async function toggle() {
-    if (await setSeasonWatched({showId, season}, !seen)) onDone(seen ? -1 : 1);
+    if (await toggleSeason(showId, marked)) onDone(seen ? -1 : 1);
   }
   async function hide() {
     if (await handle('shows').doMarkSeasonAsHidden({showId, season})) onDone(1);

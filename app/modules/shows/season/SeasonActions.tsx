@@ -5,7 +5,7 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import type {Season, Show} from '#/sdk/shows/types';
 import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
-import {setSeasonWatched} from '../marking';
+import {toggleSeason} from '../marking';
 import {seasonActions} from '../seasonActions';
 
 interface SeasonActionsProps {
@@ -17,9 +17,9 @@ interface SeasonActionsProps {
 export function SeasonActions({show: {id: showId, user, platforms}, season}: SeasonActionsProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!showId || user === undefined) return <ActionBar />;
-  function toggle({number, seen}: Season) {
+  function toggle(marked: Season) {
     HapticsHelper.runHapticImpact();
-    void setSeasonWatched({showId: showId ?? 0, season: number}, !seen);
+    if (showId) void toggleSeason(showId, marked);
   }
   return (
     <ActionBar platforms={<ShowPlatforms platforms={platforms} />}>

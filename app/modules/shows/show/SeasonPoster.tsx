@@ -6,13 +6,11 @@ import {ScaleTouchable} from '#/app/components/ui/scaleTouchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {capitalize, counted} from '#/app/services/format';
-import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
 import type {Season, Show} from '#/sdk/shows/types';
-import {ratings} from '../../ratings';
-import {setSeasonWatched} from '../marking';
+import {toggleSeason} from '../marking';
 
 interface SeasonPosterProps {
   show: Partial<Show> & {id: number};
@@ -29,12 +27,6 @@ export function SeasonPoster({show, season, isSelected, onPress, onLongPress}: S
   const place = {id: showId, title, width: size.width, height: size.height};
   const name = `${capitalize(getString('Feed.season.type'))}\u00a0${number}`;
   const length = counted('Feed.episode.type', Number(episodes));
-  async function mark() {
-    const isMarked = await setSeasonWatched({showId, season: number}, true);
-    const wantsToRate = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;
-    if (isMarked && wantsToRate) ratings.loadSeason(show as Show, season);
-    return isMarked;
-  }
   return (
     <View>
       <ScaleTouchable label={`${name}, ${length}`} onPress={onPress} onLongPress={onLongPress}>
@@ -66,7 +58,7 @@ export function SeasonPoster({show, season, isSelected, onPress, onLongPress}: S
             label={`${getString('Season.watched')}: ${name}`}
             of={number}
             isChecked={seen}
-            onPress={mark}
+            onPress={() => toggleSeason(showId, season)}
           />
         </View>
       )}
