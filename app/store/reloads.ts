@@ -64,6 +64,20 @@ export function fetchEpisodesToSee(page = 1) {
   });
 }
 
+/** How many episodes the member could rate, for the banner over the list. */
+export async function countUnratedEpisodes() {
+  const answer = await handle('shows').doFetchUnratedEpisodes({date: 'all', nbpp: 100, page: 1});
+  if (!answer) return;
+  const {episodes, total} = answer.payload;
+  void AppStore.dispatch({
+    type: 'UNRATED_EPISODES_COUNTED',
+    payload: {total: episodes.length > 0 ? total : 0},
+  });
+}
+
+/** The first shows that the member could rate, with how many there are. */
+export const fetchUnratedShows = () => handle('shows').doFetchUnratedShows({date: 'all', nbpp: 10, page: 1});
+
 interface MoviesToSee {
   /** 0 are those to watch. */
   state: MovieState;

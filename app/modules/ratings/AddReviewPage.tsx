@@ -49,7 +49,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
 
   async function rate(stars: number) {
     const rated = await kinds[params.type].rate(params.id, stars);
-    if (!rated) return;
+    if (!rated) return false;
     showToast({text: getString(note.current ? 'Unrated.note.updated' : 'Unrated.note.sent'), duration: 500});
     note.current = stars;
   }
@@ -71,7 +71,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
       />
       <KeyboardScroll barHeight={BAR}>
         <ReviewedTitle {...params} />
-        <NoteStars style={styles.stars} onPress={stars => void rate(stars)} />
+        <NoteStars style={styles.stars} onPress={rate} />
         <TextInput
           multiline
           scrollEnabled={false}

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {FailedState} from '#/app/components/ui/emptyState';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Sheet} from '#/app/components/ui/sheet';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
@@ -36,11 +37,9 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
       <Sheet.Header title={getString('Platforms.reminder.text')} />
       <Sheet.Scroll>
         <View style={styles.platforms}>
-          {load.state === 'loading' && services.length === 0 ? (
-            <ActivitySpinner big />
-          ) : (
-            <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />
-          )}
+          {services.length > 0 && <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />}
+          {services.length === 0 && load.state === 'loading' && <ActivitySpinner big />}
+          {services.length === 0 && load.state === 'failed' && <FailedState again={load.again} />}
         </View>
       </Sheet.Scroll>
       <View style={styles.buttons}>

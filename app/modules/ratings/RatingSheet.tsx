@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
+import {countUnratedEpisodes, fetchUnratedShows} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {ShowProgress} from '../shows/ShowProgress';
@@ -24,6 +25,9 @@ export function RatingSheet({question}: {question: Question}) {
       endQuestion();
       then?.();
       if (question.kind === 'progress') question.onClosed();
+      // The banners tell how many are left.
+      if (question.kind === 'episodes') void countUnratedEpisodes();
+      if (question.kind === 'shows' && question.isAll) void fetchUnratedShows();
     }, GONE);
   }
   const isCard = ['episodes', 'shows', 'show', 'season'].includes(question.kind);

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {formatString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {fetchUnratedShows} from '#/app/store/reloads';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getUnratedShows} from '#/sdk/shows/selectors';
@@ -9,7 +9,7 @@ import {RatingBanner} from './RatingBanner';
 
 /** A banner over the member's shows, if finished ones aren't rated yet. */
 export function RatingShowsHeader({onPress}: {onPress: () => void}) {
-  useLoad(() => handle('shows').doFetchUnratedShows({date: 'all', nbpp: 10, page: 1}), []);
+  useLoad(fetchUnratedShows, []);
   const total = useSelector(state => getUnratedShows(state)?.[0]?.totalShows ?? 0);
   if (total === 0) return null;
   const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';

@@ -6,7 +6,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
-import {fetchEpisodesToSee, getEpisodesOrder} from '#/app/store/reloads';
+import {countUnratedEpisodes, fetchEpisodesToSee, getEpisodesOrder} from '#/app/store/reloads';
 import {getPicked, getShowLeft, orderOf} from '#/app/store/slices/episodesToWatch';
 import type {ShowToWatch} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
@@ -70,7 +70,7 @@ export function useEpisodesToWatch() {
       hasNews.current = true;
       AppStorage.removeEpisodesListLastDateCheck();
     }
-    if (page === 1) void countUnrated();
+    if (page === 1) void countUnratedEpisodes();
     if (navigation.isFocused()) reportShown(shows);
   });
 
@@ -104,15 +104,5 @@ function reportShown(shows: readonly ShowToWatch[]) {
     id: shown.map(({show}) => show.id).join(','),
     source: 'list',
     source_id: shown.map(({id}) => id).join(','),
-  });
-}
-
-async function countUnrated() {
-  const answer = await handle('shows').doFetchUnratedEpisodes({date: 'all', nbpp: 100, page: 1});
-  if (!answer) return;
-  const {episodes, total} = answer.payload;
-  void AppStore.dispatch({
-    type: 'UNRATED_EPISODES_COUNTED',
-    payload: {total: episodes.length > 0 ? total : 0},
   });
 }

@@ -1,9 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {Extrapolation, interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {SwitchControl} from '#/app/components/ui/filterRow';
-import {HapticsHelper} from '#/app/components/ui/haptics';
 import {ImageSeasonPoster, ImageShowBanner, ImageShowPoster} from '#/app/components/ui/picture';
 import {showToast} from '#/app/components/ui/toast';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
@@ -100,19 +99,17 @@ function Poster({show, season, onPress}: Pick<RatingCardProps, 'show' | 'season'
 }
 
 function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
-  const [held, setHeld] = useState({note: 0, refusals: 0});
+  const isRated = useRef(false);
   async function rate(note: number) {
-    HapticsHelper.runHapticSelection();
-    if (!(await onRate(note))) return setHeld(({refusals, ...rest}) => ({...rest, refusals: refusals + 1}));
+    if (!(await onRate(note))) return false;
     showToast({
-      text: getString(held.note ? 'Unrated.note.updated' : 'Unrated.note.sent'),
+      text: getString(isRated.current ? 'Unrated.note.updated' : 'Unrated.note.sent'),
       duration: 500,
       position: 'custom',
     });
-    setHeld(({refusals}) => ({refusals, note}));
+    isRated.current = true;
   }
-  // Stars that the service refused go out again.
-  return <NoteStars key={held.refusals} note={held.note} onPress={note => void rate(note)} />;
+  return <NoteStars onPress={rate} />;
 }
 
 /** A sent comment is locked. One that couldn't be sent stays, to be sent again. */
