@@ -25,16 +25,16 @@ const PER_PAGE = 15;
 export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps) {
   const {episodes} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
-  const isHidden = useSelector(state =>
-    getShowSeasons(state, {showId})?.some(({number, hidden}) => number === season && hidden),
-  );
+  const record = useSelector(state => getShowSeasons(state, {showId})?.find(({number}) => number === season));
   const [shown, setShown] = useState(PER_PAGE);
+  // Lists may have brought some of them.
+  const isWhole = episodes.length > 0 && episodes.length >= Number(record?.episodes ?? 0);
   const load = useSection(
     episodes.length,
     [showId, season],
-    episodes.length === 0 && (() => fetchSeasonEpisodes({showId, season})),
+    !isWhole && (() => fetchSeasonEpisodes({showId, season})),
   );
-  if (episodes.length === 0 && load.state !== 'ready') {
+  if (!isWhole && load.state !== 'ready') {
     return (
       <View style={styles.middle}>
         {load.state === 'loading' ? (
@@ -52,7 +52,7 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
           key={episode.id}
           episode={episode}
           isFollowed={Boolean(user)}
-          isHidden={isHidden || episode.user?.hidden || false}
+          isHidden={record?.hidden || episode.user?.hidden || false}
           isLast={index === episodes.length - 1}
           isInSheet={isInSheet}
         />
