@@ -73,6 +73,8 @@ const offer = record<PlatformOffer>({
   name: text(''),
   logo: text(''),
   link_url: text(''),
+  platform: text(),
+  link: text(),
   available: record<{first: number; last: number}>({first: number(0), last: number(0)})(),
 });
 const link = record<{platform: string; link: string}>({platform: text(''), link: needed(text())});

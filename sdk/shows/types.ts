@@ -69,6 +69,9 @@ export interface PlatformOffer {
   name: string;
   logo: string;
   link_url: string;
+  /** Instead of the name and its link, in some lists. */
+  platform?: string;
+  link?: string;
   available?: {first: number; last: number};
 }
 

@@ -11,7 +11,7 @@ import {handle} from '#/app/store/handle';
 import type {Movie} from '#/sdk/movies/types';
 import {offerReview} from '../ratings';
 import {type PlatformLink, PlatformLinksSheet} from '../shows/PlatformLinks';
-import {ActionBar, PlatformButton} from '../titles/ActionBar';
+import {ActionBar, linkOf, PlatformButton} from '../titles/ActionBar';
 import {addMovie} from './actions';
 import {MovieOptions} from './MovieOptions';
 
@@ -34,7 +34,7 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
   const isWatched = user?.status === 1;
   const isListed = isWatched || (user?.status === 0 && user.in_account);
   const shown = svods.length > 2 ? 1 : svods.length;
-  const more = svods.slice(shown).map(({name, link_url}) => ({platform: name, link: link_url}));
+  const more = svods.slice(shown).map(linkOf);
 
   const seen = (
     <ActionButton

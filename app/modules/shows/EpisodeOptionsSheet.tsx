@@ -51,7 +51,7 @@ export function EpisodeOptionsSheet({
       name: getString('EpisodesList.action.dontWatch'),
       icon: 'eyeOff',
       destructive: true,
-      onPress: () => void hide(episodeId),
+      onPress: () => void hide(episode),
     });
   }
   return <BottomActionSheet isOpen={isOpen} items={[...items, ...moreItems]} onClose={onClose} />;
@@ -65,6 +65,9 @@ async function collect(episodeId: number, isCollected: boolean) {
   if (changed) say(isCollected ? 'Caption.episode.download.add' : 'Caption.episode.download.remove');
 }
 
-async function hide(episodeId: number) {
-  if (await handle('shows').doMarkEpisodeAsHidden({episodeId})) say('Caption.episode.hidden.add');
+async function hide({id: episodeId, show}: Episode) {
+  if (!(await handle('shows').doMarkEpisodeAsHidden({episodeId}))) return;
+  say('Caption.episode.hidden.add');
+  // Another one may come next.
+  void handle('shows').doFetchShow({showId: show.id});
 }

@@ -71,7 +71,7 @@ function Figures({show}: Pick<ShowDetailsProps, 'show'>) {
   const figures = [
     Number(show.creation) > 0 && String(show.creation),
     followers > 0 && `${readableMediumNumber(followers)} ${plural('Show.fans', followers)}`,
-    seasons > 0 && counted('Feed.season.type', seasons),
+    seasons > (episodes > 0 ? 0 : 1) && counted('Feed.season.type', seasons),
     episodes > 0 && counted('Feed.episode.type', episodes),
   ];
   return <TextBody>{figures.filter(Boolean).join('  ·  ')}</TextBody>;

@@ -9,7 +9,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
-import {PlatformLinksSheet} from '../shows/PlatformLinks';
+import {type PlatformLink, PlatformLinksSheet} from '../shows/PlatformLinks';
 
 interface ActionBarProps {
   /** Where to watch the title. */
@@ -48,19 +48,24 @@ export function ShowPlatforms({platforms}: Pick<Show, 'platforms'>) {
   }
   return (
     <>
-      {[...svods.slice(0, shown), ...forced].map(offer => (
+      {svods.slice(0, shown).map(offer => (
         <PlatformButton key={offer.id} offer={offer} />
       ))}
       {svods.length > shown && <MoreOffers name="SVOD" onPress={() => list(svods.slice(shown))} />}
+      {forced.map(offer => (
+        <PlatformButton key={offer.id} offer={offer} />
+      ))}
       {vod.length > 0 && <MoreOffers name="VOD" onPress={() => list(vod)} />}
-      <PlatformLinksSheet
-        isOpen={isOpen}
-        links={listed.map(({name, link_url}) => ({platform: name, link: link_url}))}
-        onClose={() => setIsOpen(false)}
-      />
+      <PlatformLinksSheet isOpen={isOpen} links={listed.map(linkOf)} onClose={() => setIsOpen(false)} />
     </>
   );
 }
+
+/** Of an offer among others. Some come with these names already. */
+export const linkOf = ({name, link_url, platform = name, link = link_url}: PlatformOffer): PlatformLink => ({
+  platform,
+  link,
+});
 
 /** Opens a title on a platform. */
 export const PlatformButton = ({
