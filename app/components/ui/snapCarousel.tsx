@@ -29,6 +29,8 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
       keyExtractor={item => String(keyOf(item))}
       renderItem={({item, index}) => <View style={[styles.item, {width}]}>{renderItem(item, index)}</View>}
       loop={data.length > 1}
+      // Those that are in sight, and one more on either side.
+      renderWindowSize={5}
       autoplay={autoplay}
       autoplayInterval={5000}
       itemSize={width}

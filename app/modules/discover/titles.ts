@@ -11,7 +11,7 @@ export const MOVIES_PER_PAGE = 51;
 /** What many watch now: as it was at the last start, until the service has answered. */
 export function useTrendingShows(): readonly Show[] {
   const held = useSelector(getDiscoverPlatformsShows);
-  const [kept] = useState(() => AppStorage.getDiscoverShows());
+  const [kept] = useState(() => (held.length > 0 ? held : AppStorage.getDiscoverShows()));
   return held.length > 0 ? held : kept;
 }
 

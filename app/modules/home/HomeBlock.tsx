@@ -1,8 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
-import {getBlogCategories} from '#/sdk/blog/selectors';
-import type {Category} from '#/sdk/blog/types';
 import type {HomeBlock as Block} from '#/sdk/home/types';
 import {AdBanner} from '../ads';
 import {BannerBlock} from './BannerBlock';
@@ -17,19 +14,17 @@ export interface BlockProps {
   place: number;
   /** What it has loaded is kept under it. */
   rowKey: string;
-  categories: readonly Category[];
 }
 
 const MOST_ADS = 10;
 
 /** A row of the home that the service composes. */
 export function HomeBlock(row: BlockRow) {
-  const categories = useSelector(getBlogCategories);
   const Content = contentOf(row.block);
   const ad = row.place % 3 === 1 ? (row.place + 2) / 3 : undefined;
   return (
     <>
-      <Content {...row} rowKey={keyOf(row)} categories={categories} />
+      <Content {...row} rowKey={keyOf(row)} />
       {ad && ad <= MOST_ADS && <AdBanner view="home" target={`Mobile_Pos${ad}`} style={styles.ad} />}
     </>
   );

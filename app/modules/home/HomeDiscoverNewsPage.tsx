@@ -14,6 +14,7 @@ export function HomeDiscoverNewsPage({route}: ScreenProps<'HomeDiscoverNewsPage'
     <PostsPage
       title={getString('Blog.featured')}
       kept={held.length > 0 ? held.toSorted(byDate) : undefined}
+      postsBeforeAds={2}
       ask={async page => (await handle('blog').doFetchBlogPosts({page, lang}))?.payload.posts}
     />
   );

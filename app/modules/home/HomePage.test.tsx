@@ -38,7 +38,7 @@ test('no post stands on the home twice, and a block that fails keeps what it has
     '5',
     '5,11,12,13',
   ]);
-  await waitFor(() => expect(cards().slice(0, 3)).toEqual(['Post 11', 'Post 12', 'Post 13']));
+  await waitFor(() => expect(cards().slice(0, 2)).toEqual(['Post 11', 'Post 12']));
 
   await answer([
     {path: 'home/blocks', body: {blocks}},
@@ -46,7 +46,7 @@ test('no post stands on the home twice, and a block that fails keeps what it has
   ]);
   await act(async () => events.emit('refreshHomeEvent'));
   await waitFor(async () => expect((await requests()).length).toBeGreaterThan(7));
-  expect(cards().slice(0, 3)).toEqual(['Post 11', 'Post 12', 'Post 13']);
+  expect(cards().slice(0, 2)).toEqual(['Post 11', 'Post 12']);
 
   await act(async () => fireEvent.press(screen.getByLabelText('More: News')));
   expect(where()).toMatchObject({name: 'HomeWPCategoryPostsPage', params: {categoryId: 7, lang: 'en'}});

@@ -86,9 +86,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
                 <AdBanner view="article" target="Mobile_Pos2" />
               </View>
             )}
-            {related.length > 0 && (
-              <PostCarousel title={getString('Blog.related')} posts={related} {...names} />
-            )}
+            {related.length > 0 && <PostCarousel title={getString('Blog.related')} posts={related} />}
             <View style={{height: playerSpace + tabBarSize + 2 * MARGIN}} />
           </>
         }

@@ -6,18 +6,14 @@ import {PostCard, PostPlaceholders} from './PostCard';
 import {SectionTitle} from './SectionTitle';
 
 /** A single post. */
-export function PostBlock({block, place, rowKey, categories}: BlockProps) {
+export function PostBlock({block, place, rowKey}: BlockProps) {
   const posts = useRowPosts(rowKey);
   if (posts?.length === 0) return null;
   return (
     <View>
       <SectionTitle title={block.title} index={place} />
       <View style={styles.post}>
-        {posts?.[0] ? (
-          <PostCard post={posts[0]} categories={categories} isShort />
-        ) : (
-          <PostPlaceholders count={1} />
-        )}
+        {posts?.[0] ? <PostCard post={posts[0]} isShort /> : <PostPlaceholders count={1} />}
       </View>
     </View>
   );

@@ -5,7 +5,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextBody} from '#/app/theme/typography';
-import type {Category, Post} from '#/sdk/blog/types';
+import type {Post} from '#/sdk/blog/types';
 import {openPost} from './openPost';
 import {PostPicture} from './PostPicture';
 import {postExcerpt, postTitle} from './posts';
@@ -13,13 +13,12 @@ import {useBlogSizes} from './sizes';
 
 interface PostCardProps {
   post: Post;
-  categories: readonly Category[];
   /** The title alone. */
   isShort?: boolean;
 }
 
 /** A post in a list. */
-export function PostCard({post, categories, isShort}: PostCardProps) {
+export function PostCard({post, isShort}: PostCardProps) {
   const {banner} = useBlogSizes();
   const excerpt = isShort ? '' : postExcerpt(post);
   return (
@@ -29,7 +28,7 @@ export function PostCard({post, categories, isShort}: PostCardProps) {
       onPress={() => openPost(post)}
       style={[styles.card, {width: banner.width}]}
     >
-      <PostPicture post={post} categories={categories} {...banner} />
+      <PostPicture post={post} {...banner} />
       {excerpt !== '' && (
         <TextBody font={ArticleFaces.LIGHT} color={Colors.searchBar} moreStyle={styles.text}>
           {excerpt}

@@ -7,7 +7,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
-import type {Category, Post} from '#/sdk/blog/types';
+import type {Post} from '#/sdk/blog/types';
 import {openPost} from './openPost';
 import {PostPicture} from './PostPicture';
 import {postTitle} from './posts';
@@ -17,13 +17,12 @@ interface PostCarouselProps {
   title: string;
   /** Undefined while they load. */
   posts: readonly Post[] | undefined;
-  categories: readonly Category[];
   /** Goes on by itself while its screen is in front. */
   autoplay?: boolean;
 }
 
 /** Some posts to leaf through, under a title. */
-export function PostCarousel({title, posts, categories, autoplay}: PostCarouselProps) {
+export function PostCarousel({title, posts, autoplay}: PostCarouselProps) {
   const {slide} = useBlogSizes();
   const isInFront = useIsFocused();
   return (
@@ -45,7 +44,7 @@ export function PostCarousel({title, posts, categories, autoplay}: PostCarouselP
               onPress={() => openPost(post)}
               style={styles.post}
             >
-              <PostPicture post={post} categories={categories} {...slide} />
+              <PostPicture post={post} {...slide} />
             </OpacityTouchable>
           )}
         />

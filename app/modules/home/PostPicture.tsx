@@ -2,26 +2,27 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {ThumborImage} from '#/app/components/ui/picture';
+import {useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextName, TextSmall} from '#/app/theme/typography';
-import type {Category, Post} from '#/sdk/blog/types';
+import {getBlogCategories} from '#/sdk/blog/selectors';
+import type {Post} from '#/sdk/blog/types';
 import {postCategory, postComments, postExtras, postTitle} from './posts';
 
 interface PostPictureProps {
   post: Post;
-  categories: readonly Category[];
   width: number;
   height: number;
 }
 
 /** A post's picture with its title on it. */
-export const PostPicture = ({post, categories, width, height}: PostPictureProps) => (
+export const PostPicture = ({post, width, height}: PostPictureProps) => (
   <ThumborImage source={post.jetpack_featured_media_url} width={width} height={height}>
     <LinearGradient colors={shade} locations={[0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
     <View style={styles.words}>
-      <PostLabel post={post} categories={categories} />
+      <PostLabel post={post} />
       <TextName font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
         {postTitle(post)}
       </TextName>
@@ -37,8 +38,8 @@ const shade = [0, 0.5, 0.85].map(opacity => fade(Colors.darkDarkBackground, opac
 ];
 
 /** A post's category, with the number of its comments. */
-export function PostLabel({post, categories}: {post: Post; categories: readonly Category[]}) {
-  const category = postCategory(categories, post);
+export function PostLabel({post}: {post: Post}) {
+  const category = useSelector(state => postCategory(getBlogCategories(state), post));
   const comments = postComments(post);
   if (!category) return null;
   return (

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {PulsingView} from '#/app/components/ui/transition';
@@ -9,13 +9,14 @@ import {AppStore, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {ArticleFaces, TextLabel} from '#/app/theme/typography';
-import type {Category, PageView, Post} from '#/sdk/blog/types';
+import {ArticleFaces, TextLabel, textRoles, useLinesHeight} from '#/app/theme/typography';
+import type {PageView, Post} from '#/sdk/blog/types';
 import {getHomePopularArticles} from '#/sdk/home/selectors';
 import type {HomeBlock} from '#/sdk/home/types';
 import {displayPlayer} from '../player/displayPlayer';
 import {TLRadioInfo} from '../player/tracks';
 import {useIsLoaded, useRowPosts} from './blocks';
+import {CardLine, styles as line} from './CardLine';
 import type {BlockProps} from './HomeBlock';
 import {getHomeLanguage} from './language';
 import {POSTS_PER_BLOCK} from './loadHome';
@@ -77,7 +78,8 @@ interface PostsProps extends BlockProps {
   onMore: () => void;
 }
 
-function Posts({block, place, categories, posts, onMore}: PostsProps) {
+function Posts({block, place, posts, onMore}: PostsProps) {
+  const {card} = useBlogSizes();
   if (posts?.length === 0) return null;
   return (
     <View style={styles.block}>
@@ -88,11 +90,11 @@ function Posts({block, place, categories, posts, onMore}: PostsProps) {
         onMore={posts && posts.length > POSTS_PER_BLOCK ? onMore : undefined}
       />
       {posts ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {posts.slice(0, POSTS_PER_BLOCK).map(post => (
-            <Card key={post.id} post={post} categories={categories} />
-          ))}
-        </ScrollView>
+        <CardLine
+          data={posts.slice(0, POSTS_PER_BLOCK)}
+          width={card.width}
+          renderItem={post => <Card key={post.id} post={post} {...card} />}
+        />
       ) : (
         <CardPlaceholders />
       )}
@@ -100,19 +102,19 @@ function Posts({block, place, categories, posts, onMore}: PostsProps) {
   );
 }
 
-function Card({post, categories}: {post: Post; categories: readonly Category[]}) {
-  const {card} = useBlogSizes();
+function Card({post, ...size}: {post: Post; width: number; height: number}) {
+  const minHeight = useWordsHeight();
   return (
     <OpacityTouchable
       label={postTitle(post)}
       accessibilityRole="link"
       onPress={() => openPost(post)}
-      style={[styles.card, {width: card.width}]}
+      style={[styles.card, {width: size.width}]}
     >
-      <ThumborImage source={post.jetpack_featured_media_url} {...card} />
+      <ThumborImage source={post.jetpack_featured_media_url} {...size} />
       <PodcastSign post={post} />
-      <View style={styles.text}>
-        <PostLabel post={post} categories={categories} />
+      <View style={[styles.text, {minHeight}]}>
+        <PostLabel post={post} />
         <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
           {postTitle(post)}
         </TextLabel>
@@ -121,15 +123,20 @@ function Card({post, categories}: {post: Post; categories: readonly Category[]})
   );
 }
 
+/** Of a label and a title of three lines, whether a post needs them or not. */
+const useWordsHeight = () =>
+  2 * PADDING + GAP + useLinesHeight([textRoles.small, ...Array(3).fill(textRoles.label)]);
+
 /** As high as the cards, so that nothing moves when they come. */
 function CardPlaceholders() {
   const {card} = useBlogSizes();
+  const words = useWordsHeight();
   return (
-    <PulsingView style={styles.cards} aria-hidden>
+    <PulsingView style={[line.line, line.cards]} aria-hidden>
       {[0, 1].map(index => (
         <View key={index} style={[styles.card, {width: card.width}]}>
           <View style={[styles.picture, card]} />
-          <View style={styles.text} />
+          <View style={{height: words}} />
         </View>
       ))}
     </PulsingView>
@@ -145,14 +152,13 @@ export const BlockPlaceholders = () =>
     </View>
   ));
 
-/** The height of the words under a picture. */
-const TEXT = 102;
+const PADDING = 12;
+const GAP = 4;
 
 const styles = StyleSheet.create({
   block: {marginBottom: MARGIN},
   title: {width: 120, height: 25, margin: MARGIN, borderRadius: Corners.large, backgroundColor: Colors.empty},
-  cards: {flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
   card: {borderRadius: Corners.medium, overflow: 'hidden', backgroundColor: Colors.darkGrey},
   picture: {backgroundColor: Colors.empty},
-  text: {minHeight: TEXT, gap: 4, padding: 12},
+  text: {gap: GAP, padding: PADDING},
 });

@@ -20,6 +20,8 @@ interface PostsPageProps {
   kept?: readonly Post[];
   /** Stands after the first post, and above the two columns of a tablet. */
   insert?: ReactElement;
+  /** After how many posts the first ad stands. The others follow after three each. */
+  postsBeforeAds?: number;
 }
 
 const isTablet = DeviceConfig.isTablet();
@@ -28,9 +30,9 @@ const POSTS_PER_PAGE = 10;
 const MOST_ADS = 10;
 
 /** All posts of a part of the blog. */
-export function PostsPage({title = '', ask, kept, insert}: PostsPageProps) {
+export function PostsPage({title = '', ask, kept, insert, postsBeforeAds = 3}: PostsPageProps) {
   useHeader({title});
-  const {categories} = useBlogNames();
+  useBlogNames();
   const playerSpace = usePlayerSpace();
   const posts = usePagedList(
     POSTS_PER_PAGE,
@@ -47,10 +49,10 @@ export function PostsPage({title = '', ask, kept, insert}: PostsPageProps) {
         more={<PostPlaceholders count={columns} />}
         renderItem={(post, index) => (
           <View style={styles.cell}>
-            <PostCard post={post} categories={categories} />
+            <PostCard post={post} />
             {!isTablet && index === 0 && insert}
-            {index % 3 === 2 && index < 3 * MOST_ADS && (
-              <AdBanner view="home" target={`Mobile_Pos${(index + 1) / 3}`} style={styles.ad} />
+            {(index + 1 - postsBeforeAds) % 3 === 0 && index < 3 * MOST_ADS && (
+              <AdBanner view="home" target={`Mobile_Pos${Math.floor(index / 3) + 1}`} style={styles.ad} />
             )}
           </View>
         )}

@@ -35,7 +35,13 @@ export function SectionTitle(props: SectionTitleProps) {
         />
       ) : (
         <View style={[styles.pill, isAccented && styles.accented]}>
-          <TextLabel role="heading" numberOfLines={1} color={isAccented ? Colors.white : Colors.darkNavBar}>
+          <TextLabel
+            role="heading"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.5}
+            color={isAccented ? Colors.white : Colors.darkNavBar}
+          >
             {title.toUpperCase()}
           </TextLabel>
         </View>

@@ -130,7 +130,8 @@ const GAP = 8;
 export const FOLLOW_BUTTON = HEIGHT + GAP;
 
 const styles = StyleSheet.create({
-  card: {gap: GAP},
+  // The button stays at the foot beside a higher card.
+  card: {justifyContent: 'flex-end', gap: GAP},
   poster: {borderRadius: Corners.medium},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   medal: {position: 'absolute', top: -MARGIN / 2, left: -MARGIN / 2},

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {usePosterGrid} from '#/app/components/ui/poster';
 import {PulsingView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
@@ -14,6 +14,7 @@ import type {HomeBlock} from '#/sdk/home/types';
 import type {Show, Video} from '#/sdk/shows/types';
 import {RecommendationButton, useRecommendation} from '../recommendations/RecommendationButton';
 import {useIsLoaded} from './blocks';
+import {CardLine, styles as line} from './CardLine';
 import type {BlockProps} from './HomeBlock';
 import {SectionTitle} from './SectionTitle';
 import {FOLLOW_BUTTON, ShowCard} from './ShowCard';
@@ -59,22 +60,19 @@ export function ShowsBlock({block, place, rowKey}: BlockProps) {
       {cards.length === 0 ? (
         <Placeholders width={width} hasButtons={endpoint !== 'trailers'} />
       ) : (
-        <ScrollView
-          horizontal
-          scrollEnabled={!isReco}
-          showsHorizontalScrollIndicator={false}
-          style={styles.list}
-          contentContainerStyle={styles.cards}
-        >
-          {cards.slice(0, isReco ? columns : MOST_SHOWN).map((card, index) => (
+        <CardLine
+          data={cards.slice(0, isReco ? columns : MOST_SHOWN)}
+          width={width}
+          isStill={isReco}
+          renderItem={(card, index) => (
             <ShowCard
               key={card.show.id}
               {...card}
               width={width}
               rank={endpoint === 'top' ? index + 1 : undefined}
             />
-          ))}
-        </ScrollView>
+          )}
+        />
       )}
       {isReco && (
         <View style={styles.button}>
@@ -98,7 +96,7 @@ function useReach(ids: string) {
 
 /** As high as the cards, so that nothing moves when they come. */
 const Placeholders = ({width, hasButtons}: {width: number; hasButtons: boolean}) => (
-  <PulsingView style={[styles.list, styles.cards]} aria-hidden>
+  <PulsingView style={[line.line, line.cards]} aria-hidden>
     {[0, 1, 2, 3].map(index => (
       <View key={index} style={hasButtons && {marginBottom: FOLLOW_BUTTON}}>
         <View style={[styles.poster, {width, height: 1.5 * width}]} />
@@ -109,15 +107,6 @@ const Placeholders = ({width, hasButtons}: {width: number; hasButtons: boolean})
 
 const styles = StyleSheet.create({
   block: {marginBottom: MARGIN},
-  // Badges stand out over their posters.
-  list: {marginTop: -MARGIN / 2},
-  cards: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: MARGIN,
-    paddingTop: MARGIN / 2,
-    paddingHorizontal: MARGIN,
-  },
   poster: {borderRadius: Corners.medium, backgroundColor: Colors.empty},
   button: {margin: MARGIN, marginBottom: 0},
 });

@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {TitlePoster} from '#/app/components/ui/picture';
-import {usePosterGrid} from '#/app/components/ui/poster';
+import {PlatformBadge, usePosterGrid} from '#/app/components/ui/poster';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {PulsingView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
@@ -14,7 +14,7 @@ import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextLabel, TextSmall} from '#/app/theme/typography';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
-import {useTrendingShows} from '../discover/titles';
+import {getCountry, platformOf, useTrendingShows} from '../discover/titles';
 import {getTrendingTitle, loadTrending} from './trending';
 
 /** What many watch now, and the next movies: a glance that leads to all of them. Loads by itself. */
@@ -31,23 +31,13 @@ export function TrendingCard() {
 export function TrendingTitles() {
   const shows = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
-  const {columns} = usePosterGrid();
-  const width = Math.floor((useWindow().width - 2 * MARGIN - (columns + 1) * GAP) / columns);
+  const country = useSelector(getCountry);
   const push = usePush();
   const title = getTrendingTitle();
-  const movieCount = Math.floor(columns / 2);
-  const showCount = columns - movieCount;
-  const poster = (kind: 'show' | 'movie', titles: readonly {id: number; title: string}[], index: number) => {
-    const found = titles[index];
-    return found ? (
-      <TitlePoster key={`${kind} ${index}`} kind={kind} title={found} width={width} style={styles.poster} />
-    ) : (
-      <PulsingView
-        key={`${kind} ${index}`}
-        style={[styles.poster, styles.waiting, {width, height: 1.5 * width}]}
-      />
-    );
-  };
+  // One show more than movies: three posters on phones, five or seven on tablets.
+  const movieCount = Math.floor(usePosterGrid().columns / 2);
+  const count = 2 * movieCount + 1;
+  const width = Math.floor((useWindow().width - 2 * MARGIN - (count + 1) * GAP) / count);
   return (
     <OpacityTouchable
       label={title}
@@ -67,13 +57,38 @@ export function TrendingTitles() {
           <Icon name="chevronRight" size={16} color={Colors.lightText} />
         </View>
         <View style={styles.posters}>
-          {Array.from({length: showCount}, (_, index) => poster('show', shows, index))}
-          {Array.from({length: movieCount}, (_, index) => poster('movie', movies, index))}
+          {[...Array(movieCount + 1).keys()].map(place => {
+            const show = shows[place];
+            const platform = show && platformOf(show, country);
+            return <Poster key={place} kind="show" title={show} platform={platform} width={width} />;
+          })}
+          {[...Array(movieCount).keys()].map(place => (
+            <Poster key={place} kind="movie" title={movies[place]} width={width} />
+          ))}
         </View>
       </LinearGradient>
     </OpacityTouchable>
   );
 }
+
+interface PosterProps {
+  kind: 'show' | 'movie';
+  /** Undefined while it loads. */
+  title?: {id: number; title: string; poster?: string | null};
+  /** Where it can be watched. */
+  platform?: {id: number | string};
+  width: number;
+}
+
+const Poster = ({kind, title, platform, width}: PosterProps) =>
+  title ? (
+    <View>
+      <TitlePoster kind={kind} title={title} width={width} style={styles.poster} />
+      {platform && <PlatformBadge id={Number(platform.id)} />}
+    </View>
+  ) : (
+    <PulsingView style={[styles.poster, styles.waiting, {width, height: 1.5 * width}]} />
+  );
 
 const GAP = 12;
 

@@ -8,7 +8,7 @@ import {useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {getBlogCategories, getBlogPosts} from '#/sdk/blog/selectors';
+import {getBlogPosts} from '#/sdk/blog/selectors';
 import {getUser} from '#/sdk/members/selectors';
 import {AdBanner} from '../ads';
 import {SignInCard} from '../auth/SignInCard';
@@ -43,15 +43,9 @@ export const ownRows: Record<OwnRow, () => React.ReactNode> = {
 
 function Featured() {
   const posts = useRowPosts('featured');
-  const categories = useSelector(getBlogCategories);
   if (posts?.length === 0) return null;
   return (
-    <PostCarousel
-      title={getString('Blog.featured')}
-      posts={posts}
-      categories={categories}
-      autoplay={DeviceConfig.isNormalBuild()}
-    />
+    <PostCarousel title={getString('Blog.featured')} posts={posts} autoplay={DeviceConfig.isNormalBuild()} />
   );
 }
 
@@ -74,7 +68,6 @@ function Poll() {
 
 function News() {
   const posts = useSelector(getBlogPosts).toSorted(byDate);
-  const categories = useSelector(getBlogCategories);
   const push = usePush();
   if (posts.length === 0) return null;
   return (
@@ -82,7 +75,7 @@ function News() {
       <SectionTitle title={getString('Blog.featured')} index={0} />
       <View style={styles.news}>
         {posts.slice(0, 2).map(post => (
-          <PostCard key={post.id} post={post} categories={categories} isShort />
+          <PostCard key={post.id} post={post} isShort />
         ))}
       </View>
       <ButtonStandard

@@ -30,8 +30,8 @@ interface ThumborImageProps extends PictureProps {
 export function ThumborImage({source, noPreview = false, ...props}: ThumborImageProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const {width, height, blurRadius} = props;
-  // Small pictures come as soon as a preview would. Of blurred ones it would be sharp.
-  const hasPreview = source && !isCalm && !noPreview && !blurRadius && width > 100;
+  // Pictures as small as a poster come as soon as a preview would. Of blurred ones it would be sharp.
+  const hasPreview = source && !isCalm && !noPreview && !blurRadius && width > 220;
   return (
     <Picture
       source={source && signedPicture(source, width, height)}
