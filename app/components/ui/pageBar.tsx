@@ -29,7 +29,7 @@ export interface PageBarProps {
   /** In place of the way back, on the first page of a tab. */
   start?: BarAction;
   /** What the right button does. */
-  action?: BarAction;
+  action?: BarAction | false;
   /** Behind the title on Android, which can't blur what the bar covers. */
   backdrop?: ReactNode;
   /** From 0, where only the buttons show on dark discs, to 1. Always 1 if not given. */

@@ -21,6 +21,8 @@ import {nameOfChange, type Pictures} from './pictures';
 interface MemberHeaderProps {
   member: HeldMember;
   isMainUser: boolean;
+  /** Whether the service knows such a member. */
+  isFound: boolean;
   isHidden: boolean;
   pictures: Pictures;
 }
@@ -30,7 +32,7 @@ const FACE_OVERHANG = 20;
 
 /** On the banner of a member's page: their face, their name, and who they are here. */
 export function MemberHeader(props: MemberHeaderProps) {
-  const {member, isMainUser, isHidden, pictures} = props;
+  const {member, isMainUser, isFound, isHidden, pictures} = props;
   const {id, login, profile_banner, stats} = member;
   const hasBanner = pictures.picked.banner ?? profile_banner;
   const Name = isMainUser ? AccountTitle : ProfileTitle;
@@ -52,11 +54,12 @@ export function MemberHeader(props: MemberHeaderProps) {
       <View style={styles.words}>
         <Name login={login} isLarge />
         <View style={styles.tags}>
-          {DeviceConfig.getIsAdmin(id) ? (
-            <Tag text="ADMIN" color={Colors.admin} />
-          ) : (
-            <Tag text={getString('Show.fans').toUpperCase()} color={Colors.deepBlue} />
-          )}
+          {isFound &&
+            (DeviceConfig.getIsAdmin(id) ? (
+              <Tag text="ADMIN" color={Colors.admin} />
+            ) : (
+              <Tag text={getString('Show.fans').toUpperCase()} color={Colors.deepBlue} />
+            ))}
           {!isHidden && Boolean(member.subscription) && (
             <Tag text={String(member.subscription)} color={Colors.white} ink={Colors.darkNavBar} />
           )}
@@ -83,7 +86,7 @@ const Tag = ({text, color, ink = Colors.text}: {text: string; color: string; ink
 const SHARE_OF_WINDOW = (DeviceConfig.isTablet() ? 70 : 90) / 375;
 
 /** Opens the picture in full. On their own page, members without one can add it. */
-function Face({member, isMainUser, pictures}: MemberHeaderProps) {
+function Face({member, isMainUser, isFound, pictures}: MemberHeaderProps) {
   const {width: window} = useWindow();
   const frame = Math.round(SHARE_OF_WINDOW * window);
   const size = frame - 2 * RING - 2 * GAP;
@@ -99,7 +102,7 @@ function Face({member, isMainUser, pictures}: MemberHeaderProps) {
   const look = [styles.frame, {width: frame, height: frame}];
   const ring = (
     <LinearGradient
-      colors={[Colors.lightBlue, DeviceConfig.getIsAdmin(id) ? Colors.admin : Colors.deepBlue]}
+      colors={[Colors.lightBlue, isFound && DeviceConfig.getIsAdmin(id) ? Colors.admin : Colors.deepBlue]}
       style={styles.ring}
     />
   );

@@ -48,11 +48,15 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   const pictures = usePictures(member);
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
 
-  const isBlocked = !isMainUser && (held?.in_account === undefined ? wasBlocked : held.is_blocked === true);
+  const isBlocked = !isMainUser && (held?.is_blocked || (held?.in_account === undefined && wasBlocked));
   const isHidden = isBlocked || (!isMainUser && held?.is_private === true);
-  const isKnown = held?.stats !== undefined && (isMainUser || held.in_account !== undefined);
+  /** Until the service has answered, there may be no such member. */
+  const isFound = isMainUser || isHidden || held?.in_account !== undefined;
+  const isKnown = isFound && held?.stats !== undefined;
   const of = {userId, isMainUser};
-  const actions = <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />;
+  const actions = isFound && (
+    <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />
+  );
   const banner = held?.profile_banner || held?.avatar;
   const address = `${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(member.login)}`;
   return (
@@ -87,9 +91,13 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
                 label: getString('Modal.profile.share.title'),
                 onPress: () => sharePage(address),
               }
-            : {icon: 'options', label: getString('Show.options'), onPress: () => setAreOptionsOpen(true)}
+            : isFound && {
+                icon: 'options',
+                label: getString('Show.options'),
+                onPress: () => setAreOptionsOpen(true),
+              }
         }
-        header={<MemberHeader member={member} {...{isMainUser, isHidden, pictures}} />}
+        header={<MemberHeader member={member} {...{isMainUser, isFound, isHidden, pictures}} />}
         cover={
           isHidden && (
             <>
