@@ -56,6 +56,7 @@ export function MovieList({userId, isMainUser}: MovieListProps) {
     },
   });
   useEvent('updateMoviesListEvent', ({type, movieId}) => {
+    if (!isMainUser) return;
     if (type === 'remove') collection.remove(movieId);
     else collection.refreshSoon();
   });

@@ -76,6 +76,7 @@ export function ShowList({userId, isMainUser}: ShowListProps) {
 
   const list = useRef<ListHandle>(null);
   useEvent('updateShowsListEvent', () => {
+    if (!isMainUser) return;
     list.current?.scrollToTop();
     collection.refreshSoon();
   });
