@@ -42,9 +42,12 @@ export const TitledSection = ({title, count = 0, isLast, color, right, ...props}
       {props.onMore && <MoreLink of={title} onPress={props.onMore} />}
     </View>
     {props.children}
-    {!isLast && <View style={styles.line} />}
+    {!isLast && <SectionLine />}
   </View>
 );
+
+/** Between two parts of a page. */
+export const SectionLine = () => <View style={styles.line} />;
 
 /** Leads to the whole list. */
 export const MoreLink = ({of, onPress}: {of: string; onPress: () => void}) => (

@@ -5,7 +5,7 @@ import {FailedState} from '#/app/components/ui/emptyState';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {TitledSection} from '#/app/components/ui/titledSection';
+import {SectionLine, TitledSection} from '#/app/components/ui/titledSection';
 import {formatString, getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {useSelector} from '#/app/store';
@@ -66,7 +66,7 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
           </View>
         </TitledSection>
       </Section>
-      <Section place={4}>{years ? <Review years={years} /> : <Waiting />}</Section>
+      <Section place={4}>{years ? years.length > 0 && <Review years={years} /> : <Waiting />}</Section>
       <Section place={5}>
         <BadgeCarousel userId={userId} />
       </Section>
@@ -98,6 +98,7 @@ const Review = ({years}: {years: readonly Year[]}) => (
         </View>
       )}
     />
+    <SectionLine />
   </View>
 );
 
