@@ -92,6 +92,7 @@ test.describe('nora', () => {
     await expect(button(page, 'Send a message')).toBeDisabled();
     await show('MemberPage', {userId: 999_999, title: 'nobody'});
     await expect(button(page, 'Retry')).toBeVisible();
+    await expect(button(page, 'Add friend')).toBeHidden();
     await expect(page.getByRole('tab', {name: 'Statistics'})).toBeHidden();
   });
 

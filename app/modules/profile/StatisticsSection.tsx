@@ -13,7 +13,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getMemberStats} from '#/sdk/members/selectors';
-import {Figure} from '../statistics/Figure';
+import {Figure, figureInWords} from '../statistics/Figure';
 import {useSection} from '../titles/TitlePage';
 
 interface StatisticsSectionProps {
@@ -73,7 +73,7 @@ export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) 
         data={pages}
         keyOf={({title, subtitle}) => title + subtitle}
         renderItem={page => (
-          <OpacityTouchable label={`${page.title} ${page.subtitle}`} onPress={open} style={styles.card}>
+          <OpacityTouchable label={figureInWords(page)} onPress={open} style={styles.card}>
             <Figure {...page} />
           </OpacityTouchable>
         )}

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {plural, readableNumber, timeTvSplit} from '#/app/services/format';
+import {plural, readableNumber, timeTv, timeTvSplit} from '#/app/services/format';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail, TextTitle, textRoles, useLinesHeight} from '#/app/theme/typography';
 
@@ -14,6 +14,12 @@ export interface FigureProps {
   minutes?: number;
 }
 
+const countOf = (count?: number) => readableNumber(Math.max(0, Math.trunc(Number(count ?? 0))));
+
+/** All of it in one line, for screen readers. */
+export const figureInWords = ({title, count, subtitle, caption, minutes}: FigureProps) =>
+  `${countOf(count)} ${title} ${subtitle}. ${caption}: ${timeTv(minutes) || 0}`;
+
 /** How many of something, and how long that takes in months, days and hours. */
 export function Figure({title, count, subtitle, caption, minutes}: FigureProps) {
   const time = timeTvSplit(Math.max(0, Number(minutes ?? 0)));
@@ -23,7 +29,7 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
       <View accessible style={styles.count}>
         <TextDetail numberOfLines={1}>{title}</TextDetail>
         <TextTitle numberOfLines={1} adjustsFontSizeToFit>
-          {readableNumber(Math.max(0, Math.trunc(Number(count ?? 0))))}
+          {countOf(count)}
         </TextTitle>
         <TextDetail numberOfLines={1}>{subtitle}</TextDetail>
       </View>
