@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import Animated, {Keyframe} from 'react-native-reanimated';
+import Animated, {css, Keyframe} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {Corners} from '#/app/theme/surfaces';
@@ -8,11 +8,15 @@ import {TLRadioInfo} from '../tracks';
 
 const SIZE = 44;
 
-const coming = new Keyframe({
-  0: {opacity: 0, transform: [{scale: 0.8}]},
-  80: {opacity: 1, transform: [{scale: 1.05}]},
-  100: {opacity: 1, transform: [{scale: 1}]},
-}).duration(600);
+// Not `entering`: a browser would fix the place from which the strip has slid away by the end.
+const coming = {
+  animationName: css.keyframes({
+    from: {opacity: 0, transform: [{scale: 0.8}]},
+    '80%': {opacity: 1, transform: [{scale: 1.05}]},
+    to: {opacity: 1, transform: [{scale: 1}]},
+  }),
+  animationDuration: 600,
+} as const;
 const going = new Keyframe({
   0: {opacity: 1, transform: [{scale: 1}]},
   100: {opacity: 0, transform: [{scale: 0.8}]},
@@ -26,7 +30,7 @@ export function Cover({picture}: {picture?: string}) {
   const isLoading = usePlayback(({loading}) => loading);
   return (
     <View style={styles.place}>
-      <AnimatedEntryView key={source} entering={coming} exiting={going} style={styles.cover}>
+      <AnimatedEntryView key={source} exiting={going} style={[styles.cover, coming]}>
         <Animated.View style={[brightening, {opacity: isLoading ? 0.6 : 1}]}>
           <ThumborImage source={source} width={SIZE} height={SIZE} style={styles.picture} noPreview />
         </Animated.View>

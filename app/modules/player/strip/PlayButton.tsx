@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Keyframe} from 'react-native-reanimated';
+import {css} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
@@ -9,11 +9,14 @@ import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {player, usePlayback} from '../player';
 
-const popping = new Keyframe({
-  0: {transform: [{scale: 0}]},
-  50: {transform: [{scale: 1.1}]},
-  100: {transform: [{scale: 1}]},
-}).duration(320);
+const popping = {
+  animationName: css.keyframes({
+    from: {transform: [{scale: 0}]},
+    '50%': {transform: [{scale: 1.1}]},
+    to: {transform: [{scale: 1}]},
+  }),
+  animationDuration: 320,
+} as const;
 
 /** A spinner until the sound has come. */
 export function PlayButton({uuid}: {uuid?: string}) {
@@ -30,7 +33,7 @@ export function PlayButton({uuid}: {uuid?: string}) {
       {isLoading ? (
         <ActivitySpinner />
       ) : (
-        <AnimatedEntryView key={uuid} entering={popping}>
+        <AnimatedEntryView key={uuid} style={popping}>
           <Icon name={isPlaying ? 'pause' : 'play'} size={26} />
         </AnimatedEntryView>
       )}
