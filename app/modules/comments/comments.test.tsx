@@ -89,10 +89,8 @@ test('a change that failed stays a change, and then gives way to what it interru
 
   await screen.findByText(/First/);
   expect((await field('Reply to the comment')).props.value).toBe('Half a thought');
-  expect((await sent()).slice(1)).toMatchObject([
-    {edit_id: `${id}`, text: 'First'},
-    {edit_id: `${id}`, text: 'First'},
-  ]);
+  const change = {edit_id: `${id}`, type: 'member', text: 'First'};
+  expect((await sent()).slice(1)).toEqual([change, change]);
 });
 
 test('a comment that can’t be removed shows again', async () => {

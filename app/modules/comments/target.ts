@@ -34,13 +34,13 @@ export const fetchComments = async ({kind, id}: Target, page: Page): Promise<Thr
   return (await fetch({[`${kind}Id`]: id, ...page}))?.payload;
 };
 
-/** A new comment has a target, a changed one its own id. */
+/** A new comment has a target, and perhaps one that it answers; a changed one has its own id. */
 export const postComment = (
   {kind, id}: Target,
-  {edit_id, ...draft}: {text: string; in_reply_to?: number; edit_id?: number},
+  {text, in_reply_to, edit_id}: {text: string; in_reply_to?: number; edit_id?: number},
 ) => {
   const post = handle('comments')[`doComment${capitalize(kind) as Name}`] as Ask<object, unknown>;
-  return post(edit_id ? {...draft, edit_id} : {...draft, [`${kind}Id`]: id});
+  return post(edit_id ? {text, edit_id} : {text, in_reply_to, [`${kind}Id`]: id});
 };
 
 /** Whether a comment has arrived, though its answer was lost. Then it is taken in like any other. */
