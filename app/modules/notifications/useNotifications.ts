@@ -22,10 +22,10 @@ export function useNotifications() {
   const held = useSelector(state => getNotifications(state));
   const load = useLoad(async () => held ?? reloadNotifications(LISTED), []);
 
-  // All are soon marked as read, but the list stays as it is until the member does something.
+  // All are soon marked as read, but the list stays as it was until the member does something or others arrive.
   const unread = useSelector(getUnreadNotifications);
   const [still, setStill] = useState<readonly Notification[] | null>(null);
-  if (!still && held && unread.length > 0) setStill(held);
+  if (held && held !== still && unread.length > 0) setStill(held);
   const move = () => setStill(null);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab !== router.currentTab) move();
