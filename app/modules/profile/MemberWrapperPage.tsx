@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {PageBar, type PageBarProps} from '#/app/components/ui/pageBar';
 import {getString} from '#/app/i18n';
-import {titleOf} from '#/app/services/format';
+import {inSentence, titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -96,7 +96,7 @@ function titleOfList(params: Params): string {
     case 'history':
       return getString('Member.history.list');
     case 'stats':
-      return `${getString('Profile.summary.stats')} & ${getString('Profile.stat.badges').toLowerCase()}`;
+      return `${getString('Profile.summary.stats')} & ${inSentence(getString('Profile.stat.badges'))}`;
     case 'badges':
       return titleOf('Feed.badge.type');
     case 'feed':

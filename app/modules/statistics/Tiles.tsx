@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     backgroundColor: Colors.new,
   },
-  text: {flex: 1},
+  // Long words break in browsers too.
+  text: {flex: 1, minWidth: 0},
 });
