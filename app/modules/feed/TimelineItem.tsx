@@ -116,7 +116,7 @@ function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
 
 const styles = StyleSheet.create({
   item: {flex: 1, gap: 12, marginBottom: MARGIN, padding: MARGIN, backgroundColor: Colors.darkGrey},
-  clear: {marginBottom: 0, backgroundColor: 'transparent'},
+  clear: {marginBottom: 0, padding: 0, backgroundColor: 'transparent'},
   // Beside a higher event they stand at the end.
   comments: {marginTop: 'auto'},
 });
