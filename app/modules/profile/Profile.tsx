@@ -8,6 +8,7 @@ import {signedPicture} from '#/app/services/pictures';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {updateUserInfos} from '#/app/store/reloads';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getMember} from '#/sdk/members/selectors';
@@ -39,11 +40,11 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   const isMainUser = useSelector(state => state.me === userId);
   const held = useSelector(state => getMember(state, {memberId: userId}));
   const member: HeldMember = {...held, id: userId, login: held?.login || title};
-  const load = useLoad(
-    // The own record is kept up to date by the app.
-    async () => isMainUser || handle('members').doFetchMember({memberId: userId}),
-    [userId, isMainUser],
-  );
+  const load = useLoad(async () => {
+    if (!isMainUser) return handle('members').doFetchMember({memberId: userId});
+    // The app keeps the own record up to date, once there is one.
+    return held?.stats !== undefined || updateUserInfos();
+  }, [userId, isMainUser]);
   const push = usePush();
   const pictures = usePictures(member);
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
