@@ -65,7 +65,11 @@ export function CollectionGrid({
         )
       }
       load={collection.load}
-      loading={<PosterPlaceholders />}
+      loading={
+        <View style={{paddingTop: headingHeight}}>
+          <PosterPlaceholders />
+        </View>
+      }
       more={<PosterPlaceholders rows={1} />}
       header={rows.length > 0 && header}
       onRefresh={collection.refresh}
