@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -17,6 +18,8 @@ import {MemberCard} from './item/MemberCard';
 import {MovieCard} from './item/MovieCard';
 import {ShowCard} from './item/ShowCard';
 import {useIsHeld, useOpen} from './item/subject';
+
+const isTablet = DeviceConfig.isTablet();
 
 interface TimelineItemProps {
   eventId: number;
@@ -116,7 +119,8 @@ function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
 
 const styles = StyleSheet.create({
   item: {flex: 1, gap: 12, marginBottom: MARGIN, padding: MARGIN, backgroundColor: Colors.darkGrey},
-  clear: {marginBottom: 0, padding: 0, backgroundColor: 'transparent'},
+  // The cards are as wide as in a list.
+  clear: {marginBottom: 0, padding: 0, paddingRight: isTablet ? MARGIN : 0, backgroundColor: 'transparent'},
   // Beside a higher event they stand at the end.
   comments: {marginTop: 'auto'},
 });
