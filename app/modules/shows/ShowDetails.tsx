@@ -43,7 +43,7 @@ function ShowRating({show: {id: showId = 0, notes, user}}: Pick<ShowDetailsProps
   const hasBegun = Boolean(user && (user.status > 0 || user.note > 0));
   return (
     <RatingsRow
-      mean={notes?.mean}
+      mean={notes?.mean ?? 0}
       note={hasBegun ? (user?.note ?? 0) : undefined}
       question={getString('Modal.rating.show.title')}
       onRate={user ? note => void handle('shows').doRateShow({showId, note}) : undefined}
@@ -56,7 +56,7 @@ function SeasonRating({showId = 0, season}: {showId?: number; season: Season}) {
   const rate = (note: number) => void handle('shows').doRateSeason({showId, season: number, note});
   return (
     <RatingsRow
-      mean={notes?.mean}
+      mean={notes?.mean ?? 0}
       note={seen ? (notes?.user ?? 0) : undefined}
       question={getString('Modal.rating.season.title')}
       onRate={seen ? rate : undefined}
@@ -74,7 +74,9 @@ function Figures({show}: Pick<ShowDetailsProps, 'show'>) {
     seasons > (episodes > 0 ? 0 : 1) && counted('Feed.season.type', seasons),
     episodes > 0 && counted('Feed.episode.type', episodes),
   ];
-  return <TextBody>{figures.filter(Boolean).join('  ·  ')}</TextBody>;
+  // Each stays in one line.
+  const whole = figures.filter(Boolean).map(figure => String(figure).replaceAll(' ', '\u00a0'));
+  return <TextBody>{whole.join('  ·  ')}</TextBody>;
 }
 
 function Showrunners({people = []}: {people?: Show['showrunners']}) {

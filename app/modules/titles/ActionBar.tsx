@@ -18,7 +18,10 @@ interface ActionBarProps {
   children?: ReactNode;
 }
 
-/** The row of buttons under the picture. Where there are many platforms, they scroll beside the others. */
+/**
+ * The row of buttons under the picture. Where there are many platforms, they scroll beside the others. Where not even one
+ * has room, as with large texts, the others stand below.
+ */
 export const ActionBar = ({platforms, children}: ActionBarProps) => (
   <View style={styles.bar}>
     <ScrollView
@@ -124,8 +127,8 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', minHeight: 60},
-  platforms: {flex: 1},
+  bar: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, minHeight: 60},
+  platforms: {flex: 1, minWidth: MARGIN + 44},
   logos: {gap: 8, paddingLeft: MARGIN},
   cell: {width: 44, alignItems: 'center', gap: 4},
   more: {
@@ -135,6 +138,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.raised,
   },
-  actions: {flexDirection: 'row', paddingLeft: MARGIN / 2, paddingRight: 4},
+  actions: {flexDirection: 'row', marginLeft: 'auto', paddingLeft: MARGIN / 2, paddingRight: 4},
   logo: {borderRadius: Corners.medium},
 });

@@ -10,7 +10,7 @@ import {TextDetail} from '#/app/theme/typography';
 import {NoteDialog} from '../ratings/NoteDialog';
 
 interface RatingsRowProps {
-  /** Of all members. */
+  /** Of all members. Without it, no figure stands beside the stars. */
   mean?: number;
   /** The member's own note, 0 if there is none yet. Without it, no stars of their own are shown. */
   note?: number;
@@ -21,14 +21,14 @@ interface RatingsRowProps {
 }
 
 /** What all members think of a title, and the member's own stars, which open the rating. */
-export function RatingsRow({mean = 0, note, question, onRate}: RatingsRowProps) {
+export function RatingsRow({mean, note, question, onRate}: RatingsRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const title = note ? getString('Modal.rating.show.update.title') : question;
   const open = () => setIsOpen(true);
   const all = (
     <>
-      <Stars note={mean} size={18} />
-      <TextDetail>{`(${readableDecimal(mean)} / 5)`}</TextDetail>
+      <Stars note={mean ?? 0} size={18} />
+      {mean !== undefined && <TextDetail>{`(${readableDecimal(mean)} / 5)`}</TextDetail>}
     </>
   );
   return (

@@ -35,7 +35,7 @@ export function EpisodeDetails({episode}: {episode: Episode}) {
   return (
     <View style={styles.details}>
       <RatingsRow
-        mean={note?.mean}
+        mean={note?.mean || undefined}
         note={isWatched ? Number(note?.user ?? 0) : undefined}
         question={getString('Modal.episode.rating.title')}
         onRate={canRate ? stars => void handle('shows').doRateEpisode({episodeId, note: stars}) : undefined}
