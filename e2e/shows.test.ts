@@ -24,7 +24,10 @@ test('a member follows a show, ticks a season, and sees the other pages of the s
   await expect(tick).toBeHidden();
 
   await page.getByRole('button', {name: 'Add', exact: true}).click();
-  // The sheet that asks how far they are.
+  // The sheet that asks how far they are, in seasons or episodes.
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', {name: /^Season.1$/}).click();
+  await expect(sheet.getByRole('checkbox', {name: /S01E01/})).toBeVisible();
   const close = page.getByRole('button', {name: 'Close', exact: true});
   await close.click();
   await expect(close).toBeHidden();

@@ -71,23 +71,22 @@ interface SeasonBoxProps {
 }
 
 function SeasonBox({showId, title, season: {number: season, episodes, seen}}: SeasonBoxProps) {
-  const [isOpen, setIsOpen] = useState(false);
+  /** A season that is finished folds by itself. */
+  const [openedAs, setOpenedAs] = useState<'seen' | 'unseen'>();
+  const now = seen ? 'seen' : 'unseen';
+  const isOpen = openedAs === now;
   const held = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
   const count = Number(episodes);
   const watched = seen ? count : held.filter(({user}) => user?.seen).length;
   const name = `${capitalize(getString('Feed.season.type'))}\u00a0${season}`;
   const place = {id: showId, title, width: 44, height: 66, style: styles.picture};
-  function mark() {
-    setIsOpen(false);
-    return setSeasonWatched({showId, season}, true);
-  }
   return (
     <View style={styles.season}>
       <View style={styles.row}>
         <OpacityTouchable
           label={name}
           aria-expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => setOpenedAs(isOpen ? undefined : now)}
           style={styles.opener}
         >
           <ImageSeasonPoster {...place} season={season} fallback={<ImageShowPoster {...place} />} />
@@ -104,7 +103,7 @@ function SeasonBox({showId, title, season: {number: season, episodes, seen}}: Se
           of={season}
           isChecked={seen}
           withoutBox
-          onPress={mark}
+          onPress={() => setSeasonWatched({showId, season}, true)}
         />
       </View>
       {isOpen && <SeasonEpisodes showId={showId} season={season} isInSheet />}

@@ -102,10 +102,13 @@ export async function watchEpisode(episode: Episode, bulk = false): Promise<bool
   return isMarked;
 }
 
+/** Whether the member has watched the whole season of an episode. */
+export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>
+  getShowEpisodesForSeason(AppStore.getState(), {showId, season}).every(({user}) => user?.seen);
+
 /** A season may be finished with an episode. Then its mark comes with the season's record. */
-export function reloadFinishedSeason({show: {id: showId}, season}: Episode) {
-  const episodes = getShowEpisodesForSeason(AppStore.getState(), {showId, season});
-  if (episodes.every(({user}) => user?.seen)) void handle('shows').doFetchShowSeasons({showId});
+export function reloadFinishedSeason(episode: Episode) {
+  if (isSeasonFinished(episode)) void handle('shows').doFetchShowSeasons({showId: episode.show.id});
 }
 
 function reloadLists() {

@@ -19,7 +19,7 @@ import {Dates} from '../../titles/Dates';
 import {useOpen} from '../../titles/TitlePage';
 import {EpisodeOptionsSheet} from '../EpisodeOptionsSheet';
 import {EpisodePicture} from '../EpisodePicture';
-import {reloadFinishedSeason, tickEpisode} from '../marking';
+import {isSeasonFinished, reloadFinishedSeason, setSeasonWatched, tickEpisode} from '../marking';
 
 interface EpisodeRowProps {
   episode: Episode;
@@ -37,7 +37,11 @@ async function watch(episode: Episode, isInSheet: boolean) {
   if (!isInSheet && !isDateInFuture(date)) offerReview({type: 'episode', id, title});
   const left = getShow(AppStore.getState(), {showId: show.id}).user?.remaining;
   const isMarked = await tickEpisode(episode, show.remaining ?? left ?? Number.POSITIVE_INFINITY);
-  reloadFinishedSeason(episode);
+  // In the sheet, the last tick ticks the season.
+  if (!isInSheet) reloadFinishedSeason(episode);
+  else if (isMarked && isSeasonFinished(episode)) {
+    void setSeasonWatched({showId: show.id, season: episode.season}, true);
+  }
   return isMarked;
 }
 
@@ -48,19 +52,11 @@ export const EpisodeRow = memo(
     const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
     const [isOpen, setIsOpen] = useState(false);
     const width = useWindow().width * SHARE;
-    const open = useOpen();
     const name = `${withGlobal && global ? `#${global} - ` : ''}${code} - ${title}`;
     const mean = note?.mean ?? 0;
     return (
       <View style={[styles.row, !isLast && styles.apart]}>
-        {!isInSheet && open && (
-          <Pressable
-            role="link"
-            aria-label={name}
-            onPress={() => open('EpisodePagePage', {id, title, autoplay: Boolean(episode.youtube_id)})}
-            style={({pressed}) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
-          />
-        )}
+        {!isInSheet && <Link episode={episode} label={name} />}
         <View style={styles.still}>
           <EpisodePicture
             episode={episode}
@@ -114,6 +110,21 @@ export const EpisodeRow = memo(
     );
   },
 );
+
+/** Covers the row. The sheet has none: it stands outside the pages, from where nothing can be opened. */
+function Link({episode: {id, title, youtube_id}, label}: {episode: Episode; label: string}) {
+  const open = useOpen();
+  return (
+    open && (
+      <Pressable
+        role="link"
+        aria-label={label}
+        onPress={() => open('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)})}
+        style={({pressed}) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+      />
+    )
+  );
+}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: MARGIN},
