@@ -27,9 +27,9 @@ export function detailsOf(counters: MemberCounters): Tile[] {
       value: readableNumber(days),
       after: plural('Date.day', days),
     },
-    {icon: 'heart', before: getString('Profile.stat.favoriteDay'), value: counters.favorite_day ?? ''},
+    {icon: 'heart', before: getString('Profile.stat.favoriteDay'), value: counters.favorite_day || '–'},
     counted('eye', counters.episodes_per_month, () => getString('Profile.stat.episodesMonth')),
-    {icon: 'tag', before: getString('Profile.stat.favoriteGenre'), value: counters.favorite_genre ?? ''},
+    {icon: 'tag', before: getString('Profile.stat.favoriteGenre'), value: counters.favorite_genre || '–'},
     counted('movie', counters.movies_to_watch, count => `${plural('Feed.movie.type', count)} ${toWatch}`),
     counted(
       'show',
