@@ -3,7 +3,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
-import type {Show} from '#/sdk/shows/types';
+import type {PlatformOffer, Show} from '#/sdk/shows/types';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from './slices/moviesToWatch';
 import type {RootState} from './state';
 
@@ -24,6 +24,19 @@ function asPoster({id, title, poster, user, ...record}: Show | Movie) {
   };
 }
 
+/** What a card of a show needs. The platforms of all countries would make it ten times as long. */
+export const asCard = (
+  {id, title, poster, images, in_account, platforms}: Show,
+  platform: PlatformOffer | undefined = platforms?.svods[0],
+): Show => ({
+  id,
+  title,
+  poster: poster ?? images?.poster,
+  in_account,
+  platforms: {svods: platform ? [platform] : [], vod: [], forced: []},
+});
+const cards = (shows: Show[] = []) => shows.slice(0, 50).map(show => asCard(show));
+
 /** The slices that the first render needs before the service has answered, each cut to a limit. */
 const persisted = {
   visited: whole,
@@ -37,12 +50,13 @@ const persisted = {
   homeArticles: newest(50),
   homeBanners: whole,
   homeBlocks: newest(50),
-  homePopular: newest(50),
+  homePopular: cards,
   homePopularPlatform: platforms =>
-    Object.fromEntries(Object.entries(platforms).map(([id, shows]) => [id, shows.slice(0, 50)])),
-  homeReco: reco => ({...reco, shows: reco.shows?.slice(0, 50)}),
-  homeTop: newest(50),
-  homeTrailers: newest(50),
+    Object.fromEntries(Object.entries(platforms).map(([id, shows]) => [id, cards(shows)])),
+  homeReco: ({shows}) => ({shows: cards(shows)}),
+  homeTop: cards,
+  homeTrailers: trailers =>
+    trailers.slice(0, 50).map(({show, ...trailer}) => ({...trailer, show: show && asCard(show)})),
   blogFeaturedPosts: newest(50),
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),

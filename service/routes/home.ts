@@ -129,7 +129,10 @@ function blocksOf(world: World, {language, home: titles}: Edition): HomeBlock[] 
     ...(first
       ? [{type: 'post' as const, id: first.id, slug: 'focus', title: titles.post, post_title: first.title}]
       : []),
-    ...section('features', {partner: true, logo: `${world.host}/pictures/platforms?id=9`}),
+    ...section('features', {
+      partner: true,
+      logo: `${world.host}/pictures/platforms?id=9&width=240&height=69`,
+    }),
     filled('popular', titles.popular),
     {type: 'custom', slug: 'rules', title: titles.custom},
   ];

@@ -21,6 +21,8 @@ export function CardLine<T>({data, renderItem, width, isStill = false}: CardLine
       horizontal
       scrollEnabled={!isStill}
       showsHorizontalScrollIndicator={false}
+      // On iOS, a tap on the status bar is for the home's own list.
+      scrollsToTop={false}
       onScroll={isSwiped ? undefined : () => setIsSwiped(true)}
       scrollEventThrottle={16}
       style={styles.line}

@@ -25,14 +25,7 @@ export function SectionTitle(props: SectionTitleProps) {
   return (
     <View style={styles.row}>
       {logo ? (
-        <Picture
-          source={logo}
-          width={80}
-          height={23}
-          label={title}
-          contentFit="contain"
-          style={styles.logo}
-        />
+        <Picture source={logo} width={80} height={23} label={title} style={styles.logo} />
       ) : (
         <View style={[styles.pill, isAccented && styles.accented]}>
           <TextLabel
@@ -64,7 +57,7 @@ const styles = StyleSheet.create({
     gap: MARGIN,
     padding: MARGIN,
   },
-  logo: {backgroundColor: 'transparent'},
+  logo: {borderRadius: Corners.large},
   pill: {
     flexShrink: 1,
     paddingVertical: 4,

@@ -48,19 +48,27 @@ function PollById({pollId, ...props}: PollItemProps & {pollId: number}) {
   return poll && <PollCard poll={poll} {...props} />;
 }
 
+/** A list that has let go of the card finds it as high as it was. */
+let latestId: number | undefined;
+
+async function fetchLatest() {
+  const answer = await handle('polls').doFetchLastPoll({locale: getCurrentLang()});
+  latestId = answer?.payload.poll.id ?? latestId;
+  return answer?.payload.poll.id;
+}
+
 function LatestPoll({refresh = 0}: PollItemProps) {
-  const [pollId, setPollId] = useState<number>();
+  const [pollId, setPollId] = useState(latestId);
   const poll = useSelector(state => getPoll(state, {pollId}));
-  async function fetchLatest() {
-    const answer = await handle('polls').doFetchLastPoll({locale: getCurrentLang()});
-    if (answer) setPollId(answer.payload.poll.id);
-    return answer;
+  async function load() {
+    const id = await fetchLatest();
+    if (id) setPollId(id);
+    return id;
   }
-  useLoad(fetchLatest, [refresh]);
+  useLoad(load, [refresh]);
   /** The service may give the same poll once more, before it has counted the vote. */
   async function goOn() {
-    const answer = await fetchLatest();
-    if (answer?.payload.poll.id === pollId) await fetchLatest();
+    if ((await load()) === pollId) await load();
   }
   return poll && <PollCard key={poll.id} poll={poll} refresh={refresh} onNext={goOn} />;
 }

@@ -11,6 +11,7 @@ import {keepEpisodesToWatch} from '../keptEpisodes';
 import {keepFeed} from '../keptFeed';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
+import {asCard} from '../persistence';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
 
@@ -65,8 +66,11 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
     AppStorage.setUpcomingMovies(mostFollowed(getUpcomingMovies(state)));
   },
 
-  FETCH_DISCOVER_SHOWS_PLATFORMS: state =>
-    AppStorage.setDiscoverShows(getDiscoverPlatformsShows(state).slice(0, KEPT)),
+  FETCH_DISCOVER_SHOWS_PLATFORMS: state => {
+    const country = state.filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase();
+    const shows = getDiscoverPlatformsShows(state).slice(0, KEPT);
+    AppStorage.setDiscoverShows(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
+  },
   FETCH_FEED_TIMELINE: keepFeed,
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
