@@ -23,11 +23,25 @@ test.each(odds)('one odd record takes nothing down: %j', odd => {
 });
 
 test.each(odds)('odd statistics leave lists to draw: %j', odd => {
-  const months = [{month: '2026-03', watchedEps: odd}, odd];
+  const months = [{month: '2026-03-01', watchedEps: odd}, {month: odd, watchedEps: 3}, odd];
   const answer = soundAnswer({months, ratings: odd, showsGenres: {Drama: 3, Crime: odd}}) as MemberStats;
-  expect(answer.months).toEqual([{month: '2026-03', watchedEps: 0}]);
+  expect(answer.months).toEqual([{month: '2026-03-01', watchedEps: 0}]);
   expect(answer.ratings ?? []).toEqual([]);
   expect(answer.showsGenres?.Crime ?? 0).toBe(0);
+});
+
+test.each(odds)('odd days leave an agenda to draw: %j', odd => {
+  const events = [
+    {type: 'film_release', payload: {id: 8, title: 'Up'}},
+    {type: 'film_release', payload: odd},
+  ];
+  const {days} = soundAnswer({
+    days: [odd, {date: odd, events}, {date: '2026-03-12', events: odd}, {date: '2026-03-13', events}],
+  }) as never;
+  expect(days).toEqual([
+    {date: '2026-03-12', events: []},
+    {date: '2026-03-13', events: [events[0]]},
+  ]);
 });
 
 test('what is well stays as it is', () => {

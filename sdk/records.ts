@@ -3,6 +3,7 @@ import type {Author, Category, Post} from './blog/types';
 import type {Comment} from './comments/types';
 import {
   count,
+  either,
   flag,
   later,
   list,
@@ -29,6 +30,7 @@ import type {
 } from './members/types';
 import type {Movie, MovieUser, SimilarMovie} from './movies/types';
 import type {Person} from './persons/types';
+import type {CalendarDay} from './planning/types';
 import type {Platform, Service} from './platforms/types';
 import type {Poll} from './polls/types';
 import type {
@@ -57,6 +59,10 @@ import type {TimelineEvent} from './timelines/types';
  */
 
 const id = needed(number());
+/** "2026-12-24", maybe with the time. */
+const date = either(value =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) ? value : undefined,
+);
 
 const friend = record<Friend>({id, login: text(''), note: number()});
 const friends = list(friend());
@@ -130,7 +136,7 @@ const show = record<Show>({
   comments: count(),
   notes: notes(),
   images: images(),
-  poster: value => (typeof value === 'object' ? (value as null) : text()(value)),
+  poster: orNull(text()),
   trailer: text(),
   next_trailer: text(),
   next_trailer_host: text(),
@@ -287,7 +293,7 @@ const member = record<Member>({
 const memberStats: {[K in keyof MemberStats]-?: Sound<MemberStats[K]>} = {
   global: map(number())(),
   months: list(
-    record<{month: string; watchedEps: number}>({month: needed(text()), watchedEps: number(0)})(),
+    record<{month: string; watchedEps: number}>({month: needed(date()), watchedEps: number(0)})(),
   )(),
   ratings: list(record<{rating: number; total: number}>({rating: number(0), total: number(0)})())(),
   showsGenres: map(number())(),
@@ -486,6 +492,25 @@ const similar = record<Partial<SimilarShow & SimilarMovie>>({
   poster: text(),
 });
 
+const calendarDay = record<CalendarDay>({date: needed(date()), density: wordOr('normal')});
+const release = record<{type: string; payload: object}>({
+  type: needed(text()),
+  payload: needed(
+    record<{id: number; title?: string; show_title?: string; genres?: string[]}>({
+      id,
+      title: text(),
+      show_title: text(),
+      genres: list(text())(),
+    })(),
+  ),
+});
+const timelineDay = record<{date: string; events: object[]}>({
+  date: needed(date()),
+  events: list(release())([]),
+});
+const anyDay: Sound<unknown> = value =>
+  typeof value === 'object' && value && 'density' in value ? calendarDay()(value) : timelineDay()(value);
+
 /** Those that were marked with a season come with their ids alone. */
 const marked = record<{id: number}>({id});
 const anyEpisode: Sound<unknown> = value =>
@@ -527,6 +552,7 @@ const parts: Record<string, Sound<unknown>> = {
   articles: list(anyArticle)(),
   similars: list(similar())(),
   genres: map(text())(),
+  days: list(anyDay)(),
   total: number(),
 };
 const platforms = record<{svod?: Platform[]; vod?: Platform[]}>({

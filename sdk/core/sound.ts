@@ -6,7 +6,8 @@ export type Sound<T> = (value: unknown) => T;
 
 const UNUSABLE = new Error('A record without what it needs');
 
-const either = <T>(read: (value: unknown) => T | undefined) => {
+/** A kind of value by how it is read; nothing for what it isn't. */
+export const either = <T>(read: (value: unknown) => T | undefined) => {
   function kind(): Sound<T | undefined>;
   function kind(missing: T): Sound<T>;
   function kind(missing?: T): Sound<T | undefined> {
