@@ -27,8 +27,9 @@ export const NavigationService = {
     // A real phone has none.
     if (globalThis.tellvantis) tellvantis.push = NavigationService.push;
   },
+  /** Goes back to the page where it lies further down in its stack. */
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
-    navigator?.dispatch(CommonActions.navigate(name, params));
+    navigator?.dispatch(CommonActions.navigate(name, params, {pop: true}));
   },
   /** Always adds a card, even if one of that name is open. */
   push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {

@@ -1,4 +1,4 @@
-import {usePush} from '#/app/services/navigation';
+import {NavigationService, usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 
 /** Who is signed in, if anybody. */
@@ -10,7 +10,8 @@ export function useVisit() {
   const myId = useMyId();
   return (login: string, userId: number) => {
     if (myId === null) return push('WelcomePage', {modal: true});
-    if (userId === myId) return push('ProfilePage');
+    // A tab, which would get a second card.
+    if (userId === myId) return NavigationService.navigate('ProfilePage');
     // Whoever left has stars for a name.
     if (!login.startsWith('*')) push('MemberPage', {userId, title: login});
   };
