@@ -55,7 +55,7 @@ async function tickIn(page: Page, showId: number): Promise<number> {
 async function openAgain(page: Page): Promise<number> {
   const times: number[] = [];
   for (let run = 0; run <= RUNS; run++) {
-    const poster = page.locator(`${POSTER}:visible`).first();
+    const poster = page.locator(`${POSTER}:visible`).last();
     await poster.scrollIntoViewIfNeeded();
     await page.waitForTimeout(1500);
     const box = await poster.boundingBox();
