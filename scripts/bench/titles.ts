@@ -11,7 +11,7 @@ import {timeTicks} from '../lib/ticks';
 const RUNS = 9;
 /** Leads from a poster to a show whose record is held. */
 const POSTER = '[role=button][aria-label="Saltmarsh Creek"]';
-const TICK = '[role=checkbox]';
+const TICK = '[role=checkbox][aria-label*=S01E]';
 /** Shows with a single season, of a thousand episodes and of forty. */
 const [LONG, SHORT] = [11, 15];
 

@@ -54,7 +54,7 @@ function PickSearch({list, find, testID}: PickSearchProps) {
 
 async function findShows(text: string) {
   // To the service, a "%" stands for any letters.
-  const title = text.replace('%', '\\%');
+  const title = text.replaceAll('%', '\\%');
   const answer = await handle('searchs').doShowsSearch({title, order: 'followers', nbpp: 20});
   return answer && (answer.payload.shows ?? []);
 }
