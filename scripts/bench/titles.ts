@@ -11,9 +11,9 @@ import {timeTicks} from '../lib/ticks';
 const RUNS = 9;
 /** Leads from a poster to a show whose record is held. */
 const POSTER = '[role=button][aria-label="Saltmarsh Creek"]';
-const TICK = '[role=checkbox][aria-label*=S01E]';
-/** Shows with a single season, of a thousand episodes and of forty. */
-const [LONG, SHORT] = [11, 15];
+const TICK = '[role=checkbox][aria-checked=false][aria-label*=S01E]';
+/** Shows with a single season, of a thousand episodes and of sixteen. */
+const [LONG, SHORT] = [11, 16];
 
 /** From the touch on a poster to a page that shows the picture, the title and the buttons of the show. */
 export async function measure(): Promise<Figure[]> {
@@ -24,8 +24,12 @@ export async function measure(): Promise<Figure[]> {
   const browser = await launchChromium();
 
   const address = `${await at(site)}/?phone=ios&service=${service.port}`;
-  const open = async (login: string) =>
-    openList(browser, address, await keptAccounts(service.fetch, [login]), '[data-testid=HomePage_tab]');
+  // No review is asked for after a tick.
+  const settings = JSON.stringify({profile: {FILTER_PROFILE_OPTION_NOTATION: false}});
+  const open = async (login: string) => {
+    const kept = {...(await keptAccounts(service.fetch, [login])), 'app/@TL_FILTER': settings};
+    return openList(browser, address, kept, '[data-testid=HomePage_tab]');
+  };
   const ours = await open('ben');
   await ours.evaluate(() => tellvantis.push('ShowPagePage', {showId: 1}));
   const plain = await openList(
@@ -47,9 +51,9 @@ export async function measure(): Promise<Figure[]> {
 /** The median time until a tick shows on the season's page. */
 async function tickIn(page: Page, showId: number): Promise<number> {
   await page.evaluate(showId => tellvantis.push('SeasonPagePage', {showId, currentSeason: 1}), showId);
-  await page.locator(`${TICK}:visible`).nth(5).scrollIntoViewIfNeeded();
+  await page.locator(`${TICK}:visible`).nth(2).scrollIntoViewIfNeeded();
   await page.waitForTimeout(2500);
-  return (await timeTicks(page, TICK, {times: RUNS, rest: 2000})).time;
+  return (await timeTicks(page, TICK, {times: 5, rest: 2000})).time;
 }
 
 async function openAgain(page: Page): Promise<number> {

@@ -12,7 +12,7 @@ interface OfSeason {
 export const fetchSeasonEpisodes = (of: OfSeason) =>
   handle('shows').doFetchShowEpisodes({...of, locale: getCurrentLang()});
 
-/** The episodes of a season that the member wants to see, in their order. */
+/** The episodes of a season that the member wants to see, in their order, and how many the app has of all. */
 export function useSeasonEpisodes({showId, season}: OfSeason) {
   const all = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
   const withSpecials = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_SPECIALS);
@@ -20,5 +20,5 @@ export function useSeasonEpisodes({showId, season}: OfSeason) {
     filters.episodes.FILTER_EPISODES_SORT_ORDER.endsWith('DESC'),
   );
   const episodes = withSpecials ? all : all.filter(({special}) => special !== 1);
-  return {episodes: isDescending ? episodes.toReversed() : episodes, isDescending};
+  return {episodes: isDescending ? episodes.toReversed() : episodes, isDescending, count: all.length};
 }

@@ -20,51 +20,63 @@ interface SeasonEpisodesProps {
 }
 
 const PER_PAGE = 15;
+const MOST_BEFORE = 30;
 
-/** A season's episodes as rows, some at a time, since there are seasons of a thousand. */
+/**
+ * A season's episodes as rows, some at a time, since there are seasons of a thousand: those around the one that the member
+ * watches next.
+ */
 export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps) {
-  const {episodes} = useSeasonEpisodes({showId, season});
+  const {episodes, count} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
   const record = useSelector(state => getShowSeasons(state, {showId})?.find(({number}) => number === season));
-  const [shown, setShown] = useState(PER_PAGE);
-  // Lists may have brought some of them.
-  const isWhole = episodes.length > 0 && episodes.length >= Number(record?.episodes ?? 0);
+  // The list to watch brings some episodes only.
+  const isWhole = count > 0 && count >= Number(record?.episodes ?? 0);
   const load = useSection(
     episodes.length,
     [showId, season],
     !isWhole && (() => fetchSeasonEpisodes({showId, season})),
   );
-  if (!isWhole && load.state !== 'ready') {
+  const isThere = isWhole || load.state === 'ready' || (load.state === 'failed' && count > 0);
+  const [range, setRange] = useState<{from: number; to: number}>();
+  if (isThere && !range) {
+    const next = episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
+    setRange({from: Math.max(0, next - MOST_BEFORE), to: Math.max(0, next) + PER_PAGE});
+  }
+  if (!isThere || !range) {
     return (
       <View style={styles.middle}>
-        {load.state === 'loading' ? (
-          <ActivitySpinner />
-        ) : (
+        {load.state === 'failed' ? (
           <ButtonStandard title={getString('Modal.error.retry.button')} onPress={load.again} />
+        ) : (
+          <ActivitySpinner />
         )}
       </View>
     );
   }
+  const {from, to} = range;
+  const more = (next: typeof range) => (
+    <ButtonStandard
+      title={getString('See.more')}
+      height={44}
+      onPress={() => setRange(next)}
+      style={styles.more}
+    />
+  );
   return (
     <View>
-      {episodes.slice(0, shown).map((episode, index) => (
+      {from > 0 && more({from: Math.max(0, from - PER_PAGE), to})}
+      {episodes.slice(from, to).map(episode => (
         <EpisodeRow
           key={episode.id}
           episode={episode}
           isFollowed={Boolean(user)}
           isHidden={record?.hidden || episode.user?.hidden || false}
-          isLast={index === episodes.length - 1}
+          isLast={episode === episodes.at(-1)}
           isInSheet={isInSheet}
         />
       ))}
-      {episodes.length > shown && (
-        <ButtonStandard
-          title={getString('See.more')}
-          height={44}
-          onPress={() => setShown(shown + PER_PAGE)}
-          style={styles.more}
-        />
-      )}
+      {episodes.length > to && more({from, to: to + PER_PAGE})}
     </View>
   );
 }
@@ -81,5 +93,5 @@ export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps
 
 const styles = StyleSheet.create({
   middle: {alignItems: 'center', padding: MARGIN},
-  more: {marginTop: MARGIN, marginHorizontal: MARGIN},
+  more: {margin: MARGIN},
 });
