@@ -118,7 +118,13 @@ export function FilterRow({
     >
       {start}
       {!!subTitle && (
-        <TextName font="regular" color={Colors.greyText} numberOfLines={1} moreStyle={styles.value}>
+        <TextName
+          font="regular"
+          color={Colors.greyText}
+          textAlign="right"
+          numberOfLines={2}
+          moreStyle={styles.value}
+        >
           {subTitle}
         </TextName>
       )}

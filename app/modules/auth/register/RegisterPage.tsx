@@ -19,6 +19,7 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
   const [typed, setTyped] = useState(known);
   const [refusal, setRefusal] = useState<number>();
   const [isAgreeing, setIsAgreeing] = useState(false);
+  const [isJoining, setIsJoining] = useState(false);
   const [wantsNewsletters, setWantsNewsletters] = useState(false);
   const title = getString('Register.title');
 
@@ -26,7 +27,9 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
     const {login = '', email, password = ''} = typed;
     const country = AppStore.getState().filters.profile.FILTER_PROFILE_COUNTRY;
     const member = {login, email, country, wantsNewsletters, tvTimeUserId};
+    setIsJoining(true);
     const signedUp = await signUp(member, proof ?? {password});
+    setIsJoining(false);
     if (!signedUp) return correct(AppStore.getState().user.error?.errorCode);
     if (tvTimeUserId === undefined) return NavigationService.resetAt('WelcomePlatformsPage');
     saveProgress('WelcomePlatformsPage');
@@ -42,7 +45,9 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
     <SignInPage
       title={title}
       modal={modal}
-      onBack={isAgreeing ? () => setIsAgreeing(false) : undefined}
+      // An account that is being created can't be changed any more.
+      onBack={isAgreeing ? () => setIsAgreeing(isJoining) : undefined}
+      isBusy={isJoining}
       testID="RegisterView"
     >
       {isAgreeing ? (

@@ -58,8 +58,10 @@ const styles = StyleSheet.create({
   title: {flex: 1},
   input: {
     alignSelf: 'stretch',
-    width: 140,
-    paddingHorizontal: MARGIN,
+    // Browsers give a field a width of its own.
+    minWidth: 0,
+    flex: 1,
+    paddingRight: MARGIN,
     textAlign: 'right',
     color: Colors.text,
     outlineStyle: 'solid',
