@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
-import {getMoviePictureUrl, getPersonPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -13,6 +12,7 @@ import {PictureBackdrop} from '../titles/PageBackdrop';
 import {TitlePage} from '../titles/TitlePage';
 import {PersonFacts} from './PersonFacts';
 import {PersonHeader} from './PersonHeader';
+import {pictureOf, pictureOfWork} from './pictures';
 import {TitlesSection} from './TitlesSection';
 import {titlesOf} from './titlesOf';
 
@@ -64,18 +64,3 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
     />
   );
 }
-
-type PictureOf = (width: number, height: number) => string | undefined;
-
-const pictureOf =
-  (personId: number): PictureOf =>
-  (width, height) =>
-    getPersonPictureUrl(personId, width, height);
-
-/** Of somebody without a picture, that of what they were in last. */
-const pictureOfWork =
-  ({last}: Partial<Person>): PictureOf =>
-  (width, height) => {
-    if (last?.show) return getShowPictureUrl(last.show.id, width, height);
-    return last?.movie && getMoviePictureUrl(last.movie.id, width, height);
-  };

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {PageBar} from '#/app/components/ui/pageBar';
 import {usePosterGrid} from '#/app/components/ui/poster';
-import {getPersonPictureUrl} from '#/app/services/pictures';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -12,6 +11,7 @@ import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, MARGIN, tabBarSize} from '#/app/theme/layout';
 import {getPerson} from '#/sdk/persons/selectors';
 import {PictureBackdrop} from '../titles/PageBackdrop';
+import {pictureOf, pictureOfWork} from './pictures';
 import {TitleWithRole} from './TitlesSection';
 import {titlesOf} from './titlesOf';
 
@@ -26,8 +26,12 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
     [personId],
   );
   const {columns} = usePosterGrid();
+  const [isFaceless, setIsFaceless] = useState(false);
   const backdrop = (
-    <PictureBackdrop picture={(width, height) => getPersonPictureUrl(personId, width, height)} />
+    <PictureBackdrop
+      picture={isFaceless ? pictureOfWork(person) : pictureOf(personId)}
+      onFail={() => setIsFaceless(true)}
+    />
   );
   return (
     <View style={styles.page}>

@@ -29,11 +29,14 @@ export function PageBackdrop({kind, id}: PageBackdropProps) {
 interface PictureBackdropProps {
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
+  onFail?: () => void;
 }
 
 /** Behind the pages of people and members, which are lower. */
-export const PictureBackdrop = ({picture}: PictureBackdropProps) => (
-  <Backdrop isLow>{place => <Picture source={picture(place.width, place.height)} {...place} />}</Backdrop>
+export const PictureBackdrop = ({picture, onFail}: PictureBackdropProps) => (
+  <Backdrop isLow>
+    {place => <Picture source={picture(place.width, place.height)} onFail={onFail} {...place} />}
+  </Backdrop>
 );
 
 interface BackdropProps {
