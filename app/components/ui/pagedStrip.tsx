@@ -61,6 +61,7 @@ export function PagedStrip<T>({
       <ScrollView
         ref={strip}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}

@@ -33,6 +33,7 @@ export function FewShows({shows, wanted, country, onChoose}: FewShowsProps) {
     <Animated.ScrollView
       ref={list}
       horizontal
+      scrollsToTop={false}
       snapToInterval={step}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

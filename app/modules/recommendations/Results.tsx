@@ -96,6 +96,7 @@ function Podium({shows, added, country, onAdd}: PodiumProps) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       scrollEnabled={shows.length > PODIUM}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.podium}

@@ -26,6 +26,7 @@ export const ActionBar = ({platforms, children}: ActionBarProps) => (
   <View style={styles.bar}>
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.platforms}
       contentContainerStyle={styles.logos}

@@ -53,7 +53,12 @@ export function NewsSection({of: {kind, id}, isLast}: NewsSectionProps) {
   if (articles.length === 0) return null;
   return (
     <TitledSection title={getString('Home.news.title')} count={articles.length} isLast={isLast}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {articles.map(({id: refId, title = '', image, date}) => (
           <OpacityTouchable
             key={refId}

@@ -37,7 +37,12 @@ export function PhotosSection({showId, isLast}: {showId: number; isLast?: boolea
       onMore={open && photos.length > MOST_SHOWN ? () => open('ShowWrapperPage', params) : undefined}
       isLast={isLast}
     >
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {photos.slice(0, MOST_SHOWN).map(photo => (
           <Photo
             key={photo.id}

@@ -24,6 +24,7 @@ export function SectionTabs({titles, selected, onSelect}: SectionTabsProps) {
     <ScrollView
       ref={strip}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       role="tablist"
       style={styles.strip}

@@ -41,6 +41,7 @@ export function Cards<T>({data, keyOf, renderItem, onCard, ref}: CardsProps<T>) 
     <FlatList
       ref={list}
       horizontal
+      scrollsToTop={false}
       pagingEnabled
       data={data}
       keyExtractor={keyOf}
