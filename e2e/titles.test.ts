@@ -76,3 +76,17 @@ test('a link from outside opens an episode', async ({page, open}) => {
   await open({link: 'tellvantis://episode/the-tidewater-ledger/S01E05'});
   await expect(page.getByRole('heading', {name: 'The Sound of One Shoe'}).first()).toBeVisible();
 });
+
+test('a double tap opens a page once', async ({page, open, show}) => {
+  await open();
+  await show('HomeDiscoverTrendingPage');
+  const poster = button(page, 'Die Uhrmacherin');
+  await poster.scrollIntoViewIfNeeded();
+  // A second `tap()` would wait until the poster is there again.
+  const {x = 0, y = 0} = (await poster.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(page.getByRole('tab', {name: 'Seasons'}).last()).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(poster).toBeVisible();
+});

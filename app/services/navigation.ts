@@ -13,8 +13,12 @@ type Params<R extends keyof Routes> = undefined extends Routes[R]
 /** Always adds a card, also over one of the same name that shows another title. */
 export function usePush() {
   const navigation = useNavigation();
-  return <R extends keyof Routes>(name: R, ...[params]: Params<R>) =>
+  return <R extends keyof Routes>(name: R, ...[params]: Params<R>) => {
+    // The second touch of a double tap.
+    const open = navigator?.getCurrentRoute();
+    if (open?.name === name && JSON.stringify(open.params) === JSON.stringify(params)) return;
     navigation.dispatch(StackActions.push(name, params));
+  };
 }
 
 let navigator: NavigationContainerRef<Routes> | null = null;
