@@ -73,9 +73,10 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
       isFar.set(!isFar.get());
       scheduleOnRN(HapticsHelper.runHapticSelection);
     })
-    .onEnd(() => {
+    .onEnd(({translationX}) => {
       if (onEnd) scheduleOnRN(onEnd);
-      if (isFar.get()) leave();
+      // A quick one may have had no update since it went so far.
+      if (-translationX > FAR) leave();
       else pulled.set(withSpring(0, {duration: 300, dampingRatio: 1}));
     });
 
