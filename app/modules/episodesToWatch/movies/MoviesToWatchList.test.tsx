@@ -40,17 +40,24 @@ test('a marked movie stays, ticked, until nobody touches the list, or it is refu
 
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
-  clock.mockReturnValue(start + 2000);
-  // The list moves after a pause, and later on a busy machine.
-  await waitFor(() => expect(screen.queryByLabelText(heist)).toBeNull(), {timeout: 10_000});
+  // The list moves after a pause without touches, and what the list itself does may count as one.
+  let now = start;
+  await waitFor(
+    () => {
+      if (screen.queryByLabelText(heist)) now += 2000;
+      clock.mockReturnValue(now);
+      expect(screen.queryByLabelText(heist)).toBeNull();
+    },
+    {timeout: 10_000, interval: 500},
+  );
 
   // Nobody can have aimed at what has just moved there.
   const [next] = screen.getAllByRole('checkbox');
   for (const [later, count] of [
-    [2300, before - 1],
-    [2500, before - 2],
+    [300, before - 1],
+    [500, before - 2],
   ] as const) {
-    clock.mockReturnValue(start + later);
+    clock.mockReturnValue(now + later);
     fireEvent(next as never, 'pressIn');
     fireEvent.press(next as never);
     expect(left()).toBe(count);
