@@ -88,3 +88,16 @@ test('the editors learn every 20 seconds how far a podcast is heard, and where i
   ]);
   expect(told).toHaveBeenLastCalledWith('podcast_progress', '6-Number_6-time=45-userId=anonymous');
 });
+
+test.each([
+  [100, 100],
+  [240, 0],
+])('a podcast that was left at second %i of 240 begins at %i the next time', async (left, begins) => {
+  await displayPlayer(true, podcast('7'));
+  player.seekTo(left);
+  jest.advanceTimersByTime(1000);
+  await displayPlayer(true, podcast('8'));
+  jest.advanceTimersByTime(1000);
+  await displayPlayer(true, podcast('7'));
+  expect(player.getPlayback()).toMatchObject({track: {uuid: '7'}, currentTime: begins});
+});
