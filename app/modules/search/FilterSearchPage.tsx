@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {addEntry, FilterChoices} from '#/app/components/ui/filterChoices';
+import {addEntry, type Choice, FilterChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {HapticsHelper} from '#/app/components/ui/haptics';
@@ -214,7 +214,10 @@ interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chose
 }
 
 function Section({list, title, icon, choices, ...props}: SectionProps) {
-  const chosen = useSelector(state => getFilters(state)[list]);
+  // A stored genre's place is that in the language of then.
+  const asOffered = (stored: Choice[]) =>
+    stored.map(each => choices.find(({key}) => key !== undefined && key === each.key) ?? each);
+  const chosen = asOffered(useSelector(state => getFilters(state)[list]));
   const navigation = useNavigation();
   const isOfCountries = list === 'FILTER_SEARCH_SHOWS_COUNTRIES';
   useEvent('countryPicked', country => {
@@ -237,12 +240,7 @@ function Section({list, title, icon, choices, ...props}: SectionProps) {
         choices={shown(choices)}
         chosen={shown(chosen)}
         onOther={isOfCountries ? pickCountry : undefined}
-        onChange={next =>
-          void choose(
-            list,
-            next.map(each => choices.find(({id}) => id === each.id) ?? each),
-          )
-        }
+        onChange={next => void choose(list, asOffered(next))}
       />
     </FilterSearchSection>
   );

@@ -1,0 +1,33 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppStore} from '#/app/store';
+import {openScreen} from '#/app/testing';
+import {openSdk} from '#/sdk/testing';
+import {FilterSearchPage} from './FilterSearchPage';
+import {getFilters, paramsOf} from './filters/params';
+
+const choose = (filter: string, value: object[]) =>
+  AppStore.dispatch({type: 'FILTER_SEARCH_ADD', payload: {filter, value}} as never);
+
+test('a genre that was chosen in another language stays the same one', async () => {
+  await openSdk();
+  await choose('FILTER_SEARCH_SHOWS_GENRES', [{id: 0, key: 'drama', text: 'Anderswo'}]);
+  openScreen(FilterSearchPage);
+  fireEvent.press(await screen.findByText('Genre'));
+  fireEvent.press(await screen.findByText('Comedy'));
+  await waitFor(() => expect(paramsOf.SHOWS(getFilters(AppStore.getState())).genres).toBe('drama,comedy'));
+});
+
+test('platforms go by their ids, and people by their names', async () => {
+  await choose('FILTER_SEARCH_MOVIES_PLATFORMS', [
+    {id: 4, name: 'One'},
+    {id: 7, name: 'Two'},
+  ]);
+  await choose('FILTER_SEARCH_MOVIES_CASTING', [
+    {id: 0, text: 'Ada Mae Lund'},
+    {id: 1, text: 'Cher'},
+  ]);
+  expect(paramsOf.MOVIES(getFilters(AppStore.getState()))).toMatchObject({
+    svods: '4,7',
+    casting: 'Ada_Mae Lund,Cher',
+  });
+});
