@@ -50,6 +50,8 @@ test('a first visit asks for everything once, and for what lies below the fold l
   asked,
 }) => {
   await open();
+  // A change that the home sends meanwhile has everything read again.
+  await page.waitForLoadState('networkidle');
   await visit(page, SHOW);
   await expect(tab(page, 'Similar Shows')).toBeVisible();
   const requests = (await asked()).filter(({method, path, query}) => {

@@ -53,9 +53,10 @@ export function useNotifications() {
   });
   useEffect(() => () => void leave(), []);
 
+  const isThere = ({id}: Notification) => !hidden.includes(id) && (!held || held.some(one => one.id === id));
   return {
     load,
-    listed: (still ?? held ?? kept).filter(({id}) => !hidden.includes(id)),
+    listed: (still ?? held ?? kept).filter(isThere),
     hasHidden: hidden.length > 0,
     refresh,
     hide: (id: number) => setHidden(ids => [...ids, id]),
