@@ -27,17 +27,21 @@ const left = () => getUser(AppStore.getState())?.stats?.movies_to_watch;
 const tick = (name = heist) => screen.getByLabelText(name);
 const isTicked = () => tick().props['aria-checked'] ?? tick().props.accessibilityState?.checked;
 
-test('a marked movie stays, ticked, until nobody touches the list, or it is refused', async () => {
+test('a movie whose mark is refused is there to be marked again', async () => {
   const {answer} = await open();
-  const start = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
   const before = Number(left());
   await answer([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}, times: 1}]);
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
   await waitFor(() => expect(isTicked()).toBe(false));
   expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
+});
 
+test('a marked movie stays, ticked, until nobody touches the list', async () => {
+  await open();
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  const before = Number(left());
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
   // The list moves after a pause without touches, and what the list itself does may count as one.
