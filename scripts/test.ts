@@ -95,11 +95,10 @@ async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   return {...ended, passed: expected + flaky, failed: unexpected};
 }
 
-/** All checks, side by side. The last line counts them. */
+/** All checks. The last line counts them. */
 export async function run() {
   rmSync(results, {recursive: true, force: true});
   mkdirSync(results);
-  // Built separately, so that the browser tests don't wait for the phone builds.
   const forBrowser = exportApp(site, ['web']);
   await Promise.all([
     step('types', runNode([bin.tsc, '--noEmit'])),
@@ -108,8 +107,9 @@ export async function run() {
     step('builds for iOS and Android', exportApp('dist/phones', ['ios', 'android'])),
     step('native projects', nativeProjects()),
     step('tests under Jest, as iOS and as Android', underJest()),
-    step('tests in the browser', inTheBrowser(forBrowser)),
   ]);
+  // They play members who touch and wait, which needs a machine that isn't busy.
+  await step('tests in the browser', inTheBrowser(forBrowser));
   process.stdout.write(`${total.passed} passed, ${total.failed} failed\n`);
   process.exit(total.failed > 0 ? 1 : 0);
 }
