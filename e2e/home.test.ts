@@ -30,6 +30,8 @@ test('a home that was opened without a connection fills when there is one, and s
   await expect(article).toBeVisible();
   const title = (await article.getAttribute('aria-label')) ?? '';
 
+  // Stored a moment after it has come.
+  await page.waitForFunction(text => Object.values(localStorage).some(kept => kept.includes(text)), title);
   await page.reload();
   await expect(page.getByRole('link', {name: title})).toBeVisible();
 });
@@ -47,7 +49,11 @@ test('a show that is followed from one block is followed in all of them', async 
   await findBlock(page, 'BECAUSE YOU LIKED IT');
   const add = page.getByRole('button', {name: /^Add: /}).last();
   const name = (await add.getAttribute('aria-label'))?.slice('Add: '.length) ?? '';
-  await add.click();
+  // Further blocks may have come below.
+  await page
+    .getByRole('button', {name: `Add: ${name}`})
+    .first()
+    .click();
   await expect(page.getByRole('button', {name: `Added: ${name}`}).first()).toBeVisible();
   await expect(page.getByRole('button', {name: `Add: ${name}`})).toHaveCount(0);
   const sent = (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
