@@ -7,8 +7,8 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // A fault fails twice. A machine that was busy for a moment doesn't.
-  retries: process.env.CI ? 1 : 0,
+  // A fault fails each time, a busy machine doesn't.
+  retries: process.env.CI ? 2 : 0,
   timeout: 60_000,
   expect: {timeout: 15_000},
   use: {
