@@ -2,14 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
-import {MoviePosterCell, ShowPosterCell, usePosterGrid} from '#/app/components/ui/poster';
+import {MoviePosterCell, usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
-import {getCountry, platformOf, useTrendingShows} from '../discover/titles';
+import {ShowCell} from '../discover/ShowCell';
+import {useTrendingShows} from '../discover/titles';
 import {getTrendingTitle} from './trending';
 
 const ROWS = 2;
@@ -18,7 +19,6 @@ const ROWS = 2;
 export function HomeDiscoverTrendingPage() {
   useHeader({title: getTrendingTitle()});
   const push = usePush();
-  const country = useSelector(getCountry);
   const count = ROWS * usePosterGrid().columns;
   const shows = useTrendingShows().slice(0, count);
   const movies = useSelector(getUserUpcomingMovies).slice(0, count);
@@ -36,14 +36,7 @@ export function HomeDiscoverTrendingPage() {
             >
               <View style={styles.posters}>
                 {shows.map((show, index) => (
-                  <ShowPosterCell
-                    key={show.id}
-                    id={show.id}
-                    title={show.title}
-                    imageUrl={show.poster}
-                    platform={platformOf(show, country)}
-                    index={index}
-                  />
+                  <ShowCell key={show.id} show={show} index={index} />
                 ))}
               </View>
             </TitledSection>

@@ -6,8 +6,7 @@ import {EmptyState} from '#/app/components/ui/emptyState';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
 import {List} from '#/app/components/ui/list';
-import {ImageMember} from '#/app/components/ui/picture';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {MemberRow} from '#/app/components/ui/memberRow';
 import {formatString, getString} from '#/app/i18n';
 import {FacebookButton} from '#/app/modules/auth/FacebookButton';
 import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
@@ -19,8 +18,7 @@ import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
-import {Corners} from '#/app/theme/surfaces';
-import {TextHeading, TextName} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {NextButton, nextButtonSpace} from './NextButton';
@@ -144,8 +142,6 @@ export function FriendsSearchPage() {
   );
 }
 
-const AVATAR = 48;
-
 interface FriendRowProps {
   member: Pick<Member, 'id' | 'login'>;
   type: 'search' | 'facebook';
@@ -154,7 +150,7 @@ interface FriendRowProps {
 
 /** A touch picks the member, or drops them again. */
 function FriendRow({member, type, testID}: FriendRowProps) {
-  const {id, login} = member;
+  const {id} = member;
   const isPicked = useSelector(({welcome}) => welcome.friends.some(friend => friend.id === id));
   function press() {
     HapticsHelper.runHapticImpact();
@@ -162,20 +158,15 @@ function FriendRow({member, type, testID}: FriendRowProps) {
     else void AppStore.dispatch({type: 'PICK_FRIEND', payload: {friend: member as Member, type}});
   }
   return (
-    <OpacityTouchable
-      label={login}
+    <MemberRow
+      member={member}
       accessibilityRole="checkbox"
       aria-checked={isPicked}
       onPress={press}
-      style={styles.row}
       testID={testID}
     >
-      <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
-      <TextName font="regular" numberOfLines={1} moreStyle={styles.login}>
-        {login}
-      </TextName>
       {isPicked && <Icon name="checkCircle" isFilled color={Colors.orange} />}
-    </OpacityTouchable>
+    </MemberRow>
   );
 }
 
@@ -183,8 +174,5 @@ const styles = StyleSheet.create({
   page: {backgroundColor: Colors.darkBackground},
   search: {paddingTop: 0},
   heading: {padding: MARGIN, paddingBottom: 8},
-  row: {flexDirection: 'row', alignItems: 'center', gap: MARGIN, minHeight: 72, paddingHorizontal: MARGIN},
-  avatar: {borderRadius: Corners.round, backgroundColor: Colors.tabBar},
-  login: {flex: 1},
   end: {padding: MARGIN, paddingBottom: nextButtonSpace},
 });

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {HapticsHelper} from '#/app/components/ui/haptics';
-import {PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
+import {PosterGrid} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import type {Show} from '#/sdk/shows/types';
-import {platformOf} from '../discover/titles';
+import {ShowCell} from '../discover/ShowCell';
 import {NextButton} from './NextButton';
 import {NoShows} from './NoShows';
 import {QuizStep} from './QuizStep';
@@ -52,12 +52,9 @@ export function LikedStep({country, platforms, onBack, onDone}: LikedStepProps) 
         onRefresh={undefined}
         empty={<NoShows onBack={onBack} />}
         renderItem={(show, index) => (
-          <ShowPosterCell
-            id={show.id}
-            title={show.title}
+          <ShowCell
+            show={show}
             index={index}
-            imageUrl={show.poster}
-            platform={platformOf(show, country)}
             isPicked={liked.some(({id}) => id === show.id)}
             onPress={() => toggle(show)}
           />

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
-import {PosterGrid, type PosterGridProps, ShowPosterCell} from '#/app/components/ui/poster';
+import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
@@ -10,7 +10,7 @@ import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import {TextBody, TextPart} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
-import {platformOf} from '../discover/titles';
+import {ShowCell} from '../discover/ShowCell';
 import {FewShows} from './FewShows';
 import {NextButton} from './NextButton';
 import {NoShows} from './NoShows';
@@ -84,12 +84,9 @@ function SeedStep({shows, note, country, onBack, onDone}: ChoiceProps) {
           onRefresh={undefined}
           empty={<NoShows onBack={onBack} />}
           renderItem={(show, index) => (
-            <ShowPosterCell
-              id={show.id}
-              title={show.title}
+            <ShowCell
+              show={show}
               index={index}
-              imageUrl={show.images?.poster ?? show.poster}
-              platform={platformOf(show, country)}
               isPicked={wanted?.id === show.id}
               onPress={() => choose(show)}
             />

@@ -2,19 +2,15 @@ import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {List} from '#/app/components/ui/list';
-import {ImageMember} from '#/app/components/ui/picture';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {MemberRow} from '#/app/components/ui/memberRow';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
-import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
-import {Corners} from '#/app/theme/surfaces';
-import {TextHeading, TextName} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 import {getFriends} from '#/sdk/friends/selectors';
 import {SearchBar} from './SearchBar';
 import {useSearch} from './useSearch';
@@ -65,34 +61,13 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
           )
         }
         contentStyle={readableColumn}
-        renderItem={({id, login}) => <MemberRow id={id} login={login} />}
+        renderItem={member => <MemberRow member={member} />}
       />
     </TLContainer>
-  );
-}
-
-const AVATAR = 48;
-
-function MemberRow({id, login}: {id: number; login: string}) {
-  const push = usePush();
-  return (
-    <OpacityTouchable
-      label={login}
-      onPress={() => push('MemberPage', {userId: id, title: login})}
-      style={styles.row}
-    >
-      <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
-      <TextName font="regular" numberOfLines={1} moreStyle={styles.login}>
-        {login}
-      </TextName>
-    </OpacityTouchable>
   );
 }
 
 const styles = StyleSheet.create({
   page: {paddingTop: 0},
   heading: {padding: MARGIN, paddingBottom: 8},
-  row: {flexDirection: 'row', alignItems: 'center', gap: MARGIN, minHeight: 72, paddingHorizontal: MARGIN},
-  avatar: {borderRadius: Corners.round, backgroundColor: Colors.tabBar},
-  login: {flex: 1},
 });

@@ -6,8 +6,7 @@ import {TLContainer} from '#/app/components/ui/container';
 import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
-import {ImageMember} from '#/app/components/ui/picture';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {MemberRow} from '#/app/components/ui/memberRow';
 import {getString} from '#/app/i18n';
 import {labelOf} from '#/app/services/format';
 import {useSelector} from '#/app/store';
@@ -15,7 +14,6 @@ import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
-import {TextName} from '#/app/theme/typography';
 import {getBlockedMembers} from '#/sdk/friends/selectors';
 import type {HeldMember} from '#/sdk/members/types';
 
@@ -45,9 +43,8 @@ export function BlockedUsersListPage() {
   );
 }
 
-const AVATAR = 40;
-
-function BlockedRow({member: {id, login, is_blocked}}: {member: HeldMember}) {
+function BlockedRow({member}: {member: HeldMember}) {
+  const {id, login, is_blocked} = member;
   const navigation = useNavigation();
   const isBlocked = is_blocked !== false;
   async function change() {
@@ -59,16 +56,11 @@ function BlockedRow({member: {id, login, is_blocked}}: {member: HeldMember}) {
   }
   return (
     <View style={styles.row}>
-      <OpacityTouchable
-        label={login}
+      <MemberRow
+        member={member}
         onPress={() => navigation.navigate('MemberPage', {userId: id, title: login, isBlocked})}
         style={styles.member}
-      >
-        <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
-        <TextName numberOfLines={1} moreStyle={styles.name}>
-          {login}
-        </TextName>
-      </OpacityTouchable>
+      />
       <ButtonStandard
         title={labelOf(getString(isBlocked ? 'Modal.profile.unblock.title' : 'Modal.profile.block.title'))}
         textColor={isBlocked ? Colors.lightRed : Colors.text}
@@ -80,17 +72,7 @@ function BlockedRow({member: {id, login, is_blocked}}: {member: HeldMember}) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: MARGIN,
-    minHeight: 64,
-    paddingHorizontal: MARGIN,
-    borderBottomWidth: 1,
-    borderColor: Colors.darkGrey,
-  },
-  member: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
-  avatar: {borderRadius: AVATAR / 2},
-  name: {flexShrink: 1},
+  row: {flexDirection: 'row', alignItems: 'center', paddingRight: MARGIN},
+  member: {flex: 1},
   outlined: {borderWidth: 1, borderColor: Colors.lightRed, backgroundColor: 'transparent'},
 });

@@ -1,0 +1,24 @@
+import type {ComponentProps} from 'react';
+import {ShowPosterCell} from '#/app/components/ui/poster';
+import {useSelector} from '#/app/store';
+import type {Show} from '#/sdk/shows/types';
+import {getCountry, platformOf} from './titles';
+
+interface ShowCellProps extends Omit<ComponentProps<typeof ShowPosterCell>, 'id' | 'title'> {
+  show: Show;
+}
+
+/** A show in a grid of posters, with where it can be watched. */
+export function ShowCell({show, ...cell}: ShowCellProps) {
+  const {id, title, images, poster} = show;
+  const country = useSelector(getCountry);
+  return (
+    <ShowPosterCell
+      id={id}
+      title={title}
+      imageUrl={images?.poster ?? poster}
+      platform={platformOf(show, country)}
+      {...cell}
+    />
+  );
+}
