@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FadeIn} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
@@ -31,8 +31,8 @@ interface Section {
   onMore?: () => void;
 }
 
-/** What is popular and new, on the member's own platforms before all. */
-export function Discover() {
+/** What is popular and new, on the member's own platforms before all. `top` stands above it. */
+export function Discover({top}: {top?: ReactNode}) {
   const push = usePush();
   const country = useSelector(getCountry);
   const trending = useTrendingShows();
@@ -72,9 +72,12 @@ export function Discover() {
       load={load}
       loading={<PosterCarouselPlaceholders />}
       header={
-        <View style={styles.recommendation}>
-          <RecommendationButton />
-        </View>
+        <>
+          {top}
+          <View style={styles.recommendation}>
+            <RecommendationButton />
+          </View>
+        </>
       }
       contentStyle={styles.page}
       renderItem={({title, kind, titles, onMore}) => (

@@ -1,47 +1,35 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FadeInRight, FadeOutRight} from 'react-native-reanimated';
-import {AnimatedEntryView} from '#/app/components/ui/entryView';
+import Animated from 'react-native-reanimated';
+import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 
-const BEFORE = 2000;
-const SHOWN = 8000;
-
-/** Points at the filters: to members once, to visitors once in each run. */
+/** Points at the filters, in the bar above: to members once, to visitors once in each run. */
 export function FiltersHint() {
-  const [isWanted, setIsWanted] = useState(isHintNew);
-  const close = useEffectEvent(() => {
-    void AppStore.dispatch({type: 'DISABLE_TUTORIAL', payload: {tutorialDisabled: true}});
-    setIsWanted(false);
-  });
-  useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(close, SHOWN);
-    return () => {
-      clearTimeout(timer);
-      if (AppStore.getState().user.token) AppStorage.setSearchFilterTutorial(true);
-    };
-  }, [isWanted]);
+  const [isNew] = useState(isHintNew);
+  const [isOpen, setIsOpen] = useState(true);
+  useEffect(() => (isNew ? rememberHint : undefined), [isNew]);
 
   const text = getString('Search.filters.tutorial');
-  if (!isWanted) return null;
+  if (!isNew) return null;
   return (
-    <AnimatedEntryView entering={FadeInRight.delay(BEFORE)} exiting={FadeOutRight} style={styles.hint}>
+    <Animated.View style={[styles.hint, folding, !isOpen && styles.folded]} aria-hidden={!isOpen}>
       <View style={styles.arrow} />
-      <OpacityTouchable label={text} onPress={() => close()} style={styles.box}>
-        <TextLabel color={Colors.ink} textAlign="center">
+      <OpacityTouchable label={text} onPress={() => setIsOpen(false)} style={styles.box}>
+        <TextLabel color={Colors.ink} moreStyle={styles.text}>
           {text}
         </TextLabel>
+        <Icon name="cross" size={16} color={Colors.ink} />
       </OpacityTouchable>
-    </AnimatedEntryView>
+    </Animated.View>
   );
 }
 
@@ -51,19 +39,35 @@ function isHintNew() {
   return !wasSeen && DeviceConfig.isNormalBuild();
 }
 
+function rememberHint() {
+  void AppStore.dispatch({type: 'DISABLE_TUTORIAL', payload: {tutorialDisabled: true}});
+  if (AppStore.getState().user.token) AppStorage.setSearchFilterTutorial(true);
+}
+
+const folding = {transitionProperty: ['maxHeight' as const, 'opacity' as const], transitionDuration: 250};
 const ARROW = 12;
+const GAP = 8;
 
 const styles = StyleSheet.create({
-  hint: {position: 'absolute', top: APP_HEADER, right: 8, maxWidth: 250},
+  hint: {maxHeight: 100, alignItems: 'flex-end', overflow: 'hidden', padding: GAP, paddingBottom: 0},
+  folded: {maxHeight: 0, opacity: 0},
   /** Below the middle of the filter button. */
   arrow: {
     position: 'absolute',
-    top: -ARROW / 2,
-    right: APP_HEADER_BUTTON / 2 - 8 - ARROW / 2,
+    top: GAP - ARROW / 2,
+    right: (APP_HEADER_BUTTON - ARROW) / 2,
     width: ARROW,
     height: ARROW,
     backgroundColor: Colors.white,
     transform: [{rotate: '45deg'}],
   },
-  box: {padding: 12, borderRadius: Corners.medium, backgroundColor: Colors.white},
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.white,
+  },
+  text: {flexShrink: 1},
 });

@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useEffect} from 'react';
+import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {HeaderBackImage} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
@@ -37,9 +37,16 @@ export function SearchBar({
   isClear,
   autofocus,
   children,
+  ref,
   ...field
 }: SearchBarProps) {
   const look = useFieldText();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  function empty() {
+    onType('');
+    input.current?.focus();
+  }
   useEffect(
     () =>
       AnalyticsService.trackView('SearchPage', 'InputSearchField', {event: 'viewed search page', params: {}}),
@@ -52,6 +59,7 @@ export function SearchBar({
         <Icon name="search" size={18} color={Colors.placeholderText} />
         <TextInput
           {...field}
+          ref={input}
           value={text}
           onChangeText={onType}
           aria-label={placeholder}
@@ -69,7 +77,7 @@ export function SearchBar({
         />
         {text !== '' && (
           // A screen reader has its own way to empty a field.
-          <Pressable aria-hidden hitSlop={13} onPress={() => onType('')} testID="searchField_clear">
+          <Pressable aria-hidden hitSlop={13} onPress={empty} testID="searchField_clear">
             <Icon name="clear" size={18} color={Colors.placeholderText} />
           </Pressable>
         )}

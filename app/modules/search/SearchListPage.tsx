@@ -9,14 +9,12 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {useEvent} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
-import {useSelector} from '#/app/store';
 import {useOrientation} from '#/app/theme/layout';
 import {Discover} from '../discover/Discover';
 import type {Found} from './engine/documents';
 import {FieldActions} from './FieldActions';
 import {FiltersHint} from './FiltersHint';
 import {FiltersBar} from './filters/FiltersBar';
-import {getFilterCount} from './filters/params';
 import {ResultTabs} from './results/ResultTabs';
 import {SearchBar} from './SearchBar';
 import {SearchStart} from './SearchStart';
@@ -75,7 +73,7 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
         <FieldActions isTyping={isTyping} onCancel={cancel} />
       </SearchBar>
       {search.state === 'idle' && isOpen && <SearchStart onSearch={search.searchFor} />}
-      {search.state === 'idle' && !isOpen && <Discover />}
+      {search.state === 'idle' && !isOpen && <Discover top={<FiltersHint />} />}
       {search.state === 'searching' && (
         <View style={styles.waiting}>
           <ActivitySpinner big />
@@ -83,18 +81,16 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
       )}
       {search.state === 'failed' && <FailedState again={search.again} />}
       {search.results && <Results found={search.results} text={isTextEmpty ? '' : search.text} />}
-      {!isOpen && <FiltersHint />}
     </TLContainer>
   );
 }
 
 function Results({found, text}: {found: Found; text: string}) {
   const orientation = useOrientation();
-  const hasFilters = useSelector(state => getFilterCount(state) > 0);
   if (hasResults(found)) return <ResultTabs key={orientation} found={found} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      {hasFilters && <FiltersBar />}
+      <FiltersBar />
       <EmptyState
         icon="search"
         title={getString('Search.noResult.title')}

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {Load} from '#/app/store/useLoad';
 
 /** After the last key, in milliseconds. */
@@ -26,13 +26,8 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     clearTimeout(waiting.current);
     runs.current++;
   }
-  useEffect(
-    () => () => {
-      clearTimeout(waiting.current);
-      runs.current++;
-    },
-    [],
-  );
+  const leave = useEffectEvent(stop);
+  useEffect(() => () => leave(), []);
 
   async function ask(wanted: string) {
     stop();
@@ -56,10 +51,8 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
       stop();
       setText(next);
       // The same object, so that React draws nothing again for it.
-      const isWaiting = next.trim() !== '';
-      hold(now =>
-        now.state === (isWaiting ? 'searching' : 'idle') ? now : {state: isWaiting ? 'searching' : 'idle'},
-      );
+      const state = canFind(next) ? 'searching' : 'idle';
+      hold(now => (now.state === state ? now : {state}));
       waiting.current = setTimeout(() => void ask(next), PAUSE);
     },
     /** Without a pause. */

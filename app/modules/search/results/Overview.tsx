@@ -2,15 +2,12 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {PosterCarousel} from '#/app/components/ui/posterCarousel';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {AdBanner} from '../../ads';
-import {SignInCard} from '../../auth/SignInCard';
 import type {Found} from '../engine/documents';
-import {FiltersBar} from '../filters/FiltersBar';
-import {getFilterCount} from '../filters/params';
 import {ArticleRow} from './ArticleRow';
 import {PersonRow} from './PersonRow';
+import {TitlesTop} from './TitlesTop';
 import {titleOfTab} from './tabs';
 import {useOpenResult} from './useOpenResult';
 
@@ -24,8 +21,6 @@ interface OverviewProps {
 
 /** The best of each kind. */
 export function Overview({found: {shows, movies, persons, articles}, onMore}: OverviewProps) {
-  const isVisitor = useSelector(({user}) => !user.token);
-  const hasFilters = useSelector(state => getFilterCount(state) > 0);
   const open = useOpenResult();
   const section = (kind: keyof Found) => ({
     title: titleOfTab(kind),
@@ -38,8 +33,7 @@ export function Overview({found: {shows, movies, persons, articles}, onMore}: Ov
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.page}
     >
-      {hasFilters && <FiltersBar />}
-      {isVisitor && <SignInCard />}
+      <TitlesTop />
       <AdBanner view="annuaire" target="Mobile_Pos1" style={styles.ad} />
       {shows.length > 0 && (
         <TitledSection

@@ -31,7 +31,9 @@ export function PersonRow({person}: {person: FoundPerson}) {
           <TextName numberOfLines={1} moreStyle={styles.shrinking}>
             {name}
           </TextName>
-          {age !== undefined && <TextDetail>{`(${counted('Date.birthday', age)})`}</TextDetail>}
+          {age !== undefined && (
+            <TextDetail numberOfLines={1}>{`(${counted('Date.birthday', age)})`}</TextDetail>
+          )}
         </View>
         {last && <TextDetail numberOfLines={1}>{last}</TextDetail>}
       </View>
@@ -77,7 +79,8 @@ const styles = StyleSheet.create({
   portrait: {borderRadius: Corners.round, backgroundColor: Colors.tabBar},
   nobody: {width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center'},
   words: {flex: 1, gap: 2},
-  name: {flexDirection: 'row', alignItems: 'baseline', gap: 6},
+  // On a narrow phone the age goes below.
+  name: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6},
   shrinking: {flexShrink: 1},
   works: {gap: 2},
 });

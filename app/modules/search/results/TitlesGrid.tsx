@@ -1,12 +1,9 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {MoviePosterCell, PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
-import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {AdBanner} from '../../ads';
-import {SignInCard} from '../../auth/SignInCard';
 import type {FoundTitle} from '../engine/documents';
-import {FiltersBar} from '../filters/FiltersBar';
-import {getFilterCount} from '../filters/params';
+import {TitlesTop} from './TitlesTop';
 import {useOpenResult} from './useOpenResult';
 
 /** All shows or movies that were found. */
@@ -28,16 +25,15 @@ export function TitlesGrid({kind, titles}: {kind: 'show' | 'movie'; titles: Foun
   );
 }
 
-function Header() {
-  const isVisitor = useSelector(({user}) => !user.token);
-  const hasFilters = useSelector(state => getFilterCount(state) > 0);
-  return (
-    <>
-      {hasFilters && <FiltersBar />}
-      {isVisitor && <SignInCard />}
-      <AdBanner view="annuaire" target="Mobile_Pos3" style={styles.ad} />
-    </>
-  );
-}
+const Header = () => (
+  <View style={styles.header}>
+    <TitlesTop />
+    <AdBanner view="annuaire" target="Mobile_Pos3" style={styles.ad} />
+  </View>
+);
 
-const styles = StyleSheet.create({ad: {marginBottom: MARGIN}});
+const styles = StyleSheet.create({
+  /** From edge to edge, where the grid keeps a gap around it. */
+  header: {marginTop: -MARGIN, marginRight: -MARGIN, marginBottom: MARGIN},
+  ad: {marginTop: MARGIN},
+});

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {useSelector} from '#/app/store';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
@@ -26,18 +26,19 @@ function Rows<T extends {id: number}>({data, draw}: {data: T[]; draw: (item: T) 
       header={isVisitor && <SignInCard />}
       contentStyle={styles.list}
       renderItem={(item, index) => (
-        <>
+        <View style={[readableColumn, index === 0 && styles.first]}>
           {draw(item)}
           {index % 3 === 2 && index < 18 && (
             <AdBanner view="annuaire" target={`Mobile_Pos${5 + Math.floor(index / 3)}`} style={styles.ad} />
           )}
-        </>
+        </View>
       )}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: {...readableColumn, paddingVertical: MARGIN / 2},
+  list: {paddingBottom: MARGIN / 2},
+  first: {marginTop: MARGIN / 2},
   ad: {marginTop: MARGIN, marginBottom: 8},
 });
