@@ -44,12 +44,9 @@ export interface AppEvents {
 
   /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;
-  /** Whether the last card of a rating carousel offers more. */
-  ratingEndCardMoreToLoad: boolean;
   onCloseFilterModale: Signal;
   /** A country to search in, by its code. */
   countryPicked: {key: string; text: string};
-  updateOnboardingProgressEvent: 'shows' | 'seenMovies' | 'notSeenMovies';
 
   firstDayEvent: Signal;
 

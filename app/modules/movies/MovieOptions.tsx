@@ -48,7 +48,7 @@ export function MovieOptions({movie, isOpen, onClose}: MovieOptionsProps) {
   if (user?.in_account && user.status === 0) {
     items.push({name: getString('Movie.delete.notSeen'), onPress: () => void remove(movieId)});
   }
-  if (user?.status !== 2) {
+  if (!user?.in_account || user.status !== 2) {
     items.push({
       name: getString('Movie.add.wontSee'),
       destructive: true,

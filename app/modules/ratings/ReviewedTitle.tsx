@@ -27,7 +27,8 @@ type TitleProps = Omit<Reviewed, 'type'>;
 function Episode({id, title}: TitleProps) {
   const episode = useSelector(state => getEpisode(state, {episodeId: id}));
   const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
-  const {youtube_id: video, code = '', global} = episode ?? {};
+  const {youtube_id: video, code = '', global, special} = episode ?? {};
+  const label = `${special ? '★ ' : ''}${withGlobal && global ? `#${global} - ` : ''}${code}`;
   return (
     <Line
       picture={
@@ -38,21 +39,21 @@ function Episode({id, title}: TitleProps) {
         )
       }
       title={episode?.show.title ?? title}
-      detail={withGlobal && global ? `#${global} - ${code}` : code}
-      facts={episode?.title}
+      detail={label === code && code}
+      facts={[label !== code && label, episode?.title].filter(Boolean).join('\n')}
     />
   );
 }
 
 function Show({id, title}: TitleProps) {
   const show = useSelector(state => getShow(state, {showId: id}));
-  const [year, seasons, episodes] = [show.creation, show.seasons, show.episodes].map(count =>
-    Number(count ?? 0),
-  );
+  const year = Number(show.creation ?? 0);
+  const seasons = Number(show.seasons ?? 0);
+  const episodes = Number(show.episodes ?? 0);
   const facts = [
-    year ? String(year) : '',
-    seasons ? counted('Feed.season.type', seasons) : '',
-    episodes ? counted('Feed.episode.type', episodes) : '',
+    year > 0 && String(year),
+    (seasons > 1 || (seasons > 0 && episodes > 0)) && counted('Feed.season.type', seasons),
+    episodes > 0 && counted('Feed.episode.type', episodes),
   ];
   return (
     <Line
@@ -79,7 +80,7 @@ const titles = {episode: Episode, show: Show, movie: Movie};
 interface LineProps {
   picture: ReactElement;
   title?: string;
-  detail?: string;
+  detail?: string | false;
   facts?: string;
 }
 
@@ -91,7 +92,7 @@ const Line = ({picture, title, detail, facts}: LineProps) => (
         {title}
         {detail ? <TextPart color={Colors.lightText}>{`\u00a0\u00a0${detail}`}</TextPart> : null}
       </TextName>
-      {facts ? <TextBody numberOfLines={2}>{facts}</TextBody> : null}
+      {facts ? <TextBody numberOfLines={3}>{facts}</TextBody> : null}
     </View>
   </View>
 );

@@ -39,7 +39,7 @@ export function Dates({date, watched, views = 0}: DatesProps) {
 }
 
 /** "watched Sep 4, 2020", "vu le 4 sept. 2020". */
-function watchedWord(): string {
+export function watchedWord(): string {
   const word = inSentence(getString('Episode.watched').trim());
   return getCurrentLang() === 'fr' ? `${word} le` : word;
 }

@@ -6,6 +6,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Episode} from '#/sdk/shows/types';
+import {watchedWord} from '../../titles/Dates';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
 import {groupEpisodes} from './groupEpisodes';
@@ -103,7 +104,7 @@ function EpisodeCard({
       height={height}
       show={show}
       subject={subjectOf(episodes)}
-      detail={seenOn && `${capitalize(getString('Episode.watched').trim())} ${seenOn}`}
+      detail={seenOn && capitalize(`${watchedWord()} ${seenOn}`)}
       onRate={rate}
       onComment={comment}
       publishText={getString('Modal.episode.rating.publish')}
@@ -122,5 +123,5 @@ function subjectOf([first, ...others]: readonly Episode[]): string {
     return `${capitalize(season)} ${first.season} - ${inSentence(episodes)} ${range}`;
   }
   const withGlobal = AppStore.getState().filters.profile.FILTER_PROFILE_EPISODE_GLOBAL;
-  return `${withGlobal && first.global ? `#${first.global} - ` : ''}${first.code} - ${first.title}`;
+  return `${first.special ? '★ ' : ''}${withGlobal && first.global ? `#${first.global} - ` : ''}${first.code} - ${first.title}`;
 }

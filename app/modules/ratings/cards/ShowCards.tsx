@@ -25,7 +25,7 @@ interface ShowCardsProps {
 
 /** What the member thought of the shows that they have finished, one card after the other. */
 export function ShowCards({onClose, ...props}: ShowCardsProps) {
-  const {batches, load, cards, isComplete, isAll, loadMore} = useCards({
+  const {batches, load, cards, isComplete, isAll, loadMore, lookAhead} = useCards({
     isAll: props.isAll,
     perPage: PER_PAGE,
     fetch: fetchUnrated,
@@ -40,9 +40,11 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
 
   const hasEnd = isComplete || !isAll;
   function arrive(index: number) {
-    if (index !== titles.length - 1) return;
+    if (index !== titles.length - 1 && titles.length > 1) return;
     if (!hasEnd) void loadMore();
-    if (!isAll) AnalyticsService.trackEvent('RatingShowCarousel', 'rated_everything_today');
+    if (isAll) return;
+    AnalyticsService.trackEvent('RatingShowCarousel', 'rated_everything_today');
+    void lookAhead();
   }
   async function goOn() {
     await loadMore();
@@ -65,11 +67,21 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
   );
 }
 
-/** Its comment stands on the show's page. Alone, the card leads nowhere. */
+/**
+ * Among others, the card leads to the show, and its comment stands on the show's page. Alone, it asks about a show that the
+ * member has just finished: the comment joins that in the feed and, if they wish, stands on the page too.
+ */
 export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsProps, 'onClose'>>) {
   const {id: showId, title, status} = show;
   const {width, height} = useCardSize();
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
+  const publish = async (text: string) => Boolean(await handle('comments').doCommentShow({showId, text}));
+  async function comment(text: string, isPublished: boolean) {
+    const event = {type: 'archive', element_id: showId, text};
+    const sent = await handle('comments').doCommentSpecificEvent(event);
+    if (sent && isPublished) void publish(text);
+    return sent !== undefined;
+  }
   return (
     <RatingCard
       width={width}
@@ -79,7 +91,8 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
         status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
       )}
       onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
-      onComment={async text => Boolean(await handle('comments').doCommentShow({showId, text}))}
+      onComment={onClose ? publish : comment}
+      publishText={onClose ? undefined : getString('Modal.rating.show.publish')}
       onPoster={onClose && (() => onClose(visit))}
     />
   );

@@ -40,5 +40,11 @@ export function useCards<T extends {id: number}>({isAll, perPage, fetch}: Source
     await take(page + 1);
     isBusy.current = false;
   }
-  return {batches, load, cards, isComplete, isAll: page > 0, loadMore};
+  /** Finds out whether there are others, so that the last card doesn't promise what isn't there. */
+  async function lookAhead() {
+    const found = await fetch(1);
+    const held = new Set(batches.flat().map(({id}) => id));
+    if (found && found.length < perPage && found.every(({id}) => held.has(id))) setIsComplete(true);
+  }
+  return {batches, load, cards, isComplete, isAll: page > 0, loadMore, lookAhead};
 }
