@@ -5,8 +5,6 @@ import {HeaderModal} from '#/app/components/ui/headers';
 import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
 import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
-import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {useTyped} from '#/app/services/typing';
 import {handle} from '#/app/store/handle';
@@ -14,6 +12,7 @@ import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
 import {NoteStars} from './NoteStars';
+import {publish} from './publish';
 import {ReviewedTitle} from './ReviewedTitle';
 
 type Title = ScreenProps<'AddReviewPage'>['route']['params'];
@@ -23,17 +22,14 @@ const kinds = {
   episode: {
     event: 'markas',
     rate: (episodeId: number, note: number) => handle('shows').doRateEpisode({episodeId, note}),
-    comment: (episodeId: number, text: string) => handle('comments').doCommentEpisode({episodeId, text}),
   },
   show: {
     event: 'add_serie',
     rate: (showId: number, note: number) => handle('shows').doRateShow({showId, note}),
-    comment: (showId: number, text: string) => handle('comments').doCommentShow({showId, text}),
   },
   movie: {
     event: 'film_add',
     rate: (movieId: number, note: number) => handle('movies').doRateMovie({movieId, note}),
-    comment: (movieId: number, text: string) => handle('comments').doCommentMovie({movieId, text}),
   },
 };
 
@@ -109,25 +105,9 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   );
 }
 
-/** The page has closed by now, so a review that can't be sent is offered to be sent again. */
 async function send({type, id}: Title, text: string, isPublished: boolean) {
-  const {comment, event} = kinds[type];
-  if (!(await comment(id, text))) {
-    return showAlert({
-      title: getString('Modal.error.oups.title'),
-      message: getString('Modal.error.oups.message'),
-      buttons: [
-        {text: getString('ActionSheet.cancel.action'), style: 'cancel'},
-        {
-          text: getString('Modal.error.retry.button'),
-          onPress: () => void send({type, id}, text, isPublished),
-        },
-      ],
-    });
-  }
-  events.emit(`comment_${type}_${id}`);
-  if (isPublished) void handle('comments').doCommentSpecificEvent({type: event, element_id: id, text});
-  showToast({type: 'check', duration: 1000, position: 'custom'});
+  if (!(await publish({kind: type, id}, text)) || !isPublished) return;
+  void handle('comments').doCommentSpecificEvent({type: kinds[type].event, element_id: id, text});
 }
 
 const BAR = 52;

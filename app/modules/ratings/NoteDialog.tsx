@@ -1,11 +1,20 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, TextInput, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {FilterRow} from '#/app/components/ui/filterRow';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
+import {sharePicture} from '#/app/platform/files';
+import {getShareImage} from '#/app/services/pictures';
+import {useTyped} from '#/app/services/typing';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
+import {Corners} from '#/app/theme/surfaces';
+import {useFieldText} from '#/app/theme/typography';
+import type {Target} from '../comments/target';
+import {sharePage} from '../titles/sharePage';
 import {NoteStars} from './NoteStars';
+import {publish} from './publish';
 
 interface NoteDialogProps {
   isOpen: boolean;
@@ -13,37 +22,105 @@ interface NoteDialogProps {
   title: string;
   /** The member's present note. */
   note?: number;
-  /** Gets 1 to 5. The dialog has closed itself. */
-  onNote: (note: number) => void;
+  /** Makes room for a comment, which joins the note. */
+  comment?: CommentProps;
+  /** Gets 1 to 5, or 0 with a comment alone. The dialog has closed itself. `false` says that the service refused. */
+  onNote: (note: number, text?: string) => unknown;
   onClose: () => void;
 }
 
+interface CommentProps {
+  of: Target;
+  /** Names the switch that puts the comment on the title's page too. */
+  publishText: string;
+  /** The title's page on the web, to share. Of an episode, it is a picture of the member's mark. */
+  address?: string;
+}
+
 /** Asks for one to five stars. The owner sends them. */
-export const NoteDialog = ({isOpen, title, onClose, ...stars}: NoteDialogProps) => (
+export const NoteDialog = ({isOpen, title, onClose, ...question}: NoteDialogProps) => (
   <Sheet isOpen={isOpen} label={title} onClose={onClose}>
     <Sheet.Header title={title} />
-    <Stars onClose={onClose} {...stars} />
+    <Question onClose={onClose} {...question} />
   </Sheet>
 );
 
-function Stars({note = 0, onNote, onClose}: Omit<NoteDialogProps, 'isOpen' | 'title'>) {
+function Question({note = 0, comment, onNote, onClose}: Omit<NoteDialogProps, 'isOpen' | 'title'>) {
+  const fieldText = useFieldText();
   const [chosen, setChosen] = useState(note);
-  function rate() {
+  const [typed, setTyped] = useState('');
+  const [isPublished, setIsPublished] = useState(false);
+  const text = typed.trim();
+  const isEmpty = chosen === 0 && text === '';
+  useTyped(text !== '');
+
+  async function rate() {
     onClose();
-    if (chosen > 0) onNote(chosen);
+    if (isEmpty) return;
+    const answer = await onNote(chosen, text || undefined);
+    if (comment && text && isPublished && answer !== false) void publish(comment.of, text);
+  }
+  function share({of: {kind, id}, address}: CommentProps) {
+    void rate();
+    if (kind !== 'episode') return sharePage(address);
+    void sharePicture(getShareImage(id), `${id}.png`).catch(() => undefined);
   }
   return (
     <View style={styles.content}>
       <NoteStars note={chosen} onPress={setChosen} />
-      <ButtonStandard
-        title={getString('Modal.episode.rating.option1')}
-        backgroundColor={Colors.darkNavBar}
-        height={44}
-        disabled={chosen === 0}
-        onPress={rate}
-      />
+      {comment && (
+        <TextInput
+          multiline
+          aria-label={getString('Feed.comment.input.rating.placeholder')}
+          placeholder={getString('Feed.comment.input.rating.placeholder')}
+          placeholderTextColor={Colors.greyText}
+          value={typed}
+          onChangeText={setTyped}
+          style={[fieldText, styles.field]}
+        />
+      )}
+      {comment && text !== '' && (
+        <FilterRow
+          type="switch"
+          title={comment.publishText}
+          selected={isPublished}
+          onPress={() => setIsPublished(!isPublished)}
+          isClear
+          style={styles.publish}
+        />
+      )}
+      <View style={styles.buttons}>
+        <ButtonStandard
+          title={getString(text ? 'LostPassword.confirm.button' : 'Modal.episode.rating.option1')}
+          backgroundColor={Colors.darkNavBar}
+          height={44}
+          disabled={isEmpty}
+          onPress={rate}
+        />
+        {comment && (
+          <ButtonStandard
+            title={getString('Modal.episode.rating.option3')}
+            height={44}
+            onPress={() => share(comment)}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({content: {gap: 1.5 * MARGIN, padding: MARGIN}});
+const styles = StyleSheet.create({
+  content: {gap: 1.5 * MARGIN, padding: MARGIN},
+  // Its text begins where the others do.
+  publish: {marginHorizontal: -MARGIN},
+  buttons: {gap: 10},
+  field: {
+    minHeight: 60,
+    maxHeight: 120,
+    padding: 12,
+    borderRadius: Corners.medium,
+    backgroundColor: Colors.tabBar,
+    color: Colors.text,
+    textAlignVertical: 'top',
+  },
+});

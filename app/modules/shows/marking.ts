@@ -10,6 +10,7 @@ import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
+import {lastWatched, type Progress} from './watched';
 
 interface Marking {
   episodeId: number;
@@ -72,6 +73,26 @@ async function reloadSeasons(showId: number) {
     fetchEpisodesToSee(),
   ]);
   events.emit('refreshFeedEvent');
+}
+
+/**
+ * Marks a show up to where the member is. Those who began with a later season than the first don't want to watch the ones
+ * before it.
+ */
+export async function markProgress(show: Show, progress: Progress, first = 1) {
+  const {id: showId, seasons_details = []} = show;
+  const code = lastWatched({...show, ...progress});
+  const found = code && (await handle('shows').doFetchEpisodeByCode({showId, code}));
+  if (!found) return;
+  await markAsWatched({episodeId: found.payload.episode.id, bulk: true});
+  await Promise.all(
+    seasons_details.slice(0, first - 1).map(async ({number: season}) => {
+      await handle('shows').doUnmarkSeasonAsWatched({showId, season});
+      await handle('shows').doMarkSeasonAsHidden({showId, season});
+    }),
+  );
+  await reloadSeasons(showId);
+  events.emit('refreshEpisodesListEvent');
 }
 
 /** On a page: marks a season and asks what the member thought of it, or takes the mark back. */

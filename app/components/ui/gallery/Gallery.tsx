@@ -9,6 +9,7 @@ import {setAccessibilityTextValue, TextName, useTextSize} from '#/app/theme/typo
 import {Overlays} from '../overlays';
 import {OpacityTouchable} from '../touchable';
 import {Buttons} from './Buttons';
+import {Dialogs} from './Dialogs';
 import {Filters} from './Filters';
 import {Forms} from './Forms';
 import {Headers} from './Headers';
@@ -27,7 +28,20 @@ import {SwipeRows} from './SwipeRows';
 import {Texts} from './Texts';
 
 /** Pages in a scroll view, and pages that scroll by themselves. */
-const pages = {Texts, Surfaces, Icons, Buttons, Signs, Sliders, Forms, Filters, Headers, Notices, Pictures};
+const pages = {
+  Texts,
+  Surfaces,
+  Icons,
+  Buttons,
+  Signs,
+  Sliders,
+  Forms,
+  Filters,
+  Headers,
+  Notices,
+  Dialogs,
+  Pictures,
+};
 const lists = {
   Lists,
   SwipeRows,

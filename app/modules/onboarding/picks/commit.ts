@@ -1,3 +1,4 @@
+import {lastWatched} from '#/app/modules/shows/watched';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
@@ -5,7 +6,6 @@ import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import type {PickedShow} from '#/app/store/slices/welcome';
 import type {Movie} from '#/sdk/movies/types';
-import {lastWatched} from './watched';
 
 /** Resolves with nothing if it should be tried again. */
 type Send<T> = (title: T) => Promise<unknown>;

@@ -1,0 +1,28 @@
+import {showToast} from '#/app/components/ui/toast';
+import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
+import {events} from '#/app/services/events';
+import {postComment, type Target} from '../comments/target';
+
+/**
+ * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be sent
+ * again. Resolves with whether it arrived.
+ */
+export async function publish(of: Target, text: string): Promise<boolean> {
+  if (!(await postComment(of, {text}))) return (await wantsToRetry()) && publish(of, text);
+  events.emit(`comment_${of.kind}_${of.id}`);
+  showToast({type: 'check', duration: 1000, position: 'custom'});
+  return true;
+}
+
+const wantsToRetry = () =>
+  new Promise<boolean>(resolve =>
+    showAlert({
+      title: getString('Modal.error.oups.title'),
+      message: getString('Modal.error.oups.message'),
+      buttons: [
+        {text: getString('ActionSheet.cancel.action'), style: 'cancel', onPress: () => resolve(false)},
+        {text: getString('Modal.error.retry.button'), onPress: () => resolve(true)},
+      ],
+    }),
+  );

@@ -1,0 +1,50 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+import {platformKind} from '#/app/platform/kind';
+import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {openScreen} from '#/app/testing';
+import {getShow} from '#/sdk/shows/selectors';
+import type {Show} from '#/sdk/shows/types';
+import {openSdk} from '#/sdk/testing';
+import {markProgress} from './marking';
+import {ProgressDialog} from './ProgressDialog';
+
+/** As a screen reader does. */
+function raise(name: RegExp, times: number) {
+  for (let time = 0; time < times; time++) {
+    const event = {nativeEvent: {actionName: 'increment'}};
+    fireEvent(screen.getByRole('slider', {name}), 'accessibilityAction', event);
+  }
+}
+
+let marking: Promise<void> | undefined;
+function Question() {
+  const show = useSelector(state => getShow(state, {showId: 8})) as Show;
+  const mark: ComponentProps<typeof ProgressDialog>['onConfirm'] = (...said) => {
+    marking = markProgress(show, ...said);
+  };
+  return <ProgressDialog show={show} isOpen onConfirm={mark} onClose={() => {}} />;
+}
+
+test('a member says how far they are, and on iOS with which season they began', async () => {
+  const {asked} = await openSdk();
+  await handle('shows').doFetchShow({showId: 8});
+  openScreen(Question);
+  raise(/, Season$/, 3);
+  raise(/, Episode$/, 2);
+  screen.getByText('S03E02');
+  const isIos = platformKind === 'ios';
+  if (isIos) raise(/^Season 0. to 03$/, 2);
+  fireEvent.press(screen.getByRole('button', {name: 'Confirm'}));
+  await act(async () => marking);
+
+  const requests = await asked();
+  expect(requests.find(({path}) => path === 'episodes/search')?.query.number).toBe('S03E02');
+  const changes = requests.filter(({method}) => method !== 'GET');
+  expect(changes.map(({method, path, query}) => `${method} ${path} ${query.season ?? query.bulk}`)).toEqual([
+    'POST episodes/watched true',
+    ...(isIos ? ['DELETE seasons/watched 1', 'DELETE seasons/watched 2'] : []),
+    ...(isIos ? ['POST seasons/hide 1', 'POST seasons/hide 2'] : []),
+  ]);
+});

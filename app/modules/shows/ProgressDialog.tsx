@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonStandard} from '#/app/components/ui/buttons';
+import {Sheet} from '#/app/components/ui/sheet';
+import {Slider} from '#/app/components/ui/slider';
+import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextBody} from '#/app/theme/typography';
+import type {Show} from '#/sdk/shows/types';
+import {ProgressSliders} from './ProgressSliders';
+import {type Progress, seasonsOf, twoDigits} from './watched';
+
+interface ProgressDialogProps {
+  show: Show;
+  isOpen: boolean;
+  /** Gets what `markProgress` marks. The dialog has closed itself. */
+  onConfirm: (progress: Progress, first: number) => void;
+  onClose: () => void;
+}
+
+/** Asks how far the member is with a show and, on iOS, with which season they began. */
+export function ProgressDialog({isOpen, onClose, ...question}: ProgressDialogProps) {
+  const title = getString('Onboarding.progress.title');
+  return (
+    <Sheet isOpen={isOpen} label={title} onClose={onClose}>
+      <Sheet.Header title={title} />
+      <Question onClose={onClose} {...question} />
+    </Sheet>
+  );
+}
+
+function Question({show, onConfirm, onClose}: Omit<ProgressDialogProps, 'isOpen'>) {
+  const [progress, setProgress] = useState<Progress>({season: 0, episode: 0});
+  const [begun, setBegun] = useState(1);
+  const last = progress.season;
+  const first = Math.min(begun, last);
+  const seasons = [...new Set([first, last])].filter(Boolean).map(twoDigits);
+  const range = `${getString('Onboarding.episodes.season')} ${seasons.join(` ${getString('Modal.episode.rating.to')} `)}`;
+  function confirm() {
+    onClose();
+    onConfirm(progress, first);
+  }
+  return (
+    <View style={styles.content}>
+      <View style={styles.sliders}>
+        <ProgressSliders show={show} progress={progress} onChange={setProgress} />
+      </View>
+      {platformKind === 'ios' && seasonsOf(show) > 1 && (
+        <View style={[styles.range, last < 2 && styles.toCome]}>
+          <TextBody>{range.trim()}</TextBody>
+          <Slider
+            label={range}
+            value={Math.max(1, first)}
+            min={1}
+            max={Math.max(2, last)}
+            onChange={setBegun}
+            disabled={last < 2}
+          />
+        </View>
+      )}
+      <ButtonStandard
+        title={getString('LostPassword.confirm.button')}
+        backgroundColor={Colors.darkNavBar}
+        height={44}
+        onPress={confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: 1.5 * MARGIN, padding: MARGIN},
+  sliders: {flexDirection: 'row', minHeight: 150},
+  range: {gap: 10},
+  toCome: {opacity: 0.4},
+});

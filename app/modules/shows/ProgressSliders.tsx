@@ -1,0 +1,86 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Slider} from '#/app/components/ui/slider';
+import {getString} from '#/app/i18n';
+import {TextBody, TextHeading} from '#/app/theme/typography';
+import type {Show} from '#/sdk/shows/types';
+import {codeOf, episodesOf, type Progress, seasonsOf} from './watched';
+
+/** Of a slider, for each season or episode. */
+const STEPS = 100;
+const numberAt = (position: number) => Math.floor(position / STEPS);
+const positionsOf = ({season, episode}: Progress): Progress => ({
+  season: STEPS * season,
+  episode: STEPS * episode,
+});
+
+interface ProgressSlidersProps {
+  show: Show;
+  progress: Progress;
+  onSlide?: (isSliding: boolean) => void;
+  /** Called when the member lets go. */
+  onChange: (progress: Progress) => void;
+  testIDs?: {code: string; season: string; episode: string};
+}
+
+/** Two sliders, with which members say how far they are with a show, and the code of the episode that they have come to. */
+export function ProgressSliders({show, progress, onSlide, onChange, testIDs}: ProgressSlidersProps) {
+  /** Of the sliders. */
+  const [at, setAt] = useState(positionsOf(progress));
+  const season = numberAt(at.season);
+  const episode = numberAt(at.episode);
+  const hasSeasons = Number(show.seasons ?? 0) > 0;
+  const seasons = seasonsOf(show);
+  const episodes = episodesOf(show, season);
+
+  function end(next: Progress) {
+    onSlide?.(false);
+    setAt(positionsOf(next));
+    onChange(next);
+  }
+  const slider = {leap: STEPS, onStart: () => onSlide?.(true)};
+  return (
+    <View style={styles.sliders}>
+      <TextHeading testID={testIDs?.code}>
+        {hasSeasons ? codeOf(show, {season, episode}) : getString('Onboarding.episodes.soon')}
+      </TextHeading>
+      <View style={[styles.labelled, !hasSeasons && styles.toCome]}>
+        <TextBody>{getString('Onboarding.episodes.season')}</TextBody>
+        <Slider
+          {...slider}
+          label={`${show.title}, ${getString('Onboarding.episodes.season')}`}
+          text={`${season}`}
+          value={hasSeasons ? at.season : (STEPS * seasons) / 2}
+          max={STEPS * seasons}
+          onChange={position => setAt({season: position, episode: 0})}
+          onEnd={position => {
+            const chosen = numberAt(position);
+            end({season: chosen, episode: chosen === progress.season ? progress.episode : 0});
+          }}
+          disabled={!hasSeasons}
+          testID={testIDs?.season}
+        />
+      </View>
+      <View style={[styles.labelled, !hasSeasons && styles.toCome]}>
+        <TextBody>{getString('Onboarding.episodes.episode')}</TextBody>
+        <Slider
+          {...slider}
+          label={`${show.title}, ${getString('Onboarding.episodes.episode')}`}
+          text={`${episode}`}
+          value={hasSeasons ? at.episode : STEPS / 2}
+          max={hasSeasons ? STEPS * episodes : STEPS}
+          onChange={position => setAt({...at, episode: position})}
+          onEnd={position => end({season, episode: numberAt(position)})}
+          disabled={!hasSeasons || season === 0 || episodes === 0}
+          testID={testIDs?.episode}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sliders: {flex: 1, justifyContent: 'space-between'},
+  labelled: {gap: 10},
+  toCome: {opacity: 0.4},
+});
