@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {interpolate} from 'react-native-reanimated';
+import {interpolate, useSharedValue, withTiming} from 'react-native-reanimated';
 import {Carousel} from 'react-native-reanimated-carousel';
 import {useWindow} from '#/app/theme/layout';
 
@@ -18,11 +18,15 @@ interface SnapCarouselProps<T> {
   autoplay?: boolean;
 }
 
+/** Points in a second. */
+const RESTING = 50;
+
 /** One item in the middle of the window, and the ends of its neighbours. After the last follows the first. */
 export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
   const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
   const window = useWindow();
   const start = (window.width - width) / 2;
+  const offset = useSharedValue(0);
   return (
     <Carousel
       data={[...data]}
@@ -34,6 +38,7 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
       autoplay={autoplay}
       autoplayInterval={5000}
       itemSize={width}
+      scrollOffsetValue={offset}
       itemAnimation={progress => {
         'worklet';
         const away = Math.min(1, Math.abs(progress));
@@ -46,6 +51,12 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
       onConfigurePanGesture={pan => {
         pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
         pan.config.touchAction = 'pan-y';
+        // Workaround until react-native-reanimated-carousel does it: an item that rests before the finger leaves it
+        // would spring back, however far it came.
+        pan.onEnd(({velocityX}) => {
+          'worklet';
+          if (Math.abs(velocityX) < RESTING) offset.set(withTiming(width * Math.round(offset.get() / width)));
+        });
       }}
       style={{width: window.width, height}}
     />
