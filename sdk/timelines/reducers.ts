@@ -1,3 +1,4 @@
+import type {Comment} from '../comments/types';
 import {type ById, pluckIds, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {TimelineEvent} from './types';
@@ -5,13 +6,23 @@ import type {TimelineEvent} from './types';
 const addEvents = (state: ById<TimelineEvent>, payload: {events: TimelineEvent[]}) =>
   withRecords(state, payload.events);
 
-/** One of the member's own comments came or went. */
-function withComment(state: ById<TimelineEvent>, eventId: number | undefined, change: 1 | -1) {
+/** One of the member's own comments came or went. The first of all are kept with the event. */
+function withComment(
+  state: ById<TimelineEvent>,
+  eventId: number | undefined,
+  change: 1 | -1,
+  toFirst: (event: TimelineEvent) => Comment[],
+) {
   const event = eventId === undefined ? undefined : state[eventId];
   if (!event) return state;
   const {comments, comments_by_user} = event;
   return withRecords(state, [
-    {...event, comments: comments + change, comments_by_user: comments_by_user + change},
+    {
+      ...event,
+      comments: comments + change,
+      comments_by_user: comments_by_user + change,
+      first_comments: toFirst(event),
+    },
   ]);
 }
 
@@ -21,9 +32,16 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
   FETCH_FRIENDS_TIMELINE: addEvents,
   FETCH_MEMBER_TIMELINE: addEvents,
   FETCH_SHOW_TIMELINE: addEvents,
-  COMMENT_EVENT: (state, {eventId}) => withComment(state, eventId, 1),
+  COMMENT_EVENT: (state, {eventId, comment}) =>
+    withComment(state, eventId, 1, ({first_comments: first, comments}) =>
+      first.length === comments ? [...first, comment] : first,
+    ),
   REMOVE_COMMENT: (state, {comment}) =>
-    comment?.type === 'event' ? withComment(state, Number(comment.ref_id), -1) : state,
+    comment?.type === 'event'
+      ? withComment(state, Number(comment.ref_id), -1, ({first_comments: first}) =>
+          first.filter(({id}) => id !== comment.id),
+        )
+      : state,
 });
 
 /** The first page is added before the events that are held, since it is newer; others are added after them. */

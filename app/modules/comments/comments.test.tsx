@@ -1,10 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AppStore} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
 import {doCommentMember} from '#/sdk/comments/actions';
 import type {Comment} from '#/sdk/comments/types';
 import {ada, openSdk} from '#/sdk/testing';
+import {getEvent} from '#/sdk/timelines/selectors';
+import type {TimelineEvent} from '#/sdk/timelines/types';
 import type {Rule} from '#/service/control';
 import {CommentItemPage} from './CommentItemPage';
 import {CommentsListPage} from './CommentsListPage';
@@ -117,6 +119,31 @@ const page = (first: number, last: number): Rule => {
   });
   return {method: 'GET', path: 'comments/comments', body: {comments}, times: 1};
 };
+
+/** As the feed shows it. */
+function Event() {
+  const event = useSelector(state => getEvent(state, {eventId: 9}));
+  return <TimelineComments of={{kind: 'event', id: 9}} count={event?.comments} />;
+}
+
+test('a comment on an event still stands there when its row comes back', async () => {
+  const {body} = page(1, 3);
+  const [first, second, third] = (body as {comments: Comment[]}).comments.map(comment => ({
+    ...comment,
+    type: 'event' as const,
+  }));
+  await signIn({method: 'POST', path: 'comments/comment', body: {comment: {...third, text: 'Mine'}}});
+  const event = {id: 9, comments: 2, comments_by_user: 0, first_comments: [first, second]} as TimelineEvent;
+  await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 9, event}});
+  openScreen(Event);
+  await write('Mine');
+  await press('Send a message');
+  await waitFor(async () => expect((await field()).props.value).toBe(''));
+  screen.unmount();
+  openScreen(Event);
+  expect(screen.getAllByText(/Number|Mine/)).toHaveLength(3);
+  expect(screen.queryByRole('button', {name: 'Display more comments'})).toBeNull();
+});
 
 const Poll = () => <TimelineComments of={{kind: 'poll', id: 9}} count={12} isSpoiler canSubscribe />;
 

@@ -35,9 +35,9 @@ interface Options {
 export function useComments(of: Target, options: Options) {
   const {perPage, preview = perPage, hasThreads = false, kept = NO_RECORDS, count = 0} = options;
   const start = () => ({
-    ids: pluckIds(kept).slice(0, preview),
+    ids: pluckIds(kept),
     order: options.order,
-    hasMore: Math.min(kept.length, preview) < count,
+    hasMore: kept.length < count,
     isClosed: false,
     isSubscribed: false,
     total: undefined as number | undefined,
@@ -46,7 +46,7 @@ export function useComments(of: Target, options: Options) {
   const [known, setKnown] = useState(kept);
   if (known !== kept) {
     setKnown(kept);
-    if (preview < perPage) setRead(start());
+    if (preview < perPage && kept.some(comment => !known.includes(comment))) setRead(start());
   }
   const [written, setWritten] = useState<readonly number[]>(NO_RECORDS);
 
