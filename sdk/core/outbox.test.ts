@@ -1,6 +1,6 @@
 import {openSdk} from '../testing';
 import {api} from './client';
-import {type KeptChange, openOutbox} from './outbox';
+import {type KeptChange, openOutbox, sendChange} from './outbox';
 
 const refusal = {status: 400, body: {errors: [{code: 2003, text: 'No.'}]}};
 const watched = {path: 'episodes/watched', body: {}};
@@ -88,13 +88,33 @@ test('a list waits for a change, but not for one that hangs, and is read again a
   expect(await log()).toEqual(['GET ']);
 
   await pass(60_000);
-  await answer([{path: 'episodes/list', delay: 500, body: {}, times: 1}, watched]);
+  await answer([{path: 'episodes/list', delay: 500, body: {}, times: 2}, watched]);
   const overtaken = api.get('episodes/list');
   await pass(100);
   await mark(2);
+  await pass(500);
+  await mark(3);
   await pass(1000);
   await overtaken;
-  expect((await log()).slice(-3)).toEqual(['POST 2', 'GET ', 'GET ']);
+  expect((await log()).slice(-5)).toEqual(['POST 2', 'GET ', 'POST 3', 'GET ', 'GET ']);
+});
+
+test('nothing waits for a page view, or is read again after it', async () => {
+  const {log} = await open(
+    {path: 'article/view', delay: 60_000, body: {}},
+    {path: 'episodes/list', delay: 500, body: {}},
+  );
+  const view = (id: number) =>
+    sendChange({method: 'POST', address: `article/view?id=${id}`, body: '', isForSite: true});
+  const views = [view(1)];
+  const list = api.get('episodes/list');
+  await pass(100);
+  views.push(view(2));
+  await pass(1000);
+  await list;
+  expect(await log()).toEqual(['GET ']);
+  await pass(120_000);
+  await Promise.all(views);
 });
 
 test('of two opposite changes the last one counts, whatever their answers say', async () => {

@@ -54,12 +54,16 @@ function subjectOf({address}: KeptChange): string {
 }
 const isWaiting = (change: KeptChange) => !underWay.has(change);
 
+/** Whether any answer shows it. A page view changes nothing that is read. */
+const isRead = ({isForSite}: KeptChange) => !isForSite;
+const isSendingChanges = () => underWay.size > 0 && box.some(isRead);
+
 /**
  * Sends a change, or keeps it until there is a connection. Only for what does no harm when it is sent twice, and is still
  * wanted when it is sent late.
  */
 export async function sendChange<T>(change: KeptChange): Promise<Outcome<T>> {
-  changesSoFar++;
+  if (isRead(change)) changesSoFar++;
   const subject = subjectOf(change);
   const earlier = box.findLast(other => subjectOf(other) === subject);
   const mustWait = isOffline() || box.some(isWaiting);
@@ -133,17 +137,16 @@ function isFinal(failure: unknown, change: KeptChange): boolean {
 }
 const REFUSED_TOKEN = 2001;
 
-/** Reads once all changes are sent, and again if one was made meanwhile: the answer would undo it on the screen. */
+/** Reads once all changes are sent, and again after each one made meanwhile: the answer would undo it on the screen. */
 export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
-  if (underWay.size > 0) await changesAreSent();
+  await changesAreSent();
   const known = changesSoFar;
   const answer = await read();
-  if (changesSoFar === known) return answer;
-  await changesAreSent();
-  return read();
+  return changesSoFar === known ? answer : readAfterChanges(read);
 }
 
 async function changesAreSent(): Promise<void> {
+  if (!isSendingChanges()) return;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isEnough = false;
   const enough = new Promise<void>(resolve => {
@@ -152,7 +155,7 @@ async function changesAreSent(): Promise<void> {
       resolve();
     }, PATIENCE);
   });
-  while (underWay.size > 0 && !isEnough) {
+  while (isSendingChanges() && !isEnough) {
     await Promise.race([Promise.allSettled(underWay.values()), enough]);
   }
   clearTimeout(timer);
