@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {getLanguage} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 
@@ -13,8 +12,7 @@ interface MoreButtonProps {
 /** Shows further comments. */
 export const MoreButton = ({title, ...props}: MoreButtonProps) => (
   <ButtonStandard
-    // German nouns would lose their capitals.
-    title={getLanguage() === 'de' ? title : sentenceCase(title)}
+    title={sentenceCase(title)}
     icon="chevronDown"
     backgroundColor={Colors.raised}
     style={styles.more}

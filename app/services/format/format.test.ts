@@ -18,6 +18,7 @@ import {
   readablePercent,
   readableTimeDuration,
   readableTotalDuration,
+  sentenceCase,
   timeTv,
   timeTvSplit,
   titleOf,
@@ -123,6 +124,7 @@ test.each<Case>([
   ['fr', () => [1, 300, 3000].map(count => accorde('passé', count, 1440)), 'passée,passées,passés'],
   ['en', () => accorde('spent', 300, 1440), 'spent'],
   ['en', () => capitalize('émission'), 'Émission'],
+  ['de', () => sentenceCase('ALLE 4 KOMMENTARE ANZEIGEN'), 'Alle 4 Kommentare anzeigen'],
   ['de', () => ['@{0} blockieren', 'Sich abmelden @{0}'].map(labelOf), 'Blockieren,Sich abmelden'],
   ['en', () => [isEmoji('Season 1 [finale]'), isEmoji('So good 👍')], ',👍'],
 ])('%s: %s is %s', (language, written, text) => {

@@ -13,8 +13,12 @@ export const capitalize = (text?: string | null): string =>
 export const inSentence = (text: string): string =>
   getLanguage() === 'de' ? text : text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
 
-/** "SORT BY" reads calmer as "Sort by". */
-export const sentenceCase = (text: string): string => capitalize(text.toLowerCase());
+/** "SORT BY" reads calmer as "Sort by". German nouns keep their capitals. */
+export const sentenceCase = (text: string): string =>
+  capitalize(text.toLowerCase().replace(GERMAN_NOUNS, capitalize));
+
+/** Those that don't begin their text. */
+const GERMAN_NOUNS = /\bkommentare\b/g;
 
 /** Without the placeholder for a name: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
 export const labelOf = (text: string): string => capitalize(text.replace(/@?\{\d+\}/g, '').trim());
