@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {FlatList, Text} from 'react-native';
 import {getString} from '#/app/i18n';
 import {useLoad} from '#/app/store/useLoad';
 import {List} from './list';
@@ -57,4 +57,23 @@ test('a late answer for one show is not displayed for the next', async () => {
   await answers[1]?.(['Ben']);
   expect(screen.getByText('Cleo')).toBeTruthy();
   expect(screen.queryByText('Ben')).toBeNull();
+});
+
+test('rows stay in place below a header that grows out of view, however often it is measured', () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue();
+  render(<List data={[1, 2]} renderItem={() => null} header={<Text>Header</Text>} />);
+  const measure = (height: number) =>
+    fireEvent(screen.getByText('Header'), 'layout', {nativeEvent: {layout: {height}}});
+  const goTo = (y: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+      nativeEvent: {contentOffset: {y}, layoutMeasurement: {height: 700}},
+    });
+  measure(44);
+  goTo(44);
+  act(() => {
+    measure(131);
+    goTo(131);
+    measure(130);
+  });
+  expect(scroll.mock.calls.map(([{offset}]) => offset)).toEqual([131, 130]);
 });

@@ -116,6 +116,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   /** The item at the top, which stays there when the window turns. */
   const first = useRef(0);
   const [headerSize, setHeaderSize] = useState(0);
+  /** The same before the next render, since the header may be measured twice until then. */
+  const measured = useRef(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
@@ -171,12 +173,14 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   }
   function measureHeader({nativeEvent: {layout}}: LayoutChangeEvent) {
     const size = horizontal ? layout.width : layout.height;
+    const grown = size - measured.current;
+    const isOut = measured.current > 0 && moved.current.to >= measured.current - 1;
+    measured.current = size;
     setHeaderSize(size);
     // Below a header that is out of view, the rows stay in place.
-    const {to} = moved.current;
-    const isOut = headerSize > 0 && to >= headerSize - 1;
-    if (isOut && size !== headerSize)
-      list.current?.scrollToOffset({offset: to + size - headerSize, animated: false});
+    if (!isOut || grown === 0) return;
+    moved.current.to += grown;
+    list.current?.scrollToOffset({offset: moved.current.to, animated: false});
   }
 
   const textKeyOf = (item: T) => String(keyOf(item));
