@@ -3,8 +3,7 @@ import {StyleSheet} from 'react-native';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString, getString} from '#/app/i18n';
-import {titleOf} from '#/app/services/format';
+import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
@@ -14,6 +13,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getMemberStats} from '#/sdk/members/selectors';
 import {Figure, figureInWords} from '../statistics/Figure';
+import {watchedOf} from '../statistics/watched';
 import {useSection} from '../titles/TitlePage';
 
 interface StatisticsSectionProps {
@@ -35,38 +35,7 @@ export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) 
   if (!figures) return null;
 
   const open = () => push('MemberWrapperPage', {userId, mediaType: 'stats'});
-  const spent = getString('Profile.stats.time.spent');
-  const remaining = getString('Profile.stats.time.remaining');
-  const pages = [
-    {
-      count: figures.episodes,
-      title: titleOf('Feed.episode.type'),
-      subtitle: getString('Word.seen-plural'),
-      minutes: figures.time,
-      caption: formatString('Profile.stat.timeOnTv', spent),
-    },
-    {
-      count: figures.remaining_eps,
-      title: titleOf('Feed.episode.type'),
-      subtitle: getString('Word.remaining-plural'),
-      minutes: figures.remaining_time,
-      caption: formatString('Profile.stat.timeOnTv', remaining),
-    },
-    {
-      count: figures.movies,
-      title: titleOf('Feed.movie.type'),
-      subtitle: getString('Word.seen-plural'),
-      minutes: figures.movie_time,
-      caption: formatString('Profile.stat.timeOnMovies', spent),
-    },
-    {
-      count: figures.movies_to_watch,
-      title: titleOf('Feed.movie.type'),
-      subtitle: getString('Agenda.agenda.emptyState2'),
-      minutes: figures.movie_remaining_time,
-      caption: formatString('Profile.stat.timeOnMovies', remaining),
-    },
-  ];
+  const pages = (['episode', 'movie'] as const).flatMap(kind => Object.values(watchedOf(kind, figures)));
   return (
     <TitledSection title={getString('Profile.summary.stats')} onMore={open}>
       <PagedStrip

@@ -1,13 +1,14 @@
 import type {ReactElement} from 'react';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
-import {formatString, getString} from '#/app/i18n';
-import {inSentence, titleOf} from '#/app/services/format';
+import {getString} from '#/app/i18n';
+import {inSentence} from '#/app/services/format';
 import type {MemberStats} from '#/sdk/members/types';
 import {BarChart} from './charts/BarChart';
 import {ChartCard} from './charts/frame';
 import {GenresChart} from './charts/GenresChart';
 import {Pace} from './charts/Pace';
 import {type Bar, genreSlices, ratingBars, type Year, yearBars} from './figures';
+import {watchedOf} from './watched';
 
 interface ChartsProps {
   stats: MemberStats;
@@ -21,42 +22,15 @@ interface ShowChartsProps extends ChartsProps {
 }
 
 /** What a member has watched of shows, in pictures to leaf through. */
-export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
-  const {global = {}, ratings, showsGenres, year} = stats;
-  const title = titleOf('Feed.episode.type');
-  const seen = getString('Word.seen-plural');
-  const watched = inSentence(getString('Profile.stat.episodesWatched-plural'));
-  const added = getString('Onboarding.shows.navBar.plural');
+export function ShowCharts({months, onPage, ...props}: ShowChartsProps) {
+  const {global, ratings} = props.stats;
+  const {title, subtitle} = watchedOf('episode', global).watched;
   const notes = ratingBars(ratings);
-  const spent = getString('Profile.stats.time.spent');
-  const remaining = getString('Profile.stats.time.remaining');
   const cards = [
-    <ChartCard key="months" title={title} count={sum(months)} subtitle={seen}>
-      <BarChart bars={months} word={watched} />
+    <ChartCard key="months" title={title} count={sum(months)} subtitle={subtitle}>
+      <BarChart bars={months} word={wordOf('episode')} />
     </ChartCard>,
-    <ChartCard
-      key="years"
-      title={title}
-      count={global.episodes}
-      subtitle={seen}
-      caption={formatString('Profile.stat.timeOnTv', spent)}
-      minutes={global.time}
-    >
-      <BarChart bars={years && yearBars(years, 'watchedEps', year)} word={watched} />
-    </ChartCard>,
-    <ChartCard
-      key="left"
-      title={title}
-      count={global.remaining_eps}
-      subtitle={getString('Word.remaining-plural')}
-      caption={formatString('Profile.stat.timeOnTv', remaining)}
-      minutes={global.remaining_time}
-    >
-      <Pace kind="episode" left={global.remaining_eps} monthly={global.episodes_per_month} />
-    </ChartCard>,
-    <ChartCard key="genres" title={added} count={global.shows}>
-      <GenresChart slices={genreSlices(showsGenres)} word={added} />
-    </ChartCard>,
+    ...cardsOf('episode', props),
     <ChartCard key="notes" title={getString('Profile.stats.chart.stars.title')} count={sum(notes)}>
       <BarChart bars={notes} word={getString('Profile.stats.chart.stars')} />
     </ChartCard>,
@@ -65,41 +39,47 @@ export function ShowCharts({stats, years, months, onPage}: ShowChartsProps) {
 }
 
 /** And of movies. */
-export function MovieCharts({stats, years}: ChartsProps) {
-  const {global = {}, moviesGenres, year} = stats;
-  const title = titleOf('Feed.movie.type');
-  const added = getString('Profile.stats.movies.added');
-  const spent = getString('Profile.stats.time.spent');
-  const remaining = getString('Profile.stats.time.remaining');
-  const cards = [
-    <ChartCard
-      key="years"
-      title={title}
-      count={global.movies}
-      subtitle={getString('Word.seen-plural')}
-      caption={formatString('Profile.stat.timeOnMovies', spent)}
-      minutes={global.movie_time}
-    >
-      <BarChart
-        bars={years && yearBars(years, 'watchedMovies', year)}
-        word={inSentence(getString('Profile.movies.watched'))}
-      />
+export const MovieCharts = (props: ChartsProps) => (
+  <PagedStrip data={cardsOf('movie', props)} keyOf={keyOf} renderItem={itself} />
+);
+
+const kinds = {
+  episode: {
+    word: 'Profile.stat.episodesWatched-plural',
+    inYear: 'watchedEps',
+    inMonth: 'episodes_per_month',
+    titles: 'shows',
+    added: 'Onboarding.shows.navBar.plural',
+    genres: 'showsGenres',
+  },
+  movie: {
+    word: 'Profile.movies.watched',
+    inYear: 'watchedMovies',
+    inMonth: 'movies_per_month',
+    titles: 'movies',
+    added: 'Profile.stats.movies.added',
+    genres: 'moviesGenres',
+  },
+} as const;
+
+const wordOf = (kind: keyof typeof kinds) => inSentence(getString(kinds[kind].word));
+
+function cardsOf(kind: keyof typeof kinds, {stats, years}: ChartsProps) {
+  const {global = {}, year} = stats;
+  const {watched, left} = watchedOf(kind, global);
+  const {inYear, inMonth, titles, genres, ...texts} = kinds[kind];
+  const added = getString(texts.added);
+  return [
+    <ChartCard key="years" {...watched}>
+      <BarChart bars={years && yearBars(years, inYear, year)} word={wordOf(kind)} />
     </ChartCard>,
-    <ChartCard
-      key="left"
-      title={title}
-      count={global.movies_to_watch}
-      subtitle={getString('Agenda.agenda.emptyState2')}
-      caption={formatString('Profile.stat.timeOnMovies', remaining)}
-      minutes={global.movie_remaining_time}
-    >
-      <Pace kind="movie" left={global.movies_to_watch} monthly={global.movies_per_month} />
+    <ChartCard key="left" {...left}>
+      <Pace kind={kind} left={left.count} monthly={global[inMonth]} />
     </ChartCard>,
-    <ChartCard key="genres" title={added} count={global.movies}>
-      <GenresChart slices={genreSlices(moviesGenres)} word={added} />
+    <ChartCard key="genres" title={added} count={global[titles]}>
+      <GenresChart slices={genreSlices(stats[genres])} word={added} />
     </ChartCard>,
   ];
-  return <PagedStrip data={cards} keyOf={keyOf} renderItem={itself} />;
 }
 
 const sum = (bars: readonly Bar[]) => bars.reduce((total, {value}) => total + value, 0);

@@ -80,12 +80,12 @@ export function detailsOf(counters: MemberCounters): Tile[] {
 export function reviewOf(year: Year): Tile[] {
   const counted = (
     icon: Tile['icon'],
-    count: number | undefined,
+    count: number | undefined = 0,
     key: Parameters<typeof plural>[0],
   ): Tile => ({
     icon,
-    value: `${count ?? 0}`,
-    after: plural(key, Number(count ?? 0)),
+    value: readableNumber(count),
+    after: plural(key, Number(count)),
   });
   const none = getString('Profile.stat.noneGenre');
   return [
