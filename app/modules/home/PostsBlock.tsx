@@ -115,7 +115,7 @@ function Card({post, ...size}: {post: Post; width: number; height: number}) {
       <PodcastSign post={post} />
       <View style={[styles.text, {minHeight}]}>
         <PostLabel post={post} />
-        <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={3}>
+        <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={TITLE_LINES}>
           {postTitle(post)}
         </TextLabel>
       </View>
@@ -123,9 +123,11 @@ function Card({post, ...size}: {post: Post; width: number; height: number}) {
   );
 }
 
-/** Of a label and a title of three lines, whether a post needs them or not. */
+const TITLE_LINES = DeviceConfig.isTablet() ? 2 : 3;
+
+/** Of a label and the longest title, whether a post needs them or not. */
 const useWordsHeight = () =>
-  2 * PADDING + GAP + useLinesHeight([textRoles.small, ...Array(3).fill(textRoles.label)]);
+  2 * PADDING + GAP + useLinesHeight([textRoles.small, ...Array(TITLE_LINES).fill(textRoles.label)]);
 
 /** As high as the cards, so that nothing moves when they come. */
 function CardPlaceholders() {

@@ -52,13 +52,18 @@ export function WelcomeCard() {
 
 /** Posters that lean out of the picture, and the words on them. */
 function Front() {
-  const shows = useTrendingShows().slice(0, 5);
+  const shows = useTrendingShows();
   return (
     <View style={styles.front}>
       <View style={styles.posters}>
-        {shows.map(show => (
-          <TitlePoster key={show.id} kind="show" title={show} width={HEIGHT / 2} style={styles.poster} />
-        ))}
+        {[0, 1, 2, 3, 4].map(place => {
+          const show = shows[place];
+          return show ? (
+            <TitlePoster key={place} kind="show" title={show} width={HEIGHT / 2} style={styles.poster} />
+          ) : (
+            <View key={place} style={[styles.poster, styles.blank]} />
+          );
+        })}
       </View>
       <LinearGradient
         colors={[Colors.darkNavBar, fade(Colors.darkNavBar, 0.8), fade(Colors.darkNavBar, 0)]}
@@ -130,13 +135,17 @@ const styles = StyleSheet.create({
   front: {flex: 1, backgroundColor: Colors.darkNavBar},
   posters: {
     position: 'absolute',
-    top: '-12%',
+    // Near the words also where the card is higher.
+    top: '50%',
+    marginTop: -0.62 * HEIGHT,
     right: -24,
     flexDirection: 'row',
     gap: 8,
     transform: [{rotate: '10deg'}],
   },
   poster: {borderRadius: Corners.medium},
+  // Until there are some.
+  blank: {width: HEIGHT / 2, height: 0.75 * HEIGHT, backgroundColor: Colors.empty},
   words: {flex: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
   page: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
   more: {...readableColumn, gap: 2 * MARGIN, paddingTop: TALL + 2 * MARGIN, padding: 1.5 * MARGIN},
