@@ -68,6 +68,41 @@ test.describe('a single member', () => {
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('ben');
   });
 
+  test('what the service refuses is not shown as chosen', async ({page, open, show, setRules}) => {
+    await open();
+    await setRules([
+      {path: 'members/option', status: 400},
+      {path: 'platforms/service', status: 500},
+    ]);
+    const isTold = async () => {
+      await expect(page.getByRole('dialog')).toContainText('Error');
+      await button(page, 'OK').click();
+    };
+    await show('FilterContentLanguagePage');
+    const german = page.getByRole('radio', {name: 'Deutsch'});
+    await german.click();
+    await isTold();
+    await expect(german).not.toBeChecked();
+    await show('FilterServicesPage', {isMainUser: true});
+    const service = page.getByRole('switch', {name: 'Ondelune'});
+    const before = await service.isChecked();
+    await service.click();
+    await isTold();
+    await expect(service).toBeChecked({checked: before});
+  });
+
+  test('an empty cache leaves the member signed in, with all settings', async ({page, open, show}) => {
+    await open();
+    await show('FilterPreferencesPage');
+    const radio = page.getByRole('switch', {name: 'Disable radio player at launch'});
+    await radio.click();
+    await button(page, 'Clear cache').click();
+    await button(page, 'Restart').click();
+    await expect(radio).toHaveCount(0);
+    await show('FilterPreferencesPage');
+    await expect(radio).toBeChecked();
+  });
+
   test('another language and larger letters change the whole app', async ({page, open, show}) => {
     await open();
     await show('FilterAccessibilityTextSizePage');
@@ -80,5 +115,21 @@ test.describe('a single member', () => {
     await show('FilterUILanguagePage');
     await page.getByRole('radio', {name: 'Deutsch'}).click();
     await expect(page.getByRole('tab', {name: 'Start'})).toBeVisible();
+  });
+});
+
+test.describe('a member who has blocked somebody', () => {
+  test.use({accounts: ['ada'], seed: 'small'});
+
+  test('can change her mind, and change it again', async ({page, open, show}) => {
+    await open();
+    await show('FilterPrivacyPage');
+    await button(page, 'Blocked accounts').click();
+    await button(page, 'Unblock').click();
+    await expect(button(page, /^Block$/)).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByText('(1)')).toHaveCount(0);
+    await button(page, 'Blocked accounts').click();
+    await expect(page.getByText('No blocked accounts found.')).toBeVisible();
   });
 });

@@ -6,11 +6,15 @@ import {type KeptChange, openOutbox} from '#/sdk/core/outbox';
 
 /** Keeps on the device, for each account, what the service has still to be told. */
 export function keepChanges() {
-  const store = {
-    read: () => AppStorage.getChangesToSend(),
-    write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(changes),
-  };
-  const open = () => openOutbox(store, change => void rereadWhatWasRefused(change));
+  function open() {
+    // Of this account, also while it is being signed out.
+    const suffix = AppStorage.getStorageKey();
+    const store = {
+      read: () => AppStorage.getChangesToSend(suffix),
+      write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(changes, suffix),
+    };
+    openOutbox(store, change => void rereadWhatWasRefused(change));
+  }
   onAction('USER_AUTOLOGIN', open);
   onAction('SIGNED_IN', open);
 }

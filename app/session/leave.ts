@@ -1,73 +1,66 @@
-import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
-import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {AppStorage, type PushKind} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
-import {sendKept} from '#/sdk/core/outbox';
+import {ApiSdk} from '#/sdk';
+import {openOutbox, sendKept} from '#/sdk/core/outbox';
 import {endPush, PushService} from './push';
-import {restartApp, restartForAnother} from './restart';
+import {endOf, restartApp, restartForAnother} from './restart';
 
-/** The service sends nothing more to this device for an account. */
-async function endPushes(suffix: string) {
-  const profile = AppStorage.getFilters(suffix)?.profile;
-  if (!profile) return;
+/** The service sends nothing more to this device for these accounts. Each can only end its own messages. */
+function endPushes(accounts: AccountsState) {
+  // What one account couldn't tell in time, no other may.
+  openOutbox({read: () => [], write: () => undefined});
   const kinds = Object.keys(pushSettings) as PushKind[];
-  await Promise.allSettled(kinds.map(kind => endPush(kind, profile[`${pushSettings[kind]}_ID`])));
+  const ends = Object.entries(accounts).flatMap(([token, {id, storageKey}]) => {
+    const profile = AppStorage.getFilters(storageKey)?.profile;
+    ApiSdk.setUser({token, userId: id});
+    return profile ? kinds.map(kind => endPush(kind, profile[`${pushSettings[kind]}_ID`])) : [];
+  });
+  return endOf(Promise.allSettled(ends));
 }
-
-const suffixesOf = (accounts: ReturnType<typeof getAccounts>) =>
-  Object.values(accounts).map(({storageKey}) => storageKey);
-const getAccounts = () => AppStore.getState().accounts;
 
 /** Signs the current account out, or every account of the device. The app restarts. */
 export async function logout(all = true) {
-  const accounts = getAccounts();
-  const {token} = AppStore.getState().user;
-  // What was marked offline is told while there is somebody to tell it.
-  await sendKept();
-  if (all) forget();
+  const {accounts, user} = AppStore.getState();
   void AppStore.dispatch({type: 'USER_LOGOUT'});
-  await (all ? removeAll(accounts) : removeOne(accounts, token));
+  // What was marked offline is told while there is somebody to tell it.
+  await endOf(sendKept());
+  await (all ? removeAll(accounts) : removeOne(accounts, user.token));
 }
 
-/** Deletes the member's account. If the service refuses, nothing changes. */
-export async function deleteAccount() {
-  const accounts = getAccounts();
-  const {token} = AppStore.getState().user;
+/** Deletes the member's account. If the service refuses, nothing changes, and this resolves with false. */
+export async function deleteAccount(): Promise<boolean> {
+  const {accounts, user} = AppStore.getState();
   const deleted = await handle('account').doDeleteAccount();
-  if (!deleted) {
-    const isOffline = ConnectivityMonitor.isOffline();
-    return showAlert({title: getString(isOffline ? 'Modal.connection.text' : 'Modal.error.title')});
-  }
-  const isOnly = Object.keys(accounts).length <= 1;
-  if (isOnly) forget();
-  await (isOnly ? removeAll(accounts) : removeOne(accounts, token));
+  if (!deleted) return false;
+  void (Object.keys(accounts).length <= 1 ? removeAll(accounts) : removeOne(accounts, user.token));
+  return true;
 }
 
-function forget() {
+async function removeAll(accounts: AccountsState) {
   AnalyticsService.removeIdentifier();
   PushService.removeUser();
-}
-
-async function removeAll(accounts: ReturnType<typeof getAccounts>) {
-  await Promise.allSettled(suffixesOf(accounts).map(endPushes));
+  await endPushes(accounts);
   AppStorage.clear();
   restartApp(null);
 }
 
 /** The next account of the device takes its place. */
-async function removeOne(accounts: ReturnType<typeof getAccounts>, token: string | false | null) {
-  const {[token || '']: removed, ...others} = accounts;
-  const suffix = removed?.storageKey ?? '';
-  await endPushes(suffix);
-  await AppStorage.emptyCache(suffix).catch(() => undefined);
-  AppStorage.removeFilters(suffix);
-  AppStorage.removeUserInfos(suffix);
-  AppStorage.removeOnboardingData(suffix);
-  AppStorage.removeChangesToSend(suffix);
+async function removeOne(accounts: AccountsState, current: string | false | null) {
+  const token = current || '';
+  const {[token]: removed, ...others} = accounts;
+  if (removed) {
+    await endPushes({[token]: removed});
+    const {storageKey} = removed;
+    await AppStorage.emptyCache(storageKey).catch(() => undefined);
+    AppStorage.removeFilters(storageKey);
+    AppStorage.removeUserInfos(storageKey);
+    AppStorage.removeOnboardingData(storageKey);
+    AppStorage.removeChangesToSend(storageKey);
+  }
   AppStorage.setAccounts(others);
   const [next] = Object.keys(others);
   if (next) AppStorage.setToken(next);

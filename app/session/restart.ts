@@ -33,6 +33,12 @@ export function restartApp(link = waitingLink) {
   restart();
 }
 
+const PATIENCE = 5000;
+
+/** For requests before a restart. They may hang, and must not keep the member here. */
+export const endOf = (requests: Promise<unknown>) =>
+  Promise.race([requests, new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+
 /** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */
 export function restartForAnother(link?: string) {
   persistor.empty();

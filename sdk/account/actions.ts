@@ -1,25 +1,9 @@
 import {api} from '../core/client';
-import {ApiError} from '../core/errors';
 import type {Query} from '../core/http';
 import {md5} from '../core/md5';
-import type {Dispatch, Request} from '../core/request';
+import {refusable} from '../core/refusable';
+import type {Request} from '../core/request';
 import type {AppleAccount, SignedIn, SignInFrom, SocialExtra} from './types';
-
-/** Tells the forms why they were refused. */
-async function refusable<T>(
-  dispatch: Dispatch,
-  request: Promise<T>,
-  extra: SocialExtra | null = null,
-): Promise<T> {
-  try {
-    return await request;
-  } catch (error) {
-    const refusal = error instanceof ApiError ? error : null;
-    if (refusal) refusal.extra = extra;
-    void dispatch({type: 'SIGN_IN_REFUSED', payload: refusal?.statusCode === 400 ? refusal : null});
-    throw error;
-  }
-}
 
 const enter =
   (path: string, query: Query, body?: unknown, extra?: SocialExtra): Request<'SIGN_IN_ANSWERED'> =>

@@ -47,7 +47,7 @@ export interface AccountPayloads {
   /** The service knows who signs in. The app decides whether they are signed in now. */
   SIGN_IN_ANSWERED: SignedIn;
   /** Null when the service didn't answer, or broke down. */
-  SIGN_IN_REFUSED: ApiError | null;
+  FORM_REFUSED: ApiError | null;
   PASSWORD_MAILED: undefined;
   ACCOUNT_DELETED: undefined;
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {api} from '../core/client';
 import {ApiError, errorCodes} from '../core/errors';
 import {dispatchFor, startOver} from '../core/late';
+import {refusable} from '../core/refusable';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
@@ -38,10 +39,8 @@ export const doFetchMemberEmail = (): Request<'FETCH_MEMBER_EMAIL'> => async dis
 export const doUpdateMemberEmail =
   (params: {email: string}): Request<'UPDATE_MEMBER_EMAIL'> =>
   async dispatch => {
-    const {email, errors = []} = await api.post<{email: string; errors?: Objections}>(
-      'members/email',
-      params,
-    );
+    const asked = api.post<{email: string; errors?: Objections}>('members/email', params);
+    const {email, errors = []} = await refusable(dispatch, asked);
     return dispatch({type: 'UPDATE_MEMBER_EMAIL', payload: {email, errors}});
   };
 
@@ -52,7 +51,8 @@ export const doUpdateMemberPassword =
     confirmed_password: string;
   }): Request<'UPDATE_MEMBER_PASSWORD'> =>
   async dispatch => {
-    const {errors = []} = await api.post<{errors?: Objections}>('members/password', {...passwords});
+    const asked = api.post<{errors?: Objections}>('members/password', passwords);
+    const {errors = []} = await refusable(dispatch, asked);
     return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: {errors}});
   };
 

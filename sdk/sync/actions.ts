@@ -1,6 +1,6 @@
 import {api} from '../core/client';
 import type {Request} from '../core/request';
-import type {NetflixLink, NetflixProfiles, TVTimeLink, TVTimeProfile} from './types';
+import type {NetflixProfiles, TVTimeLink, TVTimeProfile} from './types';
 
 // What the member watched elsewhere
 
@@ -26,9 +26,12 @@ export const doLinkTVTime = ({user_id}: {user_id: number | string}) =>
 export const doUnlinkTVTime = () => tvTime(() => api.remove('sync/tvtime'));
 
 const netflix =
-  (ask: () => Promise<NetflixLink | null>): Request<'NETFLIX_ANSWERED'> =>
-  async dispatch =>
-    dispatch({type: 'NETFLIX_ANSWERED', payload: (await ask()) ?? {}});
+  (ask: () => Promise<{profile?: string | {name?: string}} | null>): Request<'NETFLIX_ANSWERED'> =>
+  async dispatch => {
+    const {profile} = (await ask()) ?? {};
+    const name = typeof profile === 'object' ? profile?.name : profile;
+    return dispatch({type: 'NETFLIX_ANSWERED', payload: {profile: name}});
+  };
 
 export const doFetchNetflix = () => netflix(() => api.get('sync/netflix'));
 export const doUnlinkNetflix = () => netflix(() => api.remove('sync/netflix'));

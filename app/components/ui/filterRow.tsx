@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
@@ -10,31 +10,42 @@ import {OpacityTouchable} from './touchable';
 interface SwitchControlProps {
   /** What a screen reader calls it. */
   label: string;
-  /** Controlled: the switch always shows this value. */
+  /** Controlled: the switch always shows this value, or else what was asked for last. */
   checked: boolean;
   disabled?: boolean;
-  onPress: (checked: boolean) => void;
+  /** While a promise that it returns is pending, the switch stands as it was pressed, and can't be pressed again. */
+  onPress: (checked: boolean) => unknown;
 }
 
-export const SwitchControl = ({label, checked, disabled, onPress}: SwitchControlProps) => (
-  <Switch
-    // Its phones' form doesn't know `aria-label`.
-    accessibilityLabel={label}
-    value={checked}
-    disabled={disabled}
-    onValueChange={onPress}
-    trackColor={{false: Colors.disabledThumb, true: Colors.navBar}}
-    thumbColor={platformKind === 'android' ? Colors.white : undefined}
-    {...browserThumb}
-  />
-);
+export function SwitchControl({label, checked, disabled, onPress}: SwitchControlProps) {
+  const [asked, setAsked] = useState<boolean>();
+  async function press(next: boolean) {
+    if (asked !== undefined) return;
+    const outcome = onPress(next);
+    if (!(outcome instanceof Promise)) return;
+    setAsked(next);
+    await outcome.finally(() => setAsked(undefined));
+  }
+  return (
+    <Switch
+      // Its phones' form doesn't know `aria-label`.
+      accessibilityLabel={label}
+      value={asked ?? checked}
+      disabled={disabled}
+      onValueChange={press}
+      trackColor={{false: Colors.disabledThumb, true: Colors.navBar}}
+      thumbColor={platformKind === 'android' ? Colors.white : undefined}
+      {...browserThumb}
+    />
+  );
+}
 // Workaround until react-native-web takes `thumbColor` for a switch that is on.
 const browserThumb = {activeThumbColor: Colors.white};
 
 interface FilterRowProps {
   title: string;
-  /** Without it, the row can only be read. */
-  onPress?: () => void;
+  /** Without it, the row can only be read. A switch follows what it returns, as `SwitchControl` says. */
+  onPress?: () => unknown;
   /**
    * - check: one of several choices, ticked while selected
    * - tick: one of several that can be ticked together
@@ -46,6 +57,7 @@ interface FilterRowProps {
   selected?: boolean;
   /** The present choice on the page that the row opens. */
   subTitle?: string;
+  subTitleColor?: string;
   leftIcon?: IconName;
   /** Instead of an icon, such as a platform's logo. */
   picture?: ReactNode;
@@ -65,6 +77,7 @@ export function FilterRow({
   type = 'check',
   selected = false,
   subTitle,
+  subTitleColor = Colors.greyText,
   leftIcon,
   picture,
   titleColor,
@@ -120,7 +133,7 @@ export function FilterRow({
       {!!subTitle && (
         <TextName
           font="regular"
-          color={Colors.greyText}
+          color={subTitleColor}
           textAlign="right"
           numberOfLines={2}
           moreStyle={styles.value}
@@ -140,12 +153,19 @@ const roles = {check: 'radio', tick: 'checkbox', arrow: 'button', plain: 'button
 
 interface RadioRowsProps<T extends string> {
   choices: readonly (readonly [value: T, title: string])[];
-  selected: T;
+  selected: T | null;
   onSelect: (value: T) => void;
+  /** On a ground of its own, as in the settings. */
+  isOpaque?: boolean;
 }
 
-/** One of several, in a section of a filter page. */
-export const RadioRows = <T extends string>({choices, selected, onSelect}: RadioRowsProps<T>) => (
+/** One of several. */
+export const RadioRows = <T extends string>({
+  choices,
+  selected,
+  onSelect,
+  isOpaque = false,
+}: RadioRowsProps<T>) => (
   <View role="radiogroup">
     {choices.map(([value, title], index) => (
       <FilterRow
@@ -153,7 +173,7 @@ export const RadioRows = <T extends string>({choices, selected, onSelect}: Radio
         title={title}
         selected={value === selected}
         withSeparator={index < choices.length - 1}
-        isClear
+        isClear={!isOpaque}
         onPress={() => onSelect(value)}
       />
     ))}
@@ -174,5 +194,5 @@ const styles = StyleSheet.create({
   separated: {borderBottomWidth: 1},
   clear: {backgroundColor: 'transparent', borderColor: Colors.line},
   title: {flex: 1},
-  value: {maxWidth: '45%'},
+  value: {maxWidth: '55%'},
 });

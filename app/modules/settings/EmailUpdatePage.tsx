@@ -8,7 +8,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {getUser} from '#/sdk/members/selectors';
-import {SettingsPage} from './SettingsPage';
+import {inset, SettingsPage} from './SettingsPage';
 import {tellAndGoBack, tellRefusal} from './tell';
 
 /** Changes the address, or has the service send another mail to confirm it. */
@@ -47,6 +47,7 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
       ) : (
         <Form
           isDark
+          style={inset}
           testID="form_emailUpdate"
           fields={{
             email: {

@@ -1,6 +1,6 @@
 import {getString} from '#/app/i18n';
 import {endPush, filterEnabledPush, PushService} from '#/app/session/push';
-import {AppStore} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {ChoicePage} from './ChoicePage';
 
 const sources = {unread: 'Router.notifications.title', unseen: 'Router.episodesList.title'} as const;
@@ -13,7 +13,7 @@ export const FilterBadgePage = () => (
   <ChoicePage
     title={getString('Settings.badgeType.title')}
     choices={(['unread', 'unseen'] as const).map(source => [source, getString(sources[source])] as const)}
-    chosen={AppStore.getState().filters.profile.FILTER_BADGE_ORDER}
+    chosen={useSelector(({filters}) => filters.profile.FILTER_BADGE_ORDER)}
     onChoose={choose}
   />
 );

@@ -1,10 +1,10 @@
 import {getString, setContentLanguage} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {AppStore, useSelector} from '#/app/store';
 import {ChoicePage} from './ChoicePage';
 import {languageNames} from './languages';
+import {saveOption} from './options';
 
 // Both kinds of Portuguese are one here.
 const languages = Object.entries({...languageNames, pt: 'Português / Brasileiro'}).filter(
@@ -14,7 +14,7 @@ const languages = Object.entries({...languageNames, pt: 'Português / Brasileiro
 /** The language of titles and posters, or of the comments that the member wants to read. */
 export function FilterContentLanguagePage({route}: ScreenProps<'FilterContentLanguagePage'>) {
   const isOfComments = route.params?.isCommentLanguage ?? false;
-  const {profile} = AppStore.getState().filters;
+  const profile = useSelector(({filters}) => filters.profile);
   const held = isOfComments ? profile.FILTER_PROFILE_COMMENT_LANG : profile.FILTER_PROFILE_CONTENT_LANG;
   const all: [string, string] = isOfComments
     ? ['all', getString('Settings.lang.all')]
@@ -30,16 +30,23 @@ export function FilterContentLanguagePage({route}: ScreenProps<'FilterContentLan
 }
 
 function chooseForContent(language: string) {
+  const before = AppStore.getState().filters.profile.FILTER_PROFILE_CONTENT_LANG ?? 'original';
+  readIn(language);
+  void saveOption('language', language, () => readIn(before));
+}
+function readIn(language: string) {
   setContentLanguage(language);
   AppStorage.setUserPreferedContentLanguage(language);
   void AppStore.dispatch({type: 'FILTER_PROFILE_CONTENT_LANG', payload: language});
-  void handle('members').doUpdateOption({name: 'language', value: language});
 }
 
 function chooseForComments(language: string) {
-  const {FILTER_PROFILE_UI_LANG: own} = AppStore.getState().filters.profile;
+  const {FILTER_PROFILE_UI_LANG: own, FILTER_PROFILE_COMMENT_LANG: before} =
+    AppStore.getState().filters.profile;
   // So that it follows when the app's language changes.
   const value = language === own ? 'site_locale' : language;
-  void AppStore.dispatch({type: 'FILTER_PROFILE_COMMENT_LANG', payload: value});
-  void handle('members').doUpdateOption({name: 'comment_language', value});
+  const show = (shown: string | null) =>
+    AppStore.dispatch({type: 'FILTER_PROFILE_COMMENT_LANG', payload: shown});
+  void show(value);
+  void saveOption('comment_language', value, () => void show(before));
 }

@@ -8,9 +8,9 @@ import {getString, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
 import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
 import {type Country, sortCountries} from './countries';
+import {saveOption} from './options';
 
 /** For the member's own country, or one to search in. */
 export function FilterCountryPage({
@@ -28,7 +28,9 @@ export function FilterCountryPage({
   function choose(country: Country) {
     setTicked(country.key);
     if (isSearchFilter) events.emit('countryPicked', country);
-    else live(country.key, updating);
+    else live(country.key);
+    // A new member's country goes along with the registration.
+    if (updating && own) void saveOption('country', country.key, () => live(own));
     // The tick is to be seen.
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 100);
   }
@@ -55,11 +57,10 @@ export function FilterCountryPage({
 }
 export const FilterCountryModalPage = FilterCountryPage;
 
-/** Weeks begin as they do there. A new member's country goes along with the registration. */
-function live(country: string, isMember = false) {
+/** Weeks begin as they do there. */
+function live(country: string) {
   void AppStore.dispatch({type: 'FILTER_PROFILE_COUNTRY', payload: country});
   setFirstWeekDayFromCountryCode(country, true);
-  if (isMember) void handle('members').doUpdateOption({name: 'country', value: country});
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonLarge} from '#/app/components/ui/buttons';
 import {FilterRow} from '#/app/components/ui/filterRow';
@@ -5,21 +6,23 @@ import {getCurrentLang, getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {LinkOpener} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
-import {useSelector} from '#/app/store';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
-import {SettingsPage, SettingsSection} from './SettingsPage';
+import {inset, SettingsPage, SettingsSection} from './SettingsPage';
+import {tellFailure} from './tell';
 
 /** The service's article that explains the link, which is made on a computer. */
 const ARTICLE = {refId: 17351, title: 'Comment lier son compte Netflix à Tellvantis ?'};
 
 export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetflixPage'>) {
   const {title = getString('Netflix.router.title1'), logout = false} = route.params ?? {};
-  const profile = useSelector(({sync}) => sync.netflix?.profile);
+  // Still to be seen on the way back, when it isn't linked any more.
+  const [profile] = useState(() => AppStore.getState().sync.netflix?.profile);
   async function unlink() {
-    const unlinked = await handle('sync').doUnlinkNetflix();
-    if (unlinked) navigation.goBack();
+    if (await handle('sync').doUnlinkNetflix()) navigation.goBack();
+    else tellFailure();
   }
   function explain() {
     if (getCurrentLang() !== 'fr') return LinkOpener.openURL(DeviceConfig.getBrowserExtensionUrl());
@@ -27,18 +30,18 @@ export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetfli
   }
   return (
     <SettingsPage title={title}>
-      {logout && (
+      {profile && logout && (
         <SettingsSection>
-          <FilterRow title={profile ?? ''} selected />
+          <FilterRow title={profile} selected />
         </SettingsSection>
       )}
       <TextBody textAlign="center" moreStyle={styles.text}>
         {getString(logout ? 'Netflix.disclaimer.logout.text' : 'Netflix.extension.text')}
       </TextBody>
       {logout ? (
-        <ButtonLarge title={getString('Netflix.unsync.button')} onPress={unlink} style={styles.button} />
+        <ButtonLarge title={getString('Netflix.unsync.button')} onPress={unlink} style={inset} />
       ) : (
-        <ButtonLarge title={getString('Netflix.tutorial.text')} onPress={explain} style={styles.button} />
+        <ButtonLarge title={getString('Netflix.tutorial.text')} onPress={explain} style={inset} />
       )}
     </SettingsPage>
   );
@@ -46,5 +49,4 @@ export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetfli
 
 const styles = StyleSheet.create({
   text: {padding: MARGIN},
-  button: {marginHorizontal: MARGIN},
 });

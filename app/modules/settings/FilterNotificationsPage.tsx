@@ -8,6 +8,7 @@ import {AppStore, useSelector} from '#/app/store';
 import {nameOfBadgeSource} from './FilterBadgePage';
 import {toggleOption} from './options';
 import {SettingsPage, SettingsSection} from './SettingsPage';
+import {tellFailure} from './tell';
 
 const isIos = platformKind === 'ios';
 
@@ -23,7 +24,7 @@ export function FilterNotificationsPage({navigation}: ScreenProps<'FilterNotific
           title={getString('Settings.notifications.title')}
           selected={profile.FILTER_PROFILE_OPTION_PUSH_NOTIF}
           withSeparator
-          onPress={() => void togglePush(profile.FILTER_PROFILE_OPTION_PUSH_NOTIF)}
+          onPress={() => togglePush(profile.FILTER_PROFILE_OPTION_PUSH_NOTIF)}
         />
         <FilterRow
           type="switch"
@@ -63,10 +64,12 @@ export function FilterNotificationsPage({navigation}: ScreenProps<'FilterNotific
 
 /** The switch follows the service's answer. */
 async function togglePush(isOn: boolean) {
-  if (isOn) return endPush('notifications');
-  await PushService.requestPermissions();
-  await PushService.configure();
-  await filterEnabledPush('notifications');
+  if (!isOn) {
+    await PushService.requestPermissions();
+    await PushService.configure();
+  }
+  const answer = await (isOn ? endPush('notifications') : filterEnabledPush('notifications'));
+  if (!answer) tellFailure();
 }
 
 async function toggleBadge(isOn: boolean) {

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {FilterRow} from '#/app/components/ui/filterRow';
-import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {usedBytes} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
-import {events, useEvent} from '#/app/services/events';
+import {events} from '#/app/services/events';
+import {useFirstWeekDay} from '#/app/services/firstWeekDay';
 import {readableBytes, sentenceCase} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
@@ -16,6 +16,7 @@ import type {ProfileSwitch} from '#/app/store/slices/filters';
 import {nameOfLaunchTab} from './FilterTabOrderPage';
 import {nameOfFirstDay} from './FilterWeekDayOrderPage';
 import {toggleOption, toggleSetting} from './options';
+import {RestartVeil} from './RestartVeil';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
 const measure = () => usedBytes() + AppStorage.computeStorageSize().totalSize;
@@ -25,8 +26,8 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
   const profile = useSelector(({filters}) => filters.profile);
   const [size, setSize] = useState(0);
   useEffect(() => setSize(measure()), []);
-  const [firstDay, setFirstDay] = useState(nameOfFirstDay);
-  useEvent('firstDayEvent', () => setFirstDay(nameOfFirstDay()));
+  const firstDay = useFirstWeekDay();
+  const [isRestarting, setIsRestarting] = useState(false);
 
   async function emptyCache() {
     await AppStorage.emptyCache();
@@ -116,7 +117,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
             onPress={() => {
               toggle('FILTER_PROFILE_OPTION_ANIMATIONS', 'disableAndroidAnimations')();
               // Every screen is built again without them, or with them.
-              showToast({type: 'spinner', duration: 0});
+              setIsRestarting(true);
               setTimeout(restartApp, 2000);
             }}
           />
@@ -126,6 +127,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
             selected={profile.FILTER_PROFILE_OPTION_TRANSITIONS}
             onPress={toggle('FILTER_PROFILE_OPTION_TRANSITIONS', 'disableAndroidTransitions')}
           />
+          {isRestarting && <RestartVeil title={getString('Modal.settings.cache.option1')} />}
         </SettingsSection>
       )}
 
@@ -133,7 +135,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
         <FilterRow
           type="arrow"
           title={getString('Settings.calendar.option')}
-          subTitle={firstDay}
+          subTitle={nameOfFirstDay(firstDay)}
           withSeparator
           onPress={() => navigate('FilterWeekDayOrderPage')}
         />

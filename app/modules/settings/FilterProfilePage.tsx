@@ -3,10 +3,10 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {FilterRow} from '#/app/components/ui/filterRow';
+import {withSpinner} from '#/app/components/ui/toast';
 import {formatString, getCountryNames, getCurrentLang, getLanguage, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
-import {useEvent} from '#/app/services/events';
 import {labelOf, sentenceCase} from '#/app/services/format';
 import {LinkOpener, openStorePage} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
@@ -20,6 +20,7 @@ import {getUser} from '#/sdk/members/selectors';
 import {nameOfLanguage} from './languages';
 import {openFacebook, openTwitter} from './links';
 import {SettingsPage, SettingsSection} from './SettingsPage';
+import {tellFailure} from './tell';
 
 const isIos = platformKind === 'ios';
 
@@ -30,8 +31,6 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
   const accounts = useSelector(state => state.accounts);
   const token = useSelector(({user}) => user.token);
   const [isSupportOpen, setIsSupportOpen] = useState(false);
-  const [, redraw] = useState(0);
-  useEvent('firstDayEvent', () => redraw(count => count + 1));
   const scroll = useRef<ScrollView>(null);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === 'ProfilePage' && router.currentTab === tab) scroll.current?.scrollTo({y: 0});
@@ -256,7 +255,11 @@ const confirmDeletion = () =>
   showAlert({
     title: getString('Account.delete.account.title'),
     message: getString('Account.delete.account.text'),
-    buttons: choices(() => void deleteAccount()),
+    buttons: choices(() => void leaveForGood()),
   });
+
+async function leaveForGood() {
+  if (!(await withSpinner(deleteAccount()))) tellFailure();
+}
 
 const styles = StyleSheet.create({buttons: {gap: MARGIN, paddingHorizontal: MARGIN}});

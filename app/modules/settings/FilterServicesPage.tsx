@@ -1,3 +1,4 @@
+import {FailedState} from '#/app/components/ui/emptyState';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {Picture} from '#/app/components/ui/picture';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
@@ -11,18 +12,19 @@ import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Service} from '#/sdk/platforms/types';
 import {SettingsPage, SettingsSection} from './SettingsPage';
+import {tellFailure} from './tell';
 
 /** The platforms that the member subscribes to, or those of another member, which can only be read. */
 export function FilterServicesPage({route}: ScreenProps<'FilterServicesPage'>) {
   const {isMainUser: isOwn = false, userId} = route.params ?? {};
   const services = useSelector(state => getPlatformsServices(state, {userId}));
-  const {state} = useLoad(() => handle('platforms').doFetchPlatformsServices({id: userId}), [userId]);
+  const {state, again} = useLoad(() => handle('platforms').doFetchPlatformsServices({id: userId}), [userId]);
   const shown = isOwn ? services : services.filter(({subscribed}) => subscribed);
   return (
     <SettingsPage title={getString('Settings.services.subscription.title')}>
-      {state === 'loading' && shown.length === 0 ? (
-        <ActivitySpinner big />
-      ) : (
+      {state === 'loading' && shown.length === 0 && <ActivitySpinner big />}
+      {state === 'failed' && shown.length === 0 && <FailedState again={again} />}
+      {shown.length > 0 && (
         <SettingsSection text={isOwn ? getString('Settings.services.subscription.desc') : undefined}>
           {shown.map((service, index) => (
             <FilterRow
@@ -32,7 +34,7 @@ export function FilterServicesPage({route}: ScreenProps<'FilterServicesPage'>) {
               picture={<Logo {...service} />}
               selected={service.subscribed}
               withSeparator={index < shown.length - 1}
-              onPress={isOwn ? () => void toggle(service) : undefined}
+              onPress={isOwn ? () => toggle(service) : undefined}
             />
           ))}
         </SettingsSection>
@@ -46,9 +48,10 @@ const Logo = ({logo}: Service) => (
 );
 
 async function toggle({id, name, subscribed}: Service) {
-  if (subscribed) return handle('platforms').doRemovePlatformsService({id});
-  const added = await handle('platforms').doAddPlatformsService({id});
-  if (!added) return;
+  const {doAddPlatformsService, doRemovePlatformsService} = handle('platforms');
+  const changed = await (subscribed ? doRemovePlatformsService({id}) : doAddPlatformsService({id}));
+  if (!changed) return tellFailure();
+  if (subscribed) return;
   AnalyticsService.trackEvent('platformAdded', `${id}-${name}`, {
     event: 'added a platform',
     params: {platformId: id, platformName: name},

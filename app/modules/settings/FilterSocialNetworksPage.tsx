@@ -10,6 +10,7 @@ import type {ProfileSwitch} from '#/app/store/slices/filters';
 import {getUser} from '#/sdk/members/selectors';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 import {TweetExample} from './TweetExample';
+import {tellFailure} from './tell';
 
 /** The member's accounts elsewhere. */
 export function FilterSocialNetworksPage() {
@@ -29,7 +30,7 @@ export function FilterSocialNetworksPage() {
           withSeparator
           onPress={() => {
             track('enable_link_facebook', 'enabled facebook link', !hasFacebook);
-            void toggleFacebook(hasFacebook);
+            return toggleFacebook(hasFacebook);
           }}
         />
         <FilterRow
@@ -39,7 +40,7 @@ export function FilterSocialNetworksPage() {
           selected={hasTwitter || Boolean(member?.twitterLogin)}
           onPress={() => {
             track('enable_link_twitter', 'enabled twitter link', !hasTwitter);
-            void toggleTwitter(hasTwitter);
+            return toggleTwitter(hasTwitter);
           }}
         />
       </SettingsSection>
@@ -52,9 +53,10 @@ export function FilterSocialNetworksPage() {
             type="switch"
             title={getString('Settings.socialNetwork.autoshare.action')}
             selected={tweets}
-            onPress={() => {
+            onPress={async () => {
               track('enable_autoshare_twitter', 'enabled twitter auto sharing', !tweets);
-              void handle('members').doUpdateOption({name: 'twitter_auto', value: tweets ? 0 : 1});
+              const value = tweets ? 0 : 1;
+              if (!(await handle('members').doUpdateOption({name: 'twitter_auto', value}))) tellFailure();
             }}
           />
           <TweetExample name={member.twitterLogin} />
@@ -72,22 +74,23 @@ async function toggleFacebook(isLinked: boolean) {
   if (isLinked) return link('FILTER_PROFILE_LINK_FB', false);
   if (!getUser(AppStore.getState())?.fb_id) {
     const fb_token = await facebook.logIn();
-    if (!fb_token || !(await handle('members').doLinkFacebook({fb_token}))) return;
+    if (!fb_token) return;
+    if (!(await handle('members').doLinkFacebook({fb_token}))) return tellFailure();
   }
   void link('FILTER_PROFILE_LINK_FB', true);
 }
 
 async function toggleTwitter(isLinked: boolean) {
   if (isLinked) {
-    const unlinked = await handle('members').doUnlinkTwitter();
-    if (unlinked) void link('FILTER_PROFILE_LINK_TWITTER', false);
-    return;
+    if (!(await handle('members').doUnlinkTwitter())) return tellFailure();
+    return link('FILTER_PROFILE_LINK_TWITTER', false);
   }
   if (!getUser(AppStore.getState())?.twitterLogin) {
     const account = await AppStore.dispatch(() =>
       signInWithTwitter({key: DeviceConfig.getTwitterKey(), secret: DeviceConfig.getTwitterSecret()}),
     );
-    if (!account || !(await handle('members').doLinkTwitter(account))) return;
+    if (!account) return;
+    if (!(await handle('members').doLinkTwitter(account))) return tellFailure();
   }
   void link('FILTER_PROFILE_LINK_TWITTER', true);
 }

@@ -5,9 +5,9 @@ import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
-import {SettingsPage} from './SettingsPage';
+import {inset, SettingsPage} from './SettingsPage';
 import {TVTimeSearch} from './TVTimeSearch';
-import {tellAndGoBack, tellRefusal} from './tell';
+import {tellAndGoBack, tellFailure} from './tell';
 
 /** Links the member's TV Time account, or ends that. */
 export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimePage'>) {
@@ -15,12 +15,12 @@ export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimeP
   async function link(user_id: number | string) {
     const linked = await handle('sync').doLinkTVTime({user_id});
     if (linked) tellAndGoBack('TVTime.success.alert', navigation.goBack);
-    else tellRefusal('Modal.error.oups.title');
+    else tellFailure();
   }
   async function unlink() {
     const unlinked = await handle('sync').doUnlinkTVTime();
     if (unlinked) tellAndGoBack('TVTime.unsync.alert', navigation.goBack);
-    else tellRefusal('Modal.error.oups.title');
+    else tellFailure();
   }
   return (
     <SettingsPage title={title}>
@@ -29,7 +29,7 @@ export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimeP
           <TextBody textAlign="center" moreStyle={styles.text}>
             {getString('Onboarding.tvtime.desc4')}
           </TextBody>
-          <ButtonLarge title={getString('TVTime.unsync.button')} onPress={unlink} style={styles.button} />
+          <ButtonLarge title={getString('TVTime.unsync.button')} onPress={unlink} style={inset} />
         </>
       ) : (
         <TVTimeSearch explanation={getString('Onboarding.tvtime.desc3')} onChoose={link} />
@@ -40,5 +40,4 @@ export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimeP
 
 const styles = StyleSheet.create({
   text: {padding: MARGIN},
-  button: {marginHorizontal: MARGIN},
 });

@@ -1,7 +1,7 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {FilterSections} from '#/app/services/storage/filters';
-import {AppStore} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {ChoicePage} from './ChoicePage';
 
 type Tab = FilterSections['profile']['FILTER_TAB_ORDER'];
@@ -21,7 +21,7 @@ export const FilterTabOrderPage = () => (
   <ChoicePage
     title={getString('Settings.launchTab.title')}
     choices={(Object.keys(tabs) as Tab[]).map(tab => [tab, getString(tabs[tab])] as const)}
-    chosen={AppStore.getState().filters.profile.FILTER_TAB_ORDER}
+    chosen={useSelector(({filters}) => filters.profile.FILTER_TAB_ORDER)}
     onChoose={tab => {
       AnalyticsService.trackEvent('launch_tab_selected', tab.split('_').at(-1) ?? '');
       void AppStore.dispatch({type: 'FILTER_TAB_ORDER', payload: tab});

@@ -1,4 +1,5 @@
-import {getCurrentFirstWeekDay, getString, setFirstWeekDay} from '#/app/i18n';
+import {getString, setFirstWeekDay} from '#/app/i18n';
+import {useFirstWeekDay} from '#/app/services/firstWeekDay';
 import {ChoicePage} from './ChoicePage';
 
 const days = {
@@ -9,15 +10,15 @@ const days = {
 const order = ['1', '6', '0'] as const;
 
 /** Any other day is one that nobody can choose. */
-export const nameOfFirstDay = () =>
-  getString(days[getCurrentFirstWeekDay() as keyof typeof days] ?? 'Settings.calendar.monday');
+export const nameOfFirstDay = (day: number) =>
+  getString(days[day as keyof typeof days] ?? 'Settings.calendar.monday');
 
 /** For the calendar, and for all weeks of this device. */
 export const FilterWeekDayOrderPage = () => (
   <ChoicePage
     title={getString('Settings.calendar.option')}
     choices={order.map(day => [day, getString(days[day])] as const)}
-    chosen={`${getCurrentFirstWeekDay()}` as (typeof order)[number]}
+    chosen={`${useFirstWeekDay()}` as (typeof order)[number]}
     onChoose={day => setFirstWeekDay(day, true)}
   />
 );

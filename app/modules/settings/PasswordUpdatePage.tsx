@@ -2,7 +2,7 @@ import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
-import {SettingsPage} from './SettingsPage';
+import {inset, SettingsPage} from './SettingsPage';
 import {tellAndGoBack, tellRefusal} from './tell';
 
 export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage'>) {
@@ -20,6 +20,7 @@ export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage
     <SettingsPage title={getString('Settings.password.placeholder')}>
       <Form
         isDark
+        style={inset}
         testID="form_pwdUpdate"
         fields={{
           current_pwd: {

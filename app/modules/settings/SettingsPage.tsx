@@ -49,6 +49,9 @@ export const SettingsSection = ({title, text, children}: SettingsSectionProps) =
   </View>
 );
 
+/** For what stands on the page itself: forms, texts and buttons. */
+export const inset = {marginHorizontal: MARGIN};
+
 const styles = StyleSheet.create({
   page: {...readableColumn, paddingTop: MARGIN, paddingBottom: 2 * MARGIN},
   section: {marginBottom: MARGIN, backgroundColor: Colors.darkGrey},

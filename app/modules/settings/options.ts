@@ -3,6 +3,7 @@ import {showAlert} from '#/app/platform/alert';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
+import {tellFailure} from './tell';
 
 const isOn = (name: ProfileSwitch) => AppStore.getState().filters.profile[name];
 
@@ -31,7 +32,16 @@ export async function toggleOption(name: keyof typeof options) {
   const answers = await Promise.all(
     options[name].map(option => handle('members').doUpdateOption({name: option, value: next ? 1 : 0})),
   );
-  if (answers.includes(undefined)) void flip(name, !next);
+  if (!answers.includes(undefined)) return;
+  void flip(name, !next);
+  tellFailure();
+}
+
+/** For options with several values. The new one counts already, but no more if the service refuses. */
+export async function saveOption(name: string, value: string, undo: () => void) {
+  if (await handle('members').doUpdateOption({name, value})) return;
+  undo();
+  tellFailure();
 }
 
 const confirmNoNewsletters = () =>

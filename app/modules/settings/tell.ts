@@ -1,6 +1,7 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
+import {AppStore} from '#/app/store';
 
 /** After a change that the service took: the only way is back. */
 export const tellAndGoBack = (title: TranslationKey, goBack: () => void) =>
@@ -9,9 +10,19 @@ export const tellAndGoBack = (title: TranslationKey, goBack: () => void) =>
     buttons: [{text: getString('Modal.back.button'), style: 'cancel', onPress: goBack}],
   });
 
-/** The form stays as it was filled. Without a connection, nobody knows whether it was right. */
-export const tellRefusal = (title: TranslationKey) =>
+const tell = (title: TranslationKey, message?: TranslationKey) =>
   showAlert({
-    title: getString(ConnectivityMonitor.isOffline() ? 'Modal.connection.text' : title),
+    title: getString(title),
+    message: message && getString(message),
     buttons: [{text: getString('Modal.ok.action'), style: 'cancel'}],
   });
+
+/** After a change that has failed. All stays as it was. */
+export const tellFailure = () =>
+  ConnectivityMonitor.isOffline()
+    ? tell('Modal.connection.text')
+    : tell('Modal.error.title', 'Modal.error.oups.message');
+
+/** The form stays as it was filled. That something in it was wrong, only the service can say. */
+export const tellRefusal = (title: TranslationKey) =>
+  AppStore.getState().user.error ? tell(title) : tellFailure();

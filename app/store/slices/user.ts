@@ -6,7 +6,7 @@ import {slice} from '../slice';
 interface UserState {
   /** Null until the stored token is read, false without one. */
   token: string | false | null;
-  /** Why the last sign-in, registration or lost password was refused. */
+  /** Why the last form of the account was refused: a sign-in, a registration, a new password or address. */
   error: ApiError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
@@ -62,7 +62,7 @@ export const user = slice<UserState>(initial, {
   USER_LOGOUT: leave,
   ACCOUNT_DELETED: leave,
 
-  SIGN_IN_REFUSED: (state, error) => ({...state, error}),
+  FORM_REFUSED: (state, error) => ({...state, error}),
   FACEBOOK_REGISTER: (state, facebookUser) => ({...state, facebookUser}),
   APPLE_REGISTER: (state, appleUser) => ({...state, appleUser}),
 

@@ -1,7 +1,5 @@
-import {useState} from 'react';
-import {getCurrentFirstWeekDay} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useEvent} from '#/app/services/events';
+import {useFirstWeekDay} from '#/app/services/firstWeekDay';
 import {useWindow} from '#/app/theme/layout';
 import {gridOf} from './grid';
 
@@ -10,7 +8,6 @@ const isTablet = DeviceConfig.isTablet();
 /** Follows the window, and the first day of the week that the member chooses. */
 export function useGrid() {
   const {width, orientation} = useWindow();
-  const [weekStart, setWeekStart] = useState(getCurrentFirstWeekDay);
-  useEvent('firstDayEvent', () => setWeekStart(getCurrentFirstWeekDay()));
+  const weekStart = useFirstWeekDay();
   return gridOf(width, orientation, isTablet, weekStart);
 }

@@ -1,0 +1,53 @@
+import {restart} from '#/app/platform/restart';
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {ada, openSdk} from '#/sdk/testing';
+import {keepChanges} from './changes';
+import {logout} from './leave';
+
+jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
+
+const accounts = {
+  [ada.token]: {login: 'ada', id: ada.userId, storageKey: ''},
+  ben: {login: 'ben', id: 7, storageKey: '_7'},
+};
+const subscribedAs = (id: number) => ({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: id}});
+
+/** On a phone that both use, the second one now. */
+async function open(...rules: Parameters<typeof openSdk>) {
+  const {asked} = await openSdk(...rules);
+  keepChanges();
+  AppStorage.setFilters(subscribedAs(1), '');
+  AppStorage.setFilters(subscribedAs(2), '_7');
+  AppStorage.setChangesToSend([{method: 'POST', address: 'shows/show?id=5'}], '_7');
+  void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
+  void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'ben'});
+  return asked;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+});
+
+test('whoever signs all accounts out gets no more messages for any of them', async () => {
+  const asked = await open({path: '*', body: {}});
+  await logout();
+  const ends = (await asked()).filter(({method}) => method === 'DELETE');
+  expect(ends.map(({query, headers}) => [query.id, headers['x-tellvantis-token']])).toEqual([
+    ['1', ada.token],
+    ['2', 'ben'],
+  ]);
+  expect(restart).toHaveBeenCalled();
+});
+
+test('a service that hangs keeps nobody signed in, and gives nobody the marks of another', async () => {
+  await open({path: '*', delay: 600_000});
+  void logout(false);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(restart).toHaveBeenCalled();
+  expect(AppStorage.getToken()).toBe(ada.token);
+  expect(AppStorage.getFilters('')).toMatchObject(subscribedAs(1));
+  expect([AppStorage.getFilters('_7'), AppStorage.getChangesToSend('_7')]).toEqual([null, []]);
+  expect(AppStorage.getChangesToSend('')).toEqual([]);
+});
