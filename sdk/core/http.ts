@@ -11,7 +11,10 @@ export interface Exchange {
   address: string;
   body?: unknown;
   form?: FormData;
-  /** Goes to the web site, which takes no member's token, and a form's text as its body. */
+  /**
+   * Goes to the web site, which takes no member's token, and a form's text as its body. No answer of the service depends on
+   * it, so nothing waits for it, and it is tried once.
+   */
   isForSite?: boolean;
 }
 

@@ -117,6 +117,21 @@ test('nothing waits for a page view, or is read again after it', async () => {
   await Promise.all(views);
 });
 
+test('a web site that is slow or down holds up no mark', async () => {
+  const {answer, log, changes} = await open({path: 'article/view', delay: 60_000, body: {}});
+  const view = {method: 'POST', address: 'article/view?id=9', body: '', isForSite: true};
+  api.setUserConnection('none');
+  await sendChange(view);
+  await mark(1);
+  api.setUserConnection('wifi');
+  await api.get('episodes/list');
+  expect(await log()).toEqual(['POST 1', 'GET ']);
+
+  await answer([{path: 'article/view', status: 0}, watched]);
+  await expect(sendChange(view)).rejects.toThrow();
+  expect([await mark(2), changes()]).toEqual([{became: 'sent', answer: {}}, []]);
+});
+
 test('of two opposite changes the last one counts, whatever their answers say', async () => {
   await open({path: 'shows/favorite', method: 'POST', delay: 300, body: {show: {id: 1}}});
   const first = api.change('POST', 'shows/favorite', {id: 1});

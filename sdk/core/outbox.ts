@@ -56,7 +56,8 @@ const isWaiting = (change: KeptChange) => !underWay.has(change);
 
 /** Whether any answer shows it. A page view changes nothing that is read. */
 const isRead = ({isForSite}: KeptChange) => !isForSite;
-const isSendingChanges = () => underWay.size > 0 && box.some(isRead);
+const changesUnderWay = () =>
+  [...underWay].flatMap(([change, sending]) => (isRead(change) ? [sending] : []));
 
 /**
  * Sends a change, or keeps it until there is a connection. Only for what does no harm when it is sent twice, and is still
@@ -81,7 +82,7 @@ export async function sendChange<T>(change: KeptChange): Promise<Outcome<T>> {
     const isOvertaken = box.some(other => subjectOf(other) === subject);
     return {became: 'sent', answer: isOvertaken ? undefined : answer};
   } catch (error) {
-    if (error instanceof ApiError) {
+    if (error instanceof ApiError || change.isForSite) {
       remove(change);
       throw error;
     }
@@ -110,10 +111,11 @@ export async function sendKept(): Promise<void> {
   for (let next = box.find(isWaiting); next; next = box.find(isWaiting)) {
     const sending = exchange(next);
     underWay.set(next, sending);
-    const failure: unknown = await sending.then(
+    const answer = sending.then(
       () => null,
       error => error,
     );
+    const failure: unknown = next.isForSite ? null : await answer;
     underWay.delete(next);
     if (failure === null) remove(next);
     else if (isFinal(failure, next)) {
@@ -139,14 +141,14 @@ const REFUSED_TOKEN = 2001;
 
 /** Reads once all changes are sent, and again after each one made meanwhile: the answer would undo it on the screen. */
 export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
-  await changesAreSent();
+  // Without changes it doesn't pause, so that a mark right after the read counts as made meanwhile.
+  if (changesUnderWay().length > 0) await changesAreSent();
   const known = changesSoFar;
   const answer = await read();
   return changesSoFar === known ? answer : readAfterChanges(read);
 }
 
 async function changesAreSent(): Promise<void> {
-  if (!isSendingChanges()) return;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isEnough = false;
   const enough = new Promise<void>(resolve => {
@@ -155,8 +157,8 @@ async function changesAreSent(): Promise<void> {
       resolve();
     }, PATIENCE);
   });
-  while (isSendingChanges() && !isEnough) {
-    await Promise.race([Promise.allSettled(underWay.values()), enough]);
+  for (let changes = changesUnderWay(); changes.length > 0 && !isEnough; changes = changesUnderWay()) {
+    await Promise.race([Promise.allSettled(changes), enough]);
   }
   clearTimeout(timer);
 }
