@@ -12,7 +12,7 @@ class Sound extends EventTarget {
   paused = true;
   readyState = 4;
   currentTime = 0;
-  duration = 240;
+  duration = 240.6;
   load() {
     this.paused = true;
     this.tell('canplay');

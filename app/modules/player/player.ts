@@ -5,7 +5,7 @@ import {AppStateTracker} from '#/app/services/appState';
 import {events} from '#/app/services/events';
 import {findFinalAddress} from './sound/finalAddress';
 import {Listening} from './sound/listening';
-import {keepPosition, positionOf} from './sound/positions';
+import {isAtEnd, keepPosition, positionOf} from './sound/positions';
 import {isLive, type PlayerTrack} from './tracks';
 
 /** What the player of radio and podcasts is at, the "playerProps". Times are in seconds. */
@@ -54,6 +54,8 @@ export const player = {
   play() {
     isWanted = true;
     if (playback.playing || playback.loading) return;
+    // Phones would stay there.
+    if (isAtEnd(playback.currentTime, playback.duration)) player.seekTo(0);
     // What a stream sent before a pause is no longer live.
     if (!source || isLive(playback.track)) load(playback.track.url);
     else audio().play();

@@ -6,10 +6,16 @@ const KEPT = 500;
 export const positionOf = (uuid?: string): ListeningPosition | undefined =>
   AppStorage.getPlayerAudio().find(position => position.uuid === uuid);
 
+/** The progress line goes in whole seconds, so its last one counts as the end. */
+export const isAtEnd = (currentTime: number, duration: number): boolean =>
+  duration > 0 && currentTime >= Math.floor(duration);
+
 /** At the beginning there is nothing to remember, and who has heard the end begins anew. */
 export function keepPosition({uuid, currentTime, duration}: ListeningPosition): void {
   const others = AppStorage.getPlayerAudio().filter(position => position.uuid !== uuid);
-  const isOver = duration > 0 && currentTime >= duration;
-  const own = currentTime > 0 && !isOver ? [{uuid, currentTime, duration, timestamp: Date.now()}] : [];
+  const own =
+    currentTime > 0 && !isAtEnd(currentTime, duration)
+      ? [{uuid, currentTime, duration, timestamp: Date.now()}]
+      : [];
   AppStorage.setPlayerAudio([...own, ...others].slice(0, KEPT));
 }
