@@ -33,7 +33,7 @@ export function PostsBlock(props: BlockProps) {
   const posts = useRowPosts(props.rowKey);
   const push = usePush();
   function openAll() {
-    if (title === 'La radio') turnOnRadio();
+    if (title === 'La radio') offerRadio();
     countOpening(props.block, slug);
     push('HomeWPCategoryPostsPage', {
       title,
@@ -58,10 +58,9 @@ export function PopularPostsBlock(props: BlockProps) {
 }
 
 /** The radio is ready to be started, unless something is in the player. */
-function turnOnRadio() {
-  const {player, filters} = AppStore.getState();
-  const isQuiet = filters.profile.FILTER_PROFILE_OPTION_RADIO || !player.playerDisplayed;
-  if (isQuiet && getCurrentLang() === 'fr') void displayPlayer(true, TLRadioInfo());
+function offerRadio() {
+  const {playerDisplayed} = AppStore.getState().player;
+  if (!playerDisplayed && getCurrentLang() === 'fr') void displayPlayer(true, TLRadioInfo());
 }
 
 const countOpening = ({type, id}: HomeBlock, page_uri?: string) =>
