@@ -56,8 +56,7 @@ const isWaiting = (change: KeptChange) => !underWay.has(change);
 
 /** Whether any answer shows it. A page view changes nothing that is read. */
 const isRead = ({isForSite}: KeptChange) => !isForSite;
-const changesUnderWay = () =>
-  [...underWay].flatMap(([change, sending]) => (isRead(change) ? [sending] : []));
+const changesUnderWay = () => [...underWay].flatMap(([change, sending]) => (isRead(change) ? [sending] : []));
 
 /**
  * Sends a change, or keeps it until there is a connection. Only for what does no harm when it is sent twice, and is still

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ImageShowPoster} from '#/app/components/ui/picture';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {PulsingView} from '#/app/components/ui/transition';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -59,6 +60,20 @@ export const EmbedCard = ({id, title, Poster, facts, text, link, onPress, ...pro
   </View>
 );
 
+/** As high as most cards, so that the words below stay in place when it comes. */
+export const EmbedPlaceholder = () => (
+  <PulsingView style={[styles.card, styles.waiting]} aria-hidden>
+    <View style={styles.head}>
+      <View style={[styles.poster, styles.empty, {width: WIDTH, height: 1.5 * WIDTH}]} />
+      <View style={styles.lines}>
+        {['70%', '45%', '55%'].map(width => (
+          <View key={width} style={[styles.line, styles.empty, {width: width as `${number}%`}]} />
+        ))}
+      </View>
+    </View>
+  </PulsingView>
+);
+
 const styles = StyleSheet.create({
   card: {
     marginVertical: 12,
@@ -73,4 +88,8 @@ const styles = StyleSheet.create({
   facts: {flex: 1, gap: 3},
   note: {flexDirection: 'row', alignItems: 'center', gap: 8},
   link: {marginTop: 'auto'},
+  waiting: {height: 260},
+  empty: {backgroundColor: Colors.empty},
+  lines: {flex: 1, gap: MARGIN, paddingTop: 6},
+  line: {height: 8, borderRadius: Corners.round},
 });

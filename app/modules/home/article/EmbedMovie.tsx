@@ -7,7 +7,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {getMovie} from '#/sdk/movies/selectors';
-import {EmbedCard} from './EmbedCard';
+import {EmbedCard, EmbedPlaceholder} from './EmbedCard';
 
 interface EmbedMovieProps {
   id?: number;
@@ -15,14 +15,19 @@ interface EmbedMovieProps {
   slug?: string;
 }
 
-/** Takes no room until the movie is known. */
+/** Takes no room if the movie isn't found. */
 export function EmbedMovie({id, slug = ''}: EmbedMovieProps) {
   const movieId = id ?? readIdAndSlug(slug)?.id ?? 0;
   const movie = useSelector(state => getMovie(state, {movieId}));
-  const isHeld = movie.id !== undefined;
+  // Lists bring less of it than the card tells.
+  const isWhole = movie.synopsis !== undefined;
   const push = usePush();
-  useLoad(async () => isHeld || !movieId || handle('movies').doFetchMovie({movieId}), [movieId]);
-  if (!isHeld) return null;
+  const {state} = useLoad(
+    async () => isWhole || !movieId || handle('movies').doFetchMovie({movieId}),
+    [movieId],
+  );
+  if (!isWhole && state === 'loading') return <EmbedPlaceholder />;
+  if (movie.id === undefined) return null;
   const {title = ''} = movie;
   const duration = readableDuration(movie.length, 'seconds');
   const type = getString('Feed.movie.type');

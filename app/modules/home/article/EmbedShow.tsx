@@ -12,16 +12,18 @@ import {Colors} from '#/app/theme/colors';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {PlatformButton} from '../../titles/ActionBar';
-import {EmbedCard} from './EmbedCard';
+import {EmbedCard, EmbedPlaceholder} from './EmbedCard';
 
-/** Takes no room until the show is known. */
+/** Takes no room if the show isn't found. */
 export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
   const showId = id ?? getCredentialsFromSlug(slug)?.id ?? 0;
   const show = useSelector(state => getShow(state, {showId}));
-  const isHeld = show.id !== undefined;
+  // Lists bring less of it than the card tells.
+  const isWhole = show.description !== undefined;
   const push = usePush();
-  useLoad(async () => isHeld || !showId || handle('shows').doFetchShow({showId}), [showId]);
-  if (!isHeld) return null;
+  const {state} = useLoad(async () => isWhole || !showId || handle('shows').doFetchShow({showId}), [showId]);
+  if (!isWhole && state === 'loading') return <EmbedPlaceholder />;
+  if (show.id === undefined) return null;
   const {title = ''} = show;
   return (
     <EmbedCard
