@@ -48,7 +48,7 @@ export interface ParallaxProps extends Omit<PageBarProps, 'shown' | 'hasTitle'> 
   isShaded?: boolean;
   /** Members and people have a lower one. */
   isLow?: boolean;
-  /** Stands on the picture and goes with it. */
+  /** Stands on the picture and goes with it. One that is higher makes room for itself below. */
   header?: ReactNode;
   /** Between the picture and what follows. */
   intro?: ReactNode;
@@ -171,7 +171,7 @@ export function useParallax(props: ParallaxProps) {
   );
 
   const top = (
-    <View style={{height}}>
+    <View>
       <View style={[styles.clip, {top: -height}]}>
         <Animated.View style={[styles.picture, {top: height, width, height}, behindPage]}>
           <Picture
@@ -183,7 +183,7 @@ export function useParallax(props: ParallaxProps) {
           <LinearGradient {...(props.isShaded ? shade : light)} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </View>
-      <Animated.View style={[StyleSheet.absoluteFill, withPage]}>{header}</Animated.View>
+      <Animated.View style={[{minHeight: height}, withPage]}>{header}</Animated.View>
     </View>
   );
   const {title, otherTitle, heading, isModal, onBack, start, action, backdrop} = props;

@@ -37,7 +37,7 @@ export function ArticleHeader({title, post, categories}: ArticleHeaderProps) {
       </View>
       <AnimatedEntryView entering={arrival} style={styles.words}>
         {category && <TextLabel font={ArticleFaces.HEADING_MEDIUM}>{category.toUpperCase()}</TextLabel>}
-        <TextTitle font={ArticleFaces.HEADING_BOLD} role="heading" numberOfLines={4}>
+        <TextTitle font={ArticleFaces.HEADING_BOLD} role="heading">
           {title}
         </TextTitle>
       </AnimatedEntryView>
@@ -52,7 +52,8 @@ const arrival = FadeInDown.duration(250).delay(250);
 const videoIn = (address = '') => /[?&]v=([^&#]+)/.exec(address)?.[1];
 
 const styles = StyleSheet.create({
-  header: {flex: 1, paddingTop: APP_HEADER},
-  play: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  // Long titles in large type are higher than the picture.
+  header: {flexGrow: 1, paddingTop: APP_HEADER},
+  play: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
   words: {...readableColumn, gap: 4, padding: MARGIN},
 });
