@@ -17,5 +17,13 @@ export function HomeWPCategoryPostsPage({route}: ScreenProps<'HomeWPCategoryPost
     return (await blog.doFetchBlogTagPosts({page, lang, tagSlug}))?.payload.posts;
   }
   const isRadio = title === 'La radio';
-  return <PostsPage title={title} ask={ask} insert={isRadio ? <RadioProgrammes lang={lang} /> : undefined} />;
+  return (
+    <PostsPage
+      title={title}
+      ask={ask}
+      insert={isRadio ? <RadioProgrammes lang={lang} /> : undefined}
+      // The programmes count as one.
+      postsBeforeAds={isRadio ? 2 : 3}
+    />
+  );
 }

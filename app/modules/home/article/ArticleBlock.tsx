@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   text: {marginVertical: 8},
   caption: {marginTop: -4, marginBottom: 12},
   item: {flexDirection: 'row', marginVertical: 2},
-  marker: {minWidth: 24, paddingRight: 6},
+  marker: {minWidth: 28, paddingRight: 6},
   itemText: {flex: 1},
   heading: {marginTop: 20, marginBottom: 4},
   great: {marginTop: 28},
