@@ -6,6 +6,7 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {Video, type VideoReport} from '#/app/platform/video';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {events} from '#/app/services/events';
 import {LinkOpener} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
@@ -111,7 +112,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
       case 'paused':
         return after(host === 'dailymotion' ? PAUSED.dailymotion : PAUSED.others, leave);
       case 'failed':
-        hasFailed.current = host === 'youtube' && phase === 'starting';
+        hasFailed.current = host === 'youtube' && phase === 'starting' && !ConnectivityMonitor.isOffline();
     }
     seconds.current = 0;
     leave();

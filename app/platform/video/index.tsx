@@ -47,9 +47,11 @@ function Stream({source, from, label, onReport}: Of<'stream'>) {
     if (status === 'readyToPlay') onReport({state: 'ready'});
     if (status === 'error') onReport({state: 'failed'});
   });
-  useEventListener(player, 'playingChange', ({isPlaying}) =>
-    onReport({state: isPlaying ? 'playing' : 'paused', seconds: player.currentTime}),
-  );
+  useEventListener(player, 'playingChange', ({isPlaying}) => {
+    // One that waits for the network goes on by itself.
+    if (!isPlaying && player.status === 'loading') return;
+    onReport({state: isPlaying ? 'playing' : 'paused', seconds: player.currentTime});
+  });
   useEventListener(player, 'playToEnd', () => onReport({state: 'ended'}));
   return <VideoView player={player} accessibilityLabel={label} style={styles.stream} />;
 }

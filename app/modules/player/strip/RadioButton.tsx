@@ -16,11 +16,13 @@ import {TLRadioInfo} from '../tracks';
 const SIZE = 52;
 const PATIENCE = 4000;
 
-/** Brings back the radio after it was closed. */
+/** Brings back the radio after it was closed, unless the settings turn it off. */
 export function RadioButton() {
   const hasPlayed = usePlayback(({track}) => Boolean(track.url));
-  const isHome = useSelector(({router}) => router.currentTab === 'HomePage');
-  return hasPlayed && isHome && getCurrentLang() === 'fr' && DeviceConfig.isNormalBuild() && <Button />;
+  const isWanted = useSelector(
+    ({router, filters}) => router.currentTab === 'HomePage' && !filters.profile.FILTER_PROFILE_OPTION_RADIO,
+  );
+  return hasPlayed && isWanted && getCurrentLang() === 'fr' && DeviceConfig.isNormalBuild() && <Button />;
 }
 
 /** Half of it leaves again after a while. */
