@@ -39,8 +39,14 @@ export function KeyboardBar({below = 0, style, children}: KeyboardProps) {
   const rising = useAnimatedStyle(() => ({
     transform: [{translateY: -Math.max(0, height.get() - below)}],
   }));
-  return <Animated.View style={[styles.bar, style, rising]}>{children}</Animated.View>;
+  return (
+    <Animated.View {...keepingFocus} style={[styles.bar, style, rising]}>
+      {children}
+    </Animated.View>
+  );
 }
+/** For browsers, where a touch on the bar would leave the field, and change what the bar shows. Phones know no such prop. */
+const keepingFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()};
 
 const styles = StyleSheet.create({
   fill: {flex: 1},

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.raised,
   },
-  actions: {flexDirection: 'row', marginLeft: 'auto', paddingLeft: 10, paddingRight: 4},
+  actions: {flexDirection: 'row', paddingLeft: MARGIN, paddingRight: 4},
   logo: {borderRadius: Corners.medium},
 });
