@@ -56,6 +56,16 @@ test('no post stands on the home twice, and a block that fails keeps what it has
   });
 });
 
+test('a slow list of shows holds up no posts', async () => {
+  const {asked} = await openSdk(
+    {path: 'home/blocks', body: {blocks}},
+    {path: 'home/top', delay: 30_000, body: {shows: []}},
+  );
+  openScreen(HomePage);
+  const isAsked = async () => (await asked()).some(({query}) => query['filter[tag]'] === 'crime');
+  await waitFor(async () => expect(await isAsked()).toBe(true), {timeout: 4000});
+});
+
 const show = {id: 901, title: 'Any', in_account: false} as Show;
 const Card = () => <ShowCard show={show} width={100} />;
 

@@ -40,33 +40,47 @@ async function fillRows(featured: number[], lang: string, isWanted: () => boolea
   keepOnly(rows.map(keyOf));
   const shown = new Set(featured);
   for (const row of rows) {
-    if (row === 'welcome' || row === 'trending') await loadTrending();
-    if (typeof row === 'string') continue;
-    const posts = await fill(row.block, lang, [...shown]);
     if (!isWanted()) return;
-    settle(keyOf(row), posts?.slice(0, POSTS_PER_BLOCK + 1));
+    if (row === 'welcome' || row === 'trending') await forAWhile(loadTrending());
+    if (typeof row === 'string') continue;
+    const settleRow = (posts?: readonly Post[]) => {
+      if (isWanted()) settle(keyOf(row), posts);
+    };
+    if (row.block.type === 'meta') {
+      await forAWhile(fillFromService(row.block).then(() => settleRow()));
+      continue;
+    }
+    const posts = await fetchPosts(row.block, lang, [...shown]);
+    settleRow(posts?.slice(0, POSTS_PER_BLOCK + 1));
     for (const {id} of posts?.slice(0, POSTS_PER_BLOCK) ?? []) shown.add(id);
   }
 }
 
-/** Resolves with the posts of a block that has some. What others show is in the store. */
-async function fill(block: HomeBlock, lang: string, excludedIds: number[]): Promise<Post[] | undefined> {
-  const {type, id, slug: tagSlug = ''} = block;
-  const blog = handle('blog');
-  const wanted = {page: 1, lang, excludedIds};
-  if (type === 'meta') await fillFromService(block);
-  else if (type === 'post') return (await blog.doFetchBlogPost({postId: Number(id)}))?.payload.posts;
-  else if (type !== 'category') return (await blog.doFetchBlogTagPosts({...wanted, tagSlug}))?.payload.posts;
-  else {
-    const answer = await blog.doFetchBlogCategoryPosts({
-      ...wanted,
-      categoryId: Number(id),
-      limit: POSTS_PER_BLOCK + 1,
-    });
-    return answer?.payload.posts;
-  }
+const PATIENCE = 2000;
+
+/** Rows begin in their order, but one without posts holds up the others only so long. */
+async function forAWhile(filling: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const enough = new Promise(resolve => {
+    timer = setTimeout(resolve, PATIENCE);
+  });
+  await Promise.race([filling, enough]);
+  clearTimeout(timer);
 }
 
+async function fetchPosts({type, id, slug: tagSlug = ''}: HomeBlock, lang: string, excludedIds: number[]) {
+  const blog = handle('blog');
+  const wanted = {page: 1, lang, excludedIds};
+  const answer =
+    type === 'post'
+      ? await blog.doFetchBlogPost({postId: Number(id)})
+      : type === 'category'
+        ? await blog.doFetchBlogCategoryPosts({...wanted, categoryId: Number(id), limit: POSTS_PER_BLOCK + 1})
+        : await blog.doFetchBlogTagPosts({...wanted, tagSlug});
+  return answer?.payload.posts;
+}
+
+/** What these rows show is in the store. */
 function fillFromService({endpoint, config = {}}: HomeBlock): Promise<unknown> {
   const home = handle('home');
   const {banner_id: bannerId = 0, platform_id: platformId = 0} = config;
