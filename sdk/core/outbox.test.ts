@@ -58,6 +58,13 @@ test('a change whose connection breaks on the way is sent again, until the servi
   expect(changes()).toEqual([]);
 });
 
+test('a list doesn’t undo a change whose connection broke', async () => {
+  const {log} = await open({path: 'episodes/watched', status: 0, times: 1});
+  expect(await mark(1)).toEqual(kept);
+  await api.get('episodes/list');
+  expect(await log()).toEqual(['POST 1', 'POST 1', 'GET ']);
+});
+
 test('a refusal is told to whoever asked, or to the app if it comes late', async () => {
   const {answer, refused, changes} = await open({path: 'episodes/watched', ...refusal});
   await expect(mark(1)).rejects.toThrow('No.');

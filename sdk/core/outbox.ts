@@ -140,6 +140,8 @@ const REFUSED_TOKEN = 2001;
 
 /** Reads once all changes are sent, and again after each one made meanwhile: the answer would undo it on the screen. */
 export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
+  // Where a connection broke, the next request may get through. A broken service is given time.
+  if (box.some(change => isWaiting(change) && isRead(change) && !change.failures)) void sendKept();
   // Without changes it doesn't pause, so that a mark right after the read counts as made meanwhile.
   if (changesUnderWay().length > 0) await changesAreSent();
   const known = changesSoFar;
