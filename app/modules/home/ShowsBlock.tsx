@@ -66,7 +66,7 @@ export function ShowsBlock({block, place, rowKey}: BlockProps) {
           isStill={isReco}
           renderItem={(card, index) => (
             <ShowCard
-              key={card.show.id}
+              key={card.trailer?.id ?? card.show.id}
               {...card}
               width={width}
               rank={endpoint === 'top' ? index + 1 : undefined}
