@@ -207,7 +207,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       }
       ListFooterComponent={
         <>
-          {isPaging && load && <NextPage {...load} more={props.more} />}
+          {isPaging && load && <LoadSign {...load} more={props.more} />}
           {footer}
         </>
       }
@@ -307,7 +307,8 @@ const Again = ({again}: Load) => (
   </View>
 );
 
-function NextPage({more, ...load}: Load & {more?: ReactElement}) {
+/** Below or instead of something that loads: that it does or, after a failure, the way to try again. */
+export function LoadSign({more, ...load}: Load & {more?: ReactElement}) {
   // Only while loading, since an animation below the window slows down scrolling.
   if (load.state === 'loading') return more ?? <Waiting />;
   return load.state === 'failed' ? <Again {...load} /> : null;

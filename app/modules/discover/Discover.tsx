@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FadeIn} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
-import {List} from '#/app/components/ui/list';
+import {List, LoadSign} from '#/app/components/ui/list';
 import {
   type CarouselTitle,
   PosterCarousel,
@@ -38,9 +38,12 @@ export function Discover({top}: {top?: ReactNode}) {
   const trending = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
   const [byPlatform, setByPlatform] = useState(getKeptPlatformShows);
+  // All at once, so that none is pushed down by one that comes later.
+  const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
     const found = await loadOnce();
     if (found) setByPlatform(found);
+    setIsKnown(true);
     return found;
   }, []);
 
@@ -63,11 +66,10 @@ export function Discover({top}: {top?: ReactNode}) {
       onMore: () => push('MovieDiscoverPage'),
     },
   ];
-  // All at once, so that none is pushed down by one that comes later.
-  const isKnown = load.state !== 'loading' || Object.keys(byPlatform).length > 0;
+  const shown = isKnown ? sections.filter(({titles}) => titles.length > 0) : [];
   return (
     <List
-      data={isKnown ? sections.filter(({titles}) => titles.length > 0) : []}
+      data={shown}
       keyOf={({title}) => title}
       load={load}
       loading={<PosterCarouselPlaceholders />}
@@ -79,6 +81,7 @@ export function Discover({top}: {top?: ReactNode}) {
           </View>
         </>
       }
+      footer={shown.length > 0 && load.state === 'failed' && <LoadSign {...load} />}
       contentStyle={styles.page}
       renderItem={({title, kind, titles, onMore}) => (
         <AnimatedEntryView entering={FadeIn.duration(250)}>

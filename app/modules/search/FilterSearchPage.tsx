@@ -1,11 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
-import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {addEntry, type Choice, FilterChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import type {IconName} from '#/app/components/ui/icon';
+import {LoadSign} from '#/app/components/ui/list';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Segments} from '#/app/components/ui/segments';
 import {getCountryNames, getString, type TranslationKey} from '#/app/i18n';
@@ -15,6 +16,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import type {SearchChoice} from '#/app/services/storage/filters';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {type Load, useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getMovieGenres} from '#/sdk/movies/selectors';
 import {getPlatformsServices, getPlatformsSVOD} from '#/sdk/platforms/selectors';
@@ -46,12 +48,12 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
   const [hasChangedKind, setHasChangedKind] = useState(false);
   const kind = kinds[selected] ?? 'SHOWS';
 
-  const begin = useEffectEvent(async () => {
+  const load = useLoad(async () => {
     const state = AppStore.getState();
     const subscribed = getPlatformsServices(state).filter(service => service.subscribed);
     if (subscribed.length > 0 && countFilters(filters, kind) === 0) choosePlatforms(kind, subscribed);
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY;
-    await Promise.all([
+    const answers = await Promise.all([
       handle('platforms').doFetchPlatformsServices(),
       handle('platforms').doFetchPlatformsList({country}),
       handle('shows').doFetchShowGenres(),
@@ -62,8 +64,8 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
       name => offered.find(platform => platform.name.toLowerCase() === name) ?? [],
     );
     if (linked.length > 0) choosePlatforms('SHOWS', linked);
-  });
-  useEffect(() => void begin(), []);
+    return answers.every(Boolean) || undefined;
+  }, []);
 
   function close() {
     navigation.goBack();
@@ -107,13 +109,20 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
             onSelect={changeKind}
           />
         </View>
-        <Sections key={`${kind} ${resets}`} kind={kind} startsOpen={!hasChangedKind} />
+        <Sections key={`${kind} ${resets}`} kind={kind} startsOpen={!hasChangedKind} load={load} />
       </View>
     </FilterPage>
   );
 }
 
-function Sections({kind, startsOpen}: {kind: Kind; startsOpen: boolean}) {
+interface SectionsProps {
+  kind: Kind;
+  startsOpen: boolean;
+  /** Of the platforms and genres. */
+  load: Load;
+}
+
+function Sections({kind, startsOpen, load}: SectionsProps) {
   const platforms = useSelector(state => getPlatformsServices(state));
   const showGenres = useSelector(getShowGenres);
   const movieGenres = useSelector(getMovieGenres);
@@ -131,17 +140,22 @@ function Sections({kind, startsOpen}: {kind: Kind; startsOpen: boolean}) {
         badge={chosenPlatforms.length}
         startsOpen={startsOpen}
       >
-        <PlatformChoices
-          platforms={[...platforms].sort((one, other) => one.id - other.id)}
-          chosen={chosenPlatforms as unknown as Platform[]}
-          onChange={chosen => void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, chosen)}
-        />
+        {platforms.length > 0 ? (
+          <PlatformChoices
+            platforms={[...platforms].sort((one, other) => one.id - other.id)}
+            chosen={chosenPlatforms as unknown as Platform[]}
+            onChange={chosen => void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, chosen)}
+          />
+        ) : (
+          <LoadSign {...load} />
+        )}
       </FilterSearchSection>
       <Section
         list={`FILTER_SEARCH_${kind}_GENRES`}
         title="Search.filters.type.genre"
         icon="tag"
         choices={genres}
+        load={load}
         isGrid
       />
       <Section
@@ -211,9 +225,11 @@ interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chose
   list: FilterList;
   title: TranslationKey;
   icon: IconName;
+  /** Of the choices, where these aren't always the same. */
+  load?: Load;
 }
 
-function Section({list, title, icon, choices, ...props}: SectionProps) {
+function Section({list, title, icon, choices, load, ...props}: SectionProps) {
   // A stored genre's place is that in the language of then.
   const asOffered = (stored: Choice[]) =>
     stored.map(each => choices.find(({key}) => key !== undefined && key === each.key) ?? each);
@@ -235,13 +251,17 @@ function Section({list, title, icon, choices, ...props}: SectionProps) {
       : all;
   return (
     <FilterSearchSection title={getString(title)} icon={icon} badge={chosen.length}>
-      <FilterChoices
-        {...props}
-        choices={shown(choices)}
-        chosen={shown(chosen)}
-        onOther={isOfCountries ? pickCountry : undefined}
-        onChange={next => void choose(list, asOffered(next))}
-      />
+      {load && choices.length + chosen.length === 0 ? (
+        <LoadSign {...load} />
+      ) : (
+        <FilterChoices
+          {...props}
+          choices={shown(choices)}
+          chosen={shown(chosen)}
+          onOther={isOfCountries ? pickCountry : undefined}
+          onChange={next => void choose(list, asOffered(next))}
+        />
+      )}
     </FilterSearchSection>
   );
 }
