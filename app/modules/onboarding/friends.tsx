@@ -7,10 +7,11 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
 import {List} from '#/app/components/ui/list';
 import {MemberRow} from '#/app/components/ui/memberRow';
-import {formatString, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {FacebookButton} from '#/app/modules/auth/FacebookButton';
 import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
-import {SearchBar} from '#/app/modules/search/SearchBar';
+import {NoResult} from '#/app/modules/search/NoResult';
+import {SearchPage} from '#/app/modules/search/SearchPage';
 import {useSearch} from '#/app/modules/search/useSearch';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
@@ -114,13 +115,14 @@ export function FriendsSearchPage() {
     return answer?.payload.members;
   });
   return (
-    <TLContainer hideTabBar style={[styles.page, styles.search]} testID="OnboardingView_addFriends_search">
-      <SearchBar
-        text={text}
-        onType={type}
-        placeholder={getString('Onboarding.friends.search.placeholder')}
-        autofocus
-      />
+    <SearchPage
+      hideTabBar
+      testID="OnboardingView_addFriends_search"
+      text={text}
+      onType={type}
+      placeholder={getString('Onboarding.friends.search.placeholder')}
+      autofocus
+    >
       <List
         data={text.trim() ? results?.filter(({id}) => id !== me) : []}
         load={load}
@@ -128,17 +130,9 @@ export function FriendsSearchPage() {
         renderItem={(member, index) => (
           <FriendRow member={member} type="search" testID={`search_friend_${index}`} />
         )}
-        empty={
-          text.trim() ? (
-            <EmptyState
-              icon="search"
-              title={getString('Search.noResult.title')}
-              text={formatString('Search.noResult.text', text)}
-            />
-          ) : undefined
-        }
+        empty={text.trim() ? <NoResult text={text} /> : undefined}
       />
-    </TLContainer>
+    </SearchPage>
   );
 }
 
@@ -172,7 +166,6 @@ function FriendRow({member, type, testID}: FriendRowProps) {
 
 const styles = StyleSheet.create({
   page: {backgroundColor: Colors.darkBackground},
-  search: {paddingTop: 0},
   heading: {padding: MARGIN, paddingBottom: 8},
   end: {padding: MARGIN, paddingBottom: nextButtonSpace},
 });

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {List} from '#/app/components/ui/list';
 import {MemberRow} from '#/app/components/ui/memberRow';
 import {getString} from '#/app/i18n';
@@ -12,7 +12,8 @@ import {useLoad} from '#/app/store/useLoad';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextHeading} from '#/app/theme/typography';
 import {getFriends} from '#/sdk/friends/selectors';
-import {SearchBar} from './SearchBar';
+import {NoResult} from './NoResult';
+import {SearchPage} from './SearchPage';
 import {useSearch} from './useSearch';
 
 interface FriendSearchProps {
@@ -29,6 +30,7 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
   const search = useSearch(text => handle('friends').doFindMembers({text: text.trim()}));
   const wanted = search.text.trim().toLowerCase();
   const me = useSelector(state => state.me);
+  const isOwn = !memberId || memberId === me;
   const members = useSelector(state => state.members);
   const matches = Object.values(members)
     .filter(({id, login}) => id !== me && login?.toLowerCase().includes(wanted))
@@ -43,14 +45,13 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
   });
   useEffect(() => () => report(), []);
   return (
-    <TLContainer style={styles.page}>
-      <SearchBar
-        text={search.text}
-        onType={search.type}
-        placeholder={getString('Onboarding.friends.search.placeholder')}
-        autofocus={!isClear && platformKind === 'android'}
-        isClear={isClear}
-      />
+    <SearchPage
+      text={search.text}
+      onType={search.type}
+      placeholder={getString('Onboarding.friends.search.placeholder')}
+      autofocus={!isClear && platformKind === 'android'}
+      isClear={isClear}
+    >
       <List
         data={wanted ? matches : friends}
         load={wanted ? search.load : loadFriends}
@@ -60,14 +61,20 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
             <TextHeading moreStyle={styles.heading}>{getString('Show.friends')}</TextHeading>
           )
         }
+        empty={
+          wanted ? (
+            <NoResult text={search.text} />
+          ) : isOwn ? (
+            <EmptyState icon="friends" title={getString('Onboarding.friends.emptyState')} />
+          ) : undefined
+        }
         contentStyle={readableColumn}
         renderItem={member => <MemberRow member={member} />}
       />
-    </TLContainer>
+    </SearchPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {paddingTop: 0},
   heading: {padding: MARGIN, paddingBottom: 8},
 });

@@ -1,10 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, type TextInput, View} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
-import {EmptyState, FailedState} from '#/app/components/ui/emptyState';
+import {FailedState} from '#/app/components/ui/emptyState';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {formatString, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useEvent} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
@@ -15,8 +14,9 @@ import type {Found} from './engine/documents';
 import {FieldActions} from './FieldActions';
 import {FiltersHint} from './FiltersHint';
 import {FiltersBar} from './filters/FiltersBar';
+import {NoResult} from './NoResult';
 import {ResultTabs} from './results/ResultTabs';
-import {SearchBar} from './SearchBar';
+import {SearchPage} from './SearchPage';
 import {SearchStart} from './SearchStart';
 import {canSearch, hasResults, searchAll} from './searchAll';
 import {useSearch} from './useSearch';
@@ -34,7 +34,6 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
   /** From the first touch of the field until the member cancels, with the keyboard or without. */
   const [isOpen, setIsOpen] = useState(autofocus);
   const noteRecent = useRecentSearches();
-  const isTextEmpty = search.text.trim() === '';
 
   function cancel() {
     field.current?.blur();
@@ -45,7 +44,9 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
   useEvent('onCloseFilterModale', () => {
     if (!navigation.isFocused()) return;
     void search.again();
-    field.current?.focus();
+    setIsOpen(true);
+    // Once the page is back in view.
+    setTimeout(() => field.current?.focus(), 1);
   });
   const reportSearch = useEffectEvent(() => {
     if (search.text) AnalyticsService.trackEvent('search', search.text);
@@ -53,35 +54,37 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
   useEffect(() => () => reportSearch(), []);
 
   return (
-    <TLContainer style={styles.page}>
-      <SearchBar
-        ref={field}
-        text={search.text}
-        onType={text => {
-          search.type(text);
-          noteRecent(text);
-        }}
-        placeholder={getString('Search.input.placeholder')}
-        isModal={modal}
-        autofocus={autofocus}
-        onFocus={() => {
-          setIsTyping(true);
-          setIsOpen(true);
-        }}
-        onBlur={() => setIsTyping(false)}
-      >
-        <FieldActions isTyping={isTyping} onCancel={cancel} />
-      </SearchBar>
+    <SearchPage
+      ref={field}
+      text={search.text}
+      onType={text => {
+        search.type(text);
+        noteRecent(text);
+      }}
+      placeholder={getString('Search.input.placeholder')}
+      isModal={modal}
+      autofocus={autofocus}
+      onFocus={() => {
+        setIsTyping(true);
+        setIsOpen(true);
+      }}
+      onBlur={() => setIsTyping(false)}
+      actions={<FieldActions isTyping={isTyping} onCancel={cancel} />}
+    >
       {search.state === 'idle' && isOpen && <SearchStart onSearch={search.searchFor} />}
       {search.state === 'idle' && !isOpen && <Discover top={<FiltersHint />} />}
       {search.state === 'searching' && (
-        <View style={styles.waiting}>
+        <View style={styles.middle}>
           <ActivitySpinner big />
         </View>
       )}
-      {search.state === 'failed' && <FailedState again={search.again} />}
-      {search.results && <Results found={search.results} text={isTextEmpty ? '' : search.text} />}
-    </TLContainer>
+      {search.state === 'failed' && (
+        <View style={styles.middle}>
+          <FailedState again={search.again} />
+        </View>
+      )}
+      {search.results && <Results found={search.results} text={search.text} />}
+    </SearchPage>
   );
 }
 
@@ -89,13 +92,11 @@ function Results({found, text}: {found: Found; text: string}) {
   const orientation = useOrientation();
   if (hasResults(found)) return <ResultTabs key={orientation} found={found} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.whole}>
       <FiltersBar />
-      <EmptyState
-        icon="search"
-        title={getString('Search.noResult.title')}
-        text={text ? formatString('Search.noResult.text', text) : undefined}
-      />
+      <View style={styles.middle}>
+        <NoResult text={text} />
+      </View>
     </ScrollView>
   );
 }
@@ -112,6 +113,6 @@ function useRecentSearches() {
 }
 
 const styles = StyleSheet.create({
-  page: {paddingTop: 0},
-  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  whole: {flexGrow: 1},
+  middle: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
 });

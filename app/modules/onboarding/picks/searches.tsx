@@ -1,13 +1,10 @@
-import {StyleSheet} from 'react-native';
-import {TLContainer} from '#/app/components/ui/container';
-import {EmptyState} from '#/app/components/ui/emptyState';
-import {formatString, getString} from '#/app/i18n';
-import {SearchBar} from '#/app/modules/search/SearchBar';
+import {getString} from '#/app/i18n';
+import {NoResult} from '#/app/modules/search/NoResult';
+import {SearchPage} from '#/app/modules/search/SearchPage';
 import {useSearch} from '#/app/modules/search/useSearch';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {TitleList} from '#/app/store/slices/welcome';
-import {Colors} from '#/app/theme/colors';
 import {byFollowers, getUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
@@ -25,30 +22,23 @@ function PickSearch({list, find, testID}: PickSearchProps) {
   const {text, type, results, load} = useSearch(text => find(text.trim()));
   const kind = list === 'shows' ? 'shows' : 'movies';
   return (
-    <TLContainer hideTabBar style={styles.page} testID={testID}>
-      <SearchBar
-        text={text}
-        onType={type}
-        placeholder={getString(`Onboarding.${kind}.search.placeholder`)}
-        autofocus
-      />
+    <SearchPage
+      hideTabBar
+      testID={testID}
+      text={text}
+      onType={type}
+      placeholder={getString(`Onboarding.${kind}.search.placeholder`)}
+      autofocus
+    >
       <PickGrid
         list={list}
         data={results}
         load={load}
-        empty={
-          results && (
-            <EmptyState
-              icon="search"
-              title={getString('Search.noResult.title')}
-              text={formatString('Search.noResult.text', text)}
-            />
-          )
-        }
+        empty={results && <NoResult text={text} />}
         footer={undefined}
         posterTestID={kind === 'shows' ? 'search_show_' : 'search_movie_'}
       />
-    </TLContainer>
+    </SearchPage>
   );
 }
 
@@ -85,5 +75,3 @@ export const MoviesNotSeenSearchPage = () => (
 export const MoviesUpcomingSearchPage = () => (
   <PickSearch list="moviesNotSeen" find={findUpcomingMovies} testID="OnboardingView_addMovies_search" />
 );
-
-const styles = StyleSheet.create({page: {paddingTop: 0, backgroundColor: Colors.darkBackground}});

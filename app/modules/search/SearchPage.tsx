@@ -1,11 +1,13 @@
 import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {TLContainer} from '#/app/components/ui/container';
 import {HeaderBackImage} from '#/app/components/ui/headers';
 import {Icon} from '#/app/components/ui/icon';
+import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {APP_HEADER, MARGIN, tabBarSize} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
 
@@ -22,21 +24,35 @@ interface SearchBarProps {
   /** A cross instead of the arrow. */
   isModal?: boolean;
   /** At the bar's right end. */
-  children?: ReactNode;
+  actions?: ReactNode;
 }
+
+interface SearchPageProps extends SearchBarProps {
+  hideTabBar?: boolean;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A screen that searches. Its `children` stand between the field and the keyboard. */
+export const SearchPage = ({hideTabBar, testID, children, ...bar}: SearchPageProps) => (
+  <TLContainer hideTabBar={hideTabBar} style={[styles.page, bar.isClear && styles.clearPage]} testID={testID}>
+    <SearchBar {...bar} />
+    <KeyboardRoom below={hideTabBar ? 0 : tabBarSize}>{children}</KeyboardRoom>
+  </TLContainer>
+);
 
 const isIos = platformKind === 'ios';
 const ink = isIos ? Colors.ink : Colors.text;
 
-/** The header of a screen that searches: the way back and a text field. */
-export function SearchBar({
+/** The way back and a text field. */
+function SearchBar({
   text,
   onType,
   placeholder,
   isModal,
   isClear,
   autofocus,
-  children,
+  actions,
   ref,
   ...field
 }: SearchBarProps) {
@@ -82,7 +98,7 @@ export function SearchBar({
           </Pressable>
         )}
       </View>
-      {children ?? <View style={styles.end} />}
+      {actions ?? <View style={styles.end} />}
     </View>
   );
 }
@@ -91,6 +107,8 @@ export function SearchBar({
 const endsInDots: object = {textOverflow: 'ellipsis'};
 
 const styles = StyleSheet.create({
+  page: {paddingTop: 0, backgroundColor: Colors.darkBackground},
+  clearPage: {backgroundColor: 'transparent'},
   bar: {
     height: APP_HEADER,
     paddingTop: APP_HEADER - (isIos ? 44 : 56),
