@@ -47,7 +47,7 @@ export function NextEpisode({show, from}: NextEpisodeProps) {
         <TextLabel numberOfLines={1}>{getString('Show.next.episode')}</TextLabel>
         <TextDetail numberOfLines={1}>{detail}</TextDetail>
       </View>
-      <Icon name="chevronRight" size={20} color={Colors.greyText} />
+      {open && <Icon name="chevronRight" size={20} color={Colors.greyText} />}
     </OpacityTouchable>
   );
 }
