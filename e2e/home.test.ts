@@ -33,7 +33,8 @@ test('a home that was opened without a connection fills when there is one, and s
   // Stored a moment after it has come.
   await page.waitForFunction(text => Object.values(localStorage).some(kept => kept.includes(text)), title);
   await page.reload();
-  await expect(page.getByRole('link', {name: title})).toBeVisible();
+  // The most read articles may have it too.
+  await expect(page.getByRole('link', {name: title}).first()).toBeVisible();
 });
 
 test('a block that fails stays away, and the others stand', async ({page, open, setRules}) => {

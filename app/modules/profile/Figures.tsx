@@ -43,7 +43,11 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: HeldMe
       onPress: toEpisodes,
     },
     {count: totals.favoriteMovies, label: getString('Profile.summary.movies'), onPress: toMovies},
-    {count: stats.movies_to_watch, label: getString('Profile.movies.toWatch'), onPress: toMovies},
+    {
+      count: stats.movies_to_watch,
+      label: plural('Router.moviesList.title', stats.movies_to_watch ?? 0),
+      onPress: toMovies,
+    },
     {
       count: stats.badges,
       label: plural('Feed.badge.type', stats.badges ?? 0),
