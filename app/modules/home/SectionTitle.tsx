@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {Picture} from '#/app/components/ui/picture';
@@ -12,7 +13,7 @@ interface SectionTitleProps {
   title?: string;
   /** The section's place on the home, where colours alternate. */
   index: number;
-  /** A partner's logo, in place of the title. */
+  /** A partner's logo, in place of the title if it can be loaded. */
   logo?: string;
   onMore?: () => void;
   moreTitle?: string;
@@ -21,11 +22,19 @@ interface SectionTitleProps {
 /** The name of a section of the home, and the way to all of it. */
 export function SectionTitle(props: SectionTitleProps) {
   const {title = '', index, logo, onMore, moreTitle = getString('List.section.more')} = props;
+  const [lostLogo, setLostLogo] = useState<string>();
   const isAccented = index < 3 ? index % 2 === 0 : index % 2 === 1;
   return (
     <View style={styles.row}>
-      {logo ? (
-        <Picture source={logo} width={80} height={23} label={title} style={styles.logo} />
+      {logo && logo !== lostLogo ? (
+        <Picture
+          source={logo}
+          width={80}
+          height={23}
+          label={title}
+          onFail={() => setLostLogo(logo)}
+          style={styles.logo}
+        />
       ) : (
         <View style={[styles.pill, isAccented && styles.accented]}>
           <TextLabel
