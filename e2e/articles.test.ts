@@ -46,6 +46,10 @@ test('a podcast plays from the time that its author names', async ({page}) => {
   const button = await scrollTo(page, page.getByRole('button', {name: 'Start listening at 01:30'}));
   await button.click();
   await expect(page.getByText(/^01:3\d$/)).toBeVisible();
+  // The button for all of it pauses there, and doesn't begin anew.
+  await page.getByRole('button', {name: 'Play podcast'}).click();
+  await expect(page.getByRole('button', {name: 'Play', exact: true})).toBeVisible();
+  await expect(page.getByText(/^01:3\d$/)).toBeVisible();
 });
 
 test('links open another article, and another site outside the app', async ({page}) => {

@@ -44,16 +44,14 @@ export function OwnPodcastButton({post}: {post: Post}) {
 }
 
 /** Of another article, from a time that the author names. */
-export const PodcastButton = ({postId, start}: {postId: number; start?: string}) => (
-  <PlayButton
-    title={
-      readTimecode(start)
-        ? formatString('Blog.podcast.timecode.button', start ?? '')
-        : getString('Blog.podcast.button')
-    }
-    onPress={() => playPodcastOf(postId, start)}
-  />
-);
+export function PodcastButton({postId, start}: {postId: number; start?: string}) {
+  const onPress = () => playPodcastOf(postId, start);
+  return start && readTimecode(start) ? (
+    <PlayButton title={formatString('Blog.podcast.timecode.button', start)} onPress={onPress} />
+  ) : (
+    <PlayButton title={getString('Blog.podcast.button')} uuid={String(postId)} onPress={onPress} />
+  );
+}
 
 export const SoundButton = ({source, post}: {source: string; post: Post}) => (
   <PlayButton title={getString('Blog.podcast.vo')} uuid={source} onPress={() => playSound(source, post)} />

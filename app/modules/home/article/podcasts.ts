@@ -53,17 +53,17 @@ export async function playPodcast(post: Post): Promise<void> {
   });
 }
 
-/** Plays the podcast of another article from a time. */
+/** Plays the podcast of another article from a time, or plays or pauses it where it is. */
 export async function playPodcastOf(postId: number, start?: string): Promise<void> {
+  const timecode = readTimecode(start);
+  if (!timecode && isInPlayer({uuid: String(postId)})) return player.togglePlayback();
   const answer = await handle('blog').doFetchBlogPost({postId});
   const [post] = answer?.payload.posts ?? [];
   if (!post) return;
   const track = trackOf(post);
-  const isHeld = isInPlayer(track);
-  if (!isHeld) await displayPlayer(true, track);
+  if (!isInPlayer(track)) await displayPlayer(true, track);
   // The time that the author names goes before the one where the member paused.
-  const timecode = readTimecode(start);
-  if (isHeld || timecode) player.seekTo(timecode ?? 0);
+  if (timecode) player.seekTo(timecode);
   player.play();
 }
 
