@@ -16,6 +16,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getBlockedMembers} from '#/sdk/friends/selectors';
 import type {HeldMember} from '#/sdk/members/types';
+import {tellFailure} from './tell';
 
 const drawRow = (member: HeldMember) => <BlockedRow member={member} />;
 
@@ -48,10 +49,11 @@ function BlockedRow({member}: {member: HeldMember}) {
   const navigation = useNavigation();
   const isBlocked = is_blocked !== false;
   async function change() {
-    if (isBlocked) return handle('friends').doUnblockMember({memberId: id});
-    const blocked = await handle('friends').doBlockMember({memberId: id});
-    if (!blocked) return;
-    await handle('friends').doDeleteFriend({memberId: id});
+    const {doBlockMember, doDeleteFriend, doUnblockMember} = handle('friends');
+    const changed = await (isBlocked ? doUnblockMember : doBlockMember)({memberId: id});
+    if (!changed) return tellFailure();
+    if (isBlocked) return;
+    await doDeleteFriend({memberId: id});
     await handle('friends').doFetchFriends();
   }
   return (

@@ -11,7 +11,7 @@ export const TweetExample = ({name}: {name: string}) => (
   <View style={styles.example}>
     <View style={styles.tweet}>
       <View style={styles.author}>
-        <Logo size={32} />
+        <Logo size={32} color={Colors.darkNavBar} />
         <View>
           <TextName color={Colors.ink}>{name}</TextName>
           <TextDetail color={Colors.greyInk}>{`@${name}`}</TextDetail>
