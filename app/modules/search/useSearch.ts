@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {startTransition, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {Load} from '#/app/store/useLoad';
 
 /** After the last key, in milliseconds. */
@@ -35,7 +35,9 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     hold({state: 'searching'});
     const run = runs.current;
     const results = await find(wanted);
-    if (run === runs.current) hold(results ? {state: 'ready', results} : {state: 'failed'});
+    if (run !== runs.current) return;
+    // A letter that comes while these are drawn is shown first.
+    startTransition(() => hold(results ? {state: 'ready', results} : {state: 'failed'}));
   }
 
   const load: Load = {
@@ -52,7 +54,8 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
       setText(next);
       // The same object, so that React draws nothing again for it.
       const state = canFind(next) ? 'searching' : 'idle';
-      hold(now => (now.state === state ? now : {state}));
+      // Nor does it wait until the results before it are gone.
+      startTransition(() => hold(now => (now.state === state ? now : {state})));
       waiting.current = setTimeout(() => void ask(next), PAUSE);
     },
     /** Without a pause. */
