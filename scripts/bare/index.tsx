@@ -9,6 +9,7 @@ import {PlainHome} from './home';
 import {PlainPages} from './page';
 import {PlainPicks} from './picks';
 import {PlainReleases} from './releases';
+import {PlainSearch} from './search';
 import {PlainToWatch, tabOptions} from './toWatch';
 
 /** A minimal app with the same packages: what `npm run bench` compares ours to. */
@@ -26,6 +27,7 @@ const screens = {
   'page=': PlainPages,
   'events=': PlainEvents,
   'picks=': PlainPicks,
+  'search=': PlainSearch,
 };
 const First = Object.entries(screens).find(([name]) => query.includes(name))?.[1] ?? Home;
 
