@@ -19,6 +19,7 @@ async function open(...rules: Parameters<typeof openSdk>) {
   keepChanges();
   AppStorage.setFilters(subscribedAs(1), '');
   AppStorage.setFilters(subscribedAs(2), '_7');
+  AppStorage.setLogin('ben');
   AppStorage.setChangesToSend([{method: 'POST', address: 'shows/show?id=5'}], '_7');
   void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'ben'});
@@ -48,6 +49,7 @@ test('a service that hangs keeps nobody signed in, and gives nobody the marks of
   expect(restart).toHaveBeenCalled();
   expect(AppStorage.getToken()).toBe(ada.token);
   expect(AppStorage.getFilters('')).toMatchObject(subscribedAs(1));
-  expect([AppStorage.getFilters('_7'), AppStorage.getChangesToSend('_7')]).toEqual([null, []]);
+  const left = [AppStorage.getFilters('_7'), AppStorage.getChangesToSend('_7'), AppStorage.getLogin()];
+  expect(left).toEqual([null, [], null]);
   expect(AppStorage.getChangesToSend('')).toEqual([]);
 });

@@ -54,12 +54,13 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   const {[token]: removed, ...others} = accounts;
   if (removed) {
     await endPushes({[token]: removed});
-    const {storageKey} = removed;
+    const {storageKey, login} = removed;
     await AppStorage.emptyCache(storageKey).catch(() => undefined);
     AppStorage.removeFilters(storageKey);
     AppStorage.removeUserInfos(storageKey);
     AppStorage.removeOnboardingData(storageKey);
     AppStorage.removeChangesToSend(storageKey);
+    if (AppStorage.getLogin() === login) AppStorage.removeLogin();
   }
   AppStorage.setAccounts(others);
   const [next] = Object.keys(others);
