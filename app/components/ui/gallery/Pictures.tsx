@@ -3,6 +3,7 @@ import {getMemberPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {EmptyState, FailedState} from '../emptyState';
+import {MemberRow} from '../memberRow';
 import {
   ImageBadge,
   ImageCharacter,
@@ -77,6 +78,9 @@ export function Pictures() {
             <ImageMember id={1} {...round} />
           </ZoomImageViewer>
         </View>
+      </Section>
+      <Section title="MemberRow" file="memberRow">
+        <MemberRow member={{id: 1, login: 'ada'}} />
       </Section>
       <Section title="ImageMember, ImagePerson, ImageCharacter, ImageBadge, ImagePlatform" file="picture">
         <View style={styles.row}>
