@@ -43,20 +43,42 @@ test.describe('a member', () => {
   });
 });
 
-test('a visitor takes what they liked and found into their first run', async ({page, open, show}) => {
-  await open();
-  await show('SearchListPage');
-  await press(page, 'Want a recommendation?');
-  await press(page, 'Do not sort by platforms');
-  await page.getByRole('checkbox').nth(0).click();
-  await expect(page.getByRole('button', {name: 'Next', exact: true})).toBeDisabled();
-  await page.getByRole('checkbox').nth(1).click();
-  await press(page, 'Next');
-  await page.getByRole('radio').nth(1).click();
-  await press(page, 'Next');
-  await page.getByRole('button', {name: 'Add', exact: true}).first().click();
-  await press(page, 'Add your shows');
+test.describe('a visitor', () => {
+  test.beforeEach(async ({page, open, show}) => {
+    await open();
+    await show('SearchListPage');
+    await press(page, 'Want a recommendation?');
+    await press(page, 'Do not sort by platforms');
+    await page.getByRole('checkbox').nth(0).click();
+    await expect(page.getByRole('button', {name: 'Next', exact: true})).toBeDisabled();
+    await page.getByRole('checkbox').nth(1).click();
+    await press(page, 'Next');
+    await page.getByRole('radio').nth(1).click();
+    await press(page, 'Next');
+    await page.getByRole('button', {name: 'Add', exact: true}).first().click();
+  });
 
-  await page.getByTestId('OnboardingView_landingShows_nextButton').click();
-  await expect(page.getByTestId('OnboardingView_navBar_showsCount')).toHaveText('3');
+  test('takes what they liked and found into their first run', async ({page}) => {
+    await press(page, 'Add your shows');
+    await page.getByTestId('OnboardingView_landingShows_nextButton').click();
+    await expect(page.getByTestId('OnboardingView_navBar_showsCount')).toHaveText('3');
+  });
+
+  test('who is new with Facebook signs up over the results, and keeps the shows', async ({page}) => {
+    await press(page, 'Sign in with Facebook');
+    const name = page.getByRole('textbox', {name: 'Username'});
+    await name.fill('camille');
+    await press(page, 'Country of residence');
+    await page.getByText('Albania', {exact: true}).click();
+    await expect(name).toHaveValue('camille');
+    await press(page, 'JOIN TELLVANTIS');
+    for (const rule of [/terms/, /cookies/, /personal data/]) {
+      await page.getByRole('checkbox', {name: rule}).click();
+    }
+    await press(page, 'JOIN TELLVANTIS');
+    await press(page, 'Next');
+    await expect(page.getByRole('heading', {name: 'Add your favorite platforms'})).toBeVisible();
+    const kept = await page.evaluate(() => localStorage.getItem('app/@TL_STORAGE_ONBOARDING_DATA'));
+    expect(Object.keys(JSON.parse(kept ?? '').shows)).toHaveLength(3);
+  });
 });

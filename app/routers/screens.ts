@@ -262,40 +262,40 @@ export const screens: {[R in RouteName]: Place<R>} = {
     load: () => import('#/app/modules/onboarding/picks/searches'),
   },
   WelcomeRegisterPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/auth/WelcomeRegisterPage'),
   },
-  WelcomeFriendsPage: {in: ['modal', 'onboarding'], load: () => import('#/app/modules/onboarding/friends')},
+  WelcomeFriendsPage: {in: ['onboarding'], load: () => import('#/app/modules/onboarding/friends')},
   WelcomePlatformsPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/platforms'),
   },
   WelcomeNotificationsPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/WelcomeNotificationsPage'),
   },
   WelcomeCongratzPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/picks/landings'),
   },
   WelcomeLoadingPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/picks/WelcomeLoadingPage'),
   },
   OnboardingFriendsPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/friends'),
   },
   OnboardingPlatformsPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     load: () => import('#/app/modules/onboarding/platforms'),
   },
   OnboardingUserDataPage: {
-    in: ['profile', 'modal', 'onboarding'],
+    in: ['profile', 'onboarding'],
     load: () => import('#/app/modules/onboarding/userData/OnboardingUserDataPage'),
   },
   FriendsSearchPage: {
-    in: ['modal', 'onboarding'],
+    in: ['onboarding'],
     isBare: true,
     load: () => import('#/app/modules/onboarding/friends'),
   },

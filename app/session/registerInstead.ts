@@ -10,7 +10,7 @@ export function registerInstead(extra: SocialExtra): undefined {
   if (extra.onboardingStarted) {
     if (extra.fb_token) return void registerWithFacebook(extra);
     void AppStore.dispatch({type: 'APPLE_REGISTER', payload: extra});
-    NavigationService.navigate('RegisterPage', {way: 'apple'});
+    openRegistration('apple');
   } else if (extra.fromAddAccount) {
     startOnboarding({step: 0, shows: []});
   } else {
@@ -25,8 +25,12 @@ async function registerWithFacebook({country, fb_token, fromAddAccount = false}:
     const known = {login: first_name + last_name, email, country, avatarUrl};
     const payload = {...known, fbToken: fb_token, fromAddAccount};
     await AppStore.dispatch({type: 'FACEBOOK_REGISTER', payload});
-    NavigationService.navigate('RegisterPage', {way: 'facebook'});
+    openRegistration('facebook');
   } catch {
     ErrorLogger.error('Could not fetch facebook graph result');
   }
 }
+
+/** In the onboarding, or over the tabs. */
+const openRegistration = (way: 'facebook' | 'apple') =>
+  NavigationService.navigate('RegisterPage', {way, modal: !AppStore.getState().user.onboardingStarted});

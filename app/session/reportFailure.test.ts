@@ -1,4 +1,5 @@
 import {type AlertOptions, showAlert} from '#/app/platform/alert';
+import {facebook} from '#/app/platform/facebook';
 import {fakePhone} from '#/app/platform/fakePhone';
 import {restart} from '#/app/platform/restart';
 import {NavigationService} from '#/app/services/navigation';
@@ -92,8 +93,8 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
   await fail('doSignIn', refused(4002, {apple_token: 'a', onboardingStarted: true}));
   expect(AppStore.getState().user.appleUser).toMatchObject({apple_token: 'a'});
   expect(navigate.mock.calls).toEqual([
-    ['RegisterPage', {way: 'facebook'}],
-    ['RegisterPage', {way: 'apple'}],
+    ['RegisterPage', {way: 'facebook', modal: true}],
+    ['RegisterPage', {way: 'apple', modal: true}],
   ]);
 
   const resetAt = jest.spyOn(NavigationService, 'resetAt');
@@ -105,6 +106,14 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
   expect(AppStorage.getOnboardingStarted()).toBe(true);
   expect([AppStorage.getToken(), AppStorage.getPreviousToken()]).toEqual([null, 'token']);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('whoever comes from Facebook begins with the picture that they have there', async () => {
+  const picture = {data: {url: 'https://example.com/camille.jpg', is_silhouette: false}};
+  jest.spyOn(facebook, 'profile').mockResolvedValueOnce({id: '10', picture});
+  await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: true}));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(AppStore.getState().user.avatarUrl).toBe(picture.data.url);
 });
 
 test('a member whose token keeps being refused is signed out', async () => {

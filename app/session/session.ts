@@ -1,6 +1,5 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {NavigationService} from '#/app/services/navigation';
 import {AppStorage, type OnboardingData} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -162,7 +161,6 @@ export function leaveOnboarding() {
 
 /** Everything picked is with the service: the tabs take the place of the onboarding. */
 export function finishOnboarding() {
-  const isRun = getState().user.onboardingStarted;
   void setOnboardingStarted(false);
   AnalyticsService.trackEvent('onboarding', 'completed', {event: 'completed onboarding'});
   AppStorage.removeOnboardingData();
@@ -170,8 +168,6 @@ export function finishOnboarding() {
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: true});
   AppStorage.setFromAddAccount(false);
   void dispatch({type: 'FROM_ADD_ACCOUNT', payload: false});
-  // Who has signed up in the tabs sees its pages over them.
-  if (!isRun) NavigationService.resetAt('Connected');
   void updateUserInfos();
 }
 

@@ -63,7 +63,11 @@ export const user = slice<UserState>(initial, {
   ACCOUNT_DELETED: leave,
 
   FORM_REFUSED: (state, error) => ({...state, error}),
-  FACEBOOK_REGISTER: (state, facebookUser) => ({...state, facebookUser}),
+  FACEBOOK_REGISTER: (state, facebookUser) => ({
+    ...state,
+    facebookUser,
+    avatarUrl: facebookUser.avatarUrl ?? state.avatarUrl,
+  }),
   APPLE_REGISTER: (state, appleUser) => ({...state, appleUser}),
 
   ADD_AVATAR: (state, avatarUrl) => ({...state, avatarUrl}),

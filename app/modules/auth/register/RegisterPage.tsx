@@ -4,6 +4,7 @@ import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {restartApp} from '#/app/session/restart';
+import {setOnboardingStarted} from '#/app/session/session';
 import {type Proof, signUp} from '#/app/session/signUp';
 import {AppStore} from '#/app/store';
 import {saveProgress} from '../../onboarding/progress';
@@ -31,9 +32,11 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
     const signedUp = await signUp(member, proof ?? {password});
     setIsJoining(false);
     if (!signedUp) return correct(AppStore.getState().user.error?.errorCode);
-    if (tvTimeUserId === undefined) return NavigationService.resetAt('WelcomePlatformsPage');
     saveProgress('WelcomePlatformsPage');
-    restartApp();
+    if (tvTimeUserId !== undefined) restartApp();
+    // The onboarding takes the place of the tabs, and continues there.
+    else if (modal) void setOnboardingStarted(true);
+    else NavigationService.resetAt('WelcomePlatformsPage');
   }
   /** Without a code there was no connection, or the service is down: the same may work later. */
   function correct(code?: number) {
