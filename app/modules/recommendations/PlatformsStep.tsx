@@ -10,7 +10,7 @@ import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {uniqueBy} from '#/sdk/core/records';
 import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
@@ -84,6 +84,7 @@ export function PlatformsStep({country, onDone}: PlatformsStepProps) {
 
 const styles = StyleSheet.create({
   platforms: {
+    ...readableColumn,
     flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',

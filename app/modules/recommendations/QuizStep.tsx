@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeIn, FadeInLeft} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Colors} from '#/app/theme/colors';
@@ -15,29 +15,50 @@ interface QuizStepProps {
   note?: ReactNode;
   /** What leads on, at the lower end. */
   footer: ReactNode;
+  /** Scrolls as a whole where the window is too low for it. Otherwise there may be a list in it, which does. */
+  isWhole?: boolean;
   children: ReactNode;
 }
 
 /** The mascot asks, the member chooses. */
-export const QuizStep = ({title, note, footer, children}: QuizStepProps) => (
-  <AnimatedEntryView entering={FadeIn.duration(300)} style={styles.fill}>
-    <View style={[readableColumn, styles.asking]}>
-      <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
-        <TextHeading role="heading">{title}</TextHeading>
-        {note}
-        <View style={styles.tail} />
-      </AnimatedEntryView>
-      <Mascot size={112} />
-    </View>
-    <View style={styles.fill}>{children}</View>
-    <View style={styles.footer}>
-      <View style={styles.ways}>{footer}</View>
-    </View>
-  </AnimatedEntryView>
-);
+export function QuizStep({title, note, footer, isWhole = false, children}: QuizStepProps) {
+  const parts = (
+    <>
+      <View style={[readableColumn, styles.asking]}>
+        <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
+          <TextHeading role="heading">{title}</TextHeading>
+          {note}
+          <View style={styles.tail} />
+        </AnimatedEntryView>
+        <Mascot size={112} />
+      </View>
+      <View style={isWhole ? styles.grown : styles.fill}>{children}</View>
+      <View style={styles.footer}>
+        <View style={styles.ways}>{footer}</View>
+      </View>
+    </>
+  );
+  return (
+    <AnimatedEntryView entering={FadeIn.duration(300)} style={styles.fill}>
+      {isWhole ? (
+        <ScrollView style={styles.window} contentContainerStyle={styles.whole}>
+          {parts}
+        </ScrollView>
+      ) : (
+        parts
+      )}
+    </AnimatedEntryView>
+  );
+}
+
+const HOP = 8;
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  grown: {flexGrow: 1},
+  // Room for the hopping mascot.
+  window: {marginTop: -HOP},
+  whole: {flexGrow: 1, paddingTop: HOP},
   asking: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: MARGIN, paddingRight: 4},
   bubble: {
     flex: 1,

@@ -72,6 +72,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           icon="cross"
           label={getString('Modal.episode.rating.option2')}
           onPress={close}
+          style={styles.close}
         />
         {step !== 'results' && <Progress step={step} />}
       </View>
@@ -150,10 +151,10 @@ const styles = StyleSheet.create({
     paddingTop: APP_HEADER - 44,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 1.5 * MARGIN,
-    paddingHorizontal: MARGIN,
+    justifyContent: 'center',
   },
-  progress: {flex: 1, flexDirection: 'row', alignItems: 'center', maxWidth: 480, marginRight: 24 + MARGIN},
+  close: {position: 'absolute', left: MARGIN},
+  progress: {width: '68%', maxWidth: 480, flexDirection: 'row', alignItems: 'center'},
   part: {flexDirection: 'row', alignItems: 'center'},
   joined: {flex: 1},
   line: {flex: 1, height: 1, backgroundColor: Colors.navBar},

@@ -49,6 +49,7 @@ export function Results({shows, isMember, liked, country, onRestart}: ResultsPro
     <>
       <Stage />
       <QuizStep
+        isWhole
         title={
           shows.length === 0
             ? getString('Recommendation.results.error')
