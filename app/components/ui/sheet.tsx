@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
+  useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
@@ -10,8 +11,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {useKeyboardHeight} from '#/app/platform/keyboard';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
+import {APP_HEADER, bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
@@ -139,15 +141,21 @@ const Content = memo(
   (_, {isOpen}) => !isOpen,
 );
 
-/** For content that may be taller than the window. */
+/** For content that may be taller than the window. If there is a form, it stands at the end. */
 function Scroll({children}: {children: ReactNode}) {
   const {scrolled, scroll} = useSheet();
+  const view = useAnimatedRef<Animated.ScrollView>();
+  const keyboard = useKeyboardHeight();
+  const showForm = () => keyboard.get() > 0 && view.current?.scrollToEnd({animated: false});
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
     scrolled.set(contentOffset.y);
   });
   return (
     <GestureDetector gesture={scroll}>
       <Animated.ScrollView
+        ref={view}
+        onLayout={showForm}
+        onContentSizeChange={showForm}
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}
@@ -230,8 +238,9 @@ Sheet.Row = Row;
 const styles = StyleSheet.create({
   backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: Colors.veil},
   closing: {pointerEvents: 'auto'},
-  place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
+  place: {flex: 1, justifyContent: 'flex-end', paddingTop: APP_HEADER - 44, pointerEvents: 'box-none'},
   panel: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',

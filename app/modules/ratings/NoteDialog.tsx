@@ -40,8 +40,10 @@ interface CommentProps {
 /** Asks for one to five stars. The owner sends them. */
 export const NoteDialog = ({isOpen, title, onClose, ...question}: NoteDialogProps) => (
   <Sheet isOpen={isOpen} label={title} onClose={onClose}>
-    <Sheet.Header title={title} />
-    <Question onClose={onClose} {...question} />
+    <Sheet.Scroll>
+      <Sheet.Header title={title} />
+      <Question onClose={onClose} {...question} />
+    </Sheet.Scroll>
   </Sheet>
 );
 

@@ -4,16 +4,20 @@ import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {sentenceCase} from '#/app/services/format';
+import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 import {TVTimeSearch} from './TVTimeSearch';
+import {tellRefusal} from './tell';
 
 /** Other services that know what the member has watched. */
 export function FilterSynchronizationPage({route, navigation}: ScreenProps<'FilterSynchronizationPage'>) {
   const {fromOnboarding = false} = route.params ?? {};
   const {netflix, tvTimeUserId} = useSelector(({sync}) => sync);
+  // In the onboarding, there is an account already if the app was closed while it was created.
+  const isMember = useSelector(({user}) => Boolean(user.token));
   const [isImporting, setIsImporting] = useState(false);
   const tvTime = getString('Onboarding.welcome.tvtime.button');
   useEffect(() => {
@@ -23,9 +27,13 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
   }, [fromOnboarding]);
 
   /** The link is made once there is an account. */
-  async function register(id: number | string) {
+  async function bring(id: number | string) {
+    if (isMember && !(await handle('sync').doLinkTVTime({user_id: id}))) {
+      return tellRefusal('Modal.error.oups.title');
+    }
     setIsImporting(false);
-    navigation.navigate('RegisterPage', {tvTimeUserId: id});
+    if (isMember) NavigationService.resetAt('WelcomePlatformsPage');
+    else navigation.navigate('RegisterPage', {tvTimeUserId: id});
   }
   function openTVTime() {
     if (fromOnboarding) {
@@ -71,7 +79,10 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
       <Sheet isOpen={isImporting} onClose={() => setIsImporting(false)} label={tvTime}>
         <Sheet.Scroll>
           <Sheet.Header title={tvTime} />
-          <TVTimeSearch explanation={getString('Onboarding.tvtime.desc2')} onChoose={register} />
+          <TVTimeSearch
+            explanation={getString(isMember ? 'Onboarding.tvtime.desc3' : 'Onboarding.tvtime.desc2')}
+            onChoose={bring}
+          />
         </Sheet.Scroll>
       </Sheet>
     </>

@@ -51,7 +51,7 @@ export function TVTimeSearch({explanation, onChoose}: TVTimeSearchProps) {
           ))}
         </View>
         <ButtonLarge
-          title={getString('LostPassword.confirm.button')}
+          title={getString('LostPassword.confirm.button').toUpperCase()}
           onPress={confirm}
           disabled={chosen === undefined}
           backgroundColor={Colors.darkNavBar}
