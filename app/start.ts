@@ -24,6 +24,12 @@ import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
 import {AppStorage} from './services/storage';
 
+let showFirstScreen: () => void;
+/** Requests wait for it, since each would hold it up by a moment. */
+const firstScreen = new Promise<void>(resolve => {
+  showFirstScreen = resolve;
+});
+
 /** What is needed before the first render, in this order. Nothing here waits for the network. */
 export function start() {
   CrashReporter.install();
@@ -32,6 +38,7 @@ export function start() {
     apiKey: DeviceConfig.getApiKey(),
     apiVersion: DeviceConfig.getApiVersion(),
     siteUrl: DeviceConfig.getSiteHost(),
+    beginning: firstScreen,
     apiExtraHeaders: {'Cache-Control': 'no-cache'},
   });
   setFailureHandler(reportFailure);
@@ -70,6 +77,7 @@ function applyLanguages() {
 
 /** After the first render: loads what is new, and cleans up. */
 export async function refresh() {
+  showFirstScreen();
   AppRatingPrompt.compute();
   announceNewVersion();
   await Promise.all([autoConnectUser(), csv2Json()]);

@@ -1,5 +1,6 @@
 import {type NetworkState, network} from '#/app/platform/network';
 import {ApiSdk} from '#/sdk';
+import {fetchOnline} from '#/sdk/core/http';
 import {AppStateTracker} from './appState';
 import {DeviceConfig} from './deviceConfig';
 import {events} from './events';
@@ -48,7 +49,7 @@ async function lookOnce() {
 
 async function learnPublicAddress({ipAddress}: NetworkState) {
   try {
-    const answer = await fetch(DeviceConfig.getIpEchoUrl());
+    const answer = await fetchOnline(DeviceConfig.getIpEchoUrl());
     if (answer.ok) publicAddress = (await answer.text()).trim() || ipAddress;
   } catch {} // the next change of the network asks again
 }

@@ -1,7 +1,8 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {createStackNavigator} from '@react-navigation/stack';
 import type {ComponentType, SVGProps} from 'react';
-import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {type CellRendererProps, FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import Animated, {LinearTransition} from 'react-native-reanimated';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Episode} from '#/sdk/shows/types';
 
@@ -32,8 +33,17 @@ export const PlainToWatch = () => (
 );
 export const tabOptions: BottomTabNavigationOptions = {headerShown: false, tabBarIcon: () => <Icon />};
 
+/** Rows that move to their new places need the package that draws all motion of ours. `start.ts` asks for them. */
+const glides = /glides/.test(globalThis.location?.search);
+const GlidingRow = ({children, style, onLayout}: CellRendererProps<unknown>) => (
+  <Animated.View layout={LinearTransition} style={style} onLayout={onLayout}>
+    {children}
+  </Animated.View>
+);
+
 const List = () => (
   <FlatList
+    CellRendererComponent={glides ? GlidingRow : undefined}
     data={readRows()}
     initialNumToRender={6}
     keyExtractor={([row]) => `${row}`}

@@ -28,7 +28,7 @@ export async function measure(): Promise<Figure[]> {
   const serve = async (folder: string) =>
     `http://localhost:${await serveSite(folder, 0)}/?phone=ios&service=${service.port}`;
   const toWatch = {address: await serve(site), sight: '[data-testid=EpisodesListView] [role=checkbox]'};
-  const plainList = {address: `${await serve(bareSite)}&toWatch`, sight: '[role=checkbox]'};
+  const plainList = {address: `${await serve(bareSite)}&toWatch&glides`, sight: '[role=checkbox]'};
   const home = {address: await serve(site), sight: '[data-testid=HomeView] [role=link]'};
   const plainHome = {address: `${await serve(bareSite)}&home`, sight: '[role=link]'};
 

@@ -21,7 +21,7 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
     .map(([name, value]) => `${name}=${encode(String(value))}`)
     .join('&');
   const address = `${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`;
-  const answer = await fetchOnline(address, {});
+  const answer = await fetchOnline(address);
   return (await readAnswer(answer)) as T;
 }
 

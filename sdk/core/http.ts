@@ -77,7 +77,8 @@ async function tellSite(method: string, address: string, body: string): Promise<
 }
 
 /** Fails at once without a connection, instead of after a time-out. */
-export async function fetchOnline(url: string, init: RequestInit): Promise<Response> {
+export async function fetchOnline(url: string, init?: RequestInit): Promise<Response> {
+  await config.beginning;
   if (isOffline()) throw new OfflineError();
   return overNetwork(fetch(url, init));
 }

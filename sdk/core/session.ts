@@ -5,6 +5,8 @@ export const config = {
   apiVersion: '3.0',
   /** The service's web site, where the blog lives. */
   siteUrl: '',
+  /** Every request waits for it. */
+  beginning: Promise.resolve(),
 };
 
 export const user: {token: string | null; userId: number | null} = {token: null, userId: null};

@@ -1,4 +1,4 @@
-import {decode} from 'html-entities';
+import {decodeHTML} from 'entities/decode';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, ZoomInUp} from 'react-native-reanimated';
@@ -64,7 +64,7 @@ export function BadgeItem({refId, userId, animating, actionText, onAction, onCan
       onCancel();
     }, FADE);
   }
-  const description = decode(badge.description ?? '').trim();
+  const description = decodeHTML(badge.description ?? '').trim();
   return (
     <Overlay label={badge.name}>
       <AnimatedEntryView entering={arrival} style={styles.fill}>

@@ -75,8 +75,6 @@ function useRows() {
   if (isAtTop && rows !== latest) setRows(latest);
 
   const load = useLoad(async () => {
-    // First of all, the home is drawn as it was left.
-    await new Promise(resolve => setTimeout(resolve, 100));
     const answer = await loadHome();
     if (answer) setLatest(held => sameOr(held, rowsOf(AppStore.getState(), true)));
     return answer;

@@ -1,9 +1,9 @@
-import {decode} from 'html-entities';
+import {decodeHTML} from 'entities/decode';
 import type {Author, Category, Post} from '#/sdk/blog/types';
 
 /** The texts of the blog are markup. */
-export const postTitle = ({title}: Post) => decode(title.rendered).trim();
-export const postExcerpt = ({excerpt}: Post) => decode(excerpt.rendered.replace(/<[^>]*>/g, '')).trim();
+export const postTitle = ({title}: Post) => decodeHTML(title.rendered).trim();
+export const postExcerpt = ({excerpt}: Post) => decodeHTML(excerpt.rendered.replace(/<[^>]*>/g, '')).trim();
 
 export const postExtras = ({acf}: Post) => acf || {};
 

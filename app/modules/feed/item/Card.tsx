@@ -1,4 +1,4 @@
-import {decode} from 'html-entities';
+import {decodeHTML} from 'entities/decode';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Stars} from '#/app/components/ui/stars';
@@ -48,7 +48,7 @@ export const DateAndNote = ({date, note = 0}: {date: string; note?: number}) => 
 
 /** The beginning of a description, as plain text. */
 export function excerptOf(text = '', most = 150): string {
-  const plain = decode(text).trim();
+  const plain = decodeHTML(text).trim();
   return plain.length > most ? `${plain.slice(0, most - 1).trimEnd()}…` : plain;
 }
 
