@@ -4,11 +4,25 @@ import {FailedState} from '#/app/components/ui/emptyState';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {HeaderModal} from '#/app/components/ui/headers';
 import {ToCome} from '#/app/components/ui/toCome';
+import {AgendaPage} from '#/app/modules/agenda/AgendaPage';
+import {EpisodesListPage} from '#/app/modules/episodesToWatch/EpisodesListPage';
+import {FeedPage} from '#/app/modules/feed/FeedPage';
+import {HomePage} from '#/app/modules/home/HomePage';
+import {ProfilePage} from '#/app/modules/profile/ProfilePage';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 import {screens, type TabName, tabNames, tabs} from './screens';
 import {ValidEmailAlert} from './ValidEmailAlert';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
+
+/** They come with the app, so that the first one needn't be waited for. Each runs when it is prepared. */
+const pagesOfTabs = {
+  home: () => HomePage,
+  agenda: () => AgendaPage,
+  toWatch: () => EpisodesListPage,
+  feed: () => FeedPage,
+  profile: () => ProfilePage,
+} satisfies Record<TabName, () => unknown>;
 
 const loaded = new Map<RouteName, AnyScreen>();
 
@@ -22,13 +36,14 @@ let isUnderWay = false;
 
 const nothingToDo = () => new Promise(resolve => requestIdleCallback(resolve));
 
-/** Loads the tabs' own pages before they are opened, and that of the open tab before the first render. */
+/** The page of the open tab before the first render, and the others' before they are opened. */
 export async function prepareTabs(open: TabName = 'home') {
-  await prepare(tabs[open]);
+  const prepareTab = (tab: TabName) => loaded.set(tabs[tab], pagesOfTabs[tab]() as AnyScreen);
+  prepareTab(open);
   for (const tab of tabNames) {
     await nothingToDo();
     isUnderWay = true;
-    await prepare(tabs[tab]);
+    prepareTab(tab);
   }
 }
 

@@ -1,9 +1,4 @@
 import type {ComponentType} from 'react';
-import {AgendaPage} from '#/app/modules/agenda/AgendaPage';
-import {EpisodesListPage} from '#/app/modules/episodesToWatch/EpisodesListPage';
-import {FeedPage} from '#/app/modules/feed/FeedPage';
-import {HomePage} from '#/app/modules/home/HomePage';
-import {ProfilePage} from '#/app/modules/profile/ProfilePage';
 import type {RouteName, ScreenProps} from '#/app/services/routes';
 
 /** The tabs in order, each with its first page. */
@@ -41,11 +36,11 @@ const everyTab = tabNames;
 export const screens: {[R in RouteName]: Place<R>} = {
   Connected: {in: []},
 
-  HomePage: {in: ['home'], hasPlayer: true, load: async () => ({HomePage})},
-  AgendaPage: {in: ['agenda'], load: async () => ({AgendaPage})},
-  EpisodesListPage: {in: ['toWatch'], load: async () => ({EpisodesListPage})},
-  FeedPage: {in: ['feed'], load: async () => ({FeedPage})},
-  ProfilePage: {in: ['profile'], isBare: true, load: async () => ({ProfilePage})},
+  HomePage: {in: ['home'], hasPlayer: true, load: () => import('#/app/modules/home/HomePage')},
+  AgendaPage: {in: ['agenda'], load: () => import('#/app/modules/agenda/AgendaPage')},
+  EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
+  FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
+  ProfilePage: {in: ['profile'], isBare: true, load: () => import('#/app/modules/profile/ProfilePage')},
 
   ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
   ShowModalPagePage: {in: ['modal'], isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
