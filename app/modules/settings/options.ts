@@ -37,11 +37,26 @@ export async function toggleOption(name: keyof typeof options) {
   tellFailure();
 }
 
+interface Choice {
+  undo: () => void;
+  /** What the member has chosen since. */
+  next?: Choice;
+}
+const latest = new Map<string, Choice>();
+
 /** For options with several values. The new one counts already, but no more if the service refuses. */
 export async function saveOption(name: string, value: string, undo: () => void) {
+  const choice: Choice = {undo};
+  const earlier = latest.get(name);
+  if (earlier) earlier.next = choice;
+  latest.set(name, choice);
   if (await handle('members').doUpdateOption({name, value})) return;
-  undo();
-  tellFailure();
+  // A refusal of the next one mustn't lead back to this one.
+  if (choice.next) choice.next.undo = choice.undo;
+  else {
+    choice.undo();
+    tellFailure();
+  }
 }
 
 const confirmNoNewsletters = () =>
