@@ -4,6 +4,7 @@ import {configureStore} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
 import {Text, View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
+import {PlainCards} from './cards';
 import {PlainEvents} from './events';
 import {PlainHome} from './home';
 import {PlainPages} from './page';
@@ -27,6 +28,7 @@ const screens = {
   'page=': PlainPages,
   'events=': PlainEvents,
   'picks=': PlainPicks,
+  'cards=': PlainCards,
   'search=': PlainSearch,
 };
 const First = Object.entries(screens).find(([name]) => query.includes(name))?.[1] ?? Home;

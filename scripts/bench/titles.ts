@@ -24,10 +24,16 @@ export async function measure(): Promise<Figure[]> {
   const browser = await launchChromium();
 
   const address = `${await at(site)}/?phone=ios&service=${service.port}`;
-  // No review is asked for after a tick.
-  const settings = JSON.stringify({profile: {FILTER_PROFILE_OPTION_NOTATION: false}});
   const open = async (login: string) => {
-    const kept = {...(await keptAccounts(service.fetch, [login])), 'app/@TL_FILTER': settings};
+    const kept = await keptAccounts(service.fetch, [login]);
+    // No review is asked for after a tick.
+    const token = kept['secure/@TL_TOKEN'] ?? '';
+    const headers = {'X-Tellvantis-Key': 'bench', 'X-Tellvantis-Version': '3.0', 'X-Tellvantis-Token': token};
+    const answer = await service.fetch('http://service/members/option?name=notation&value=0', {
+      method: 'POST',
+      headers,
+    });
+    if (!answer.ok) throw new Error('The service has not taken the option.');
     return openList(browser, address, kept, '[data-testid=HomePage_tab]');
   };
   const ours = await open('ben');
@@ -53,7 +59,7 @@ async function tickIn(page: Page, showId: number): Promise<number> {
   await page.evaluate(showId => tellvantis.push('SeasonPagePage', {showId, currentSeason: 1}), showId);
   await page.locator(`${TICK}:visible`).nth(2).scrollIntoViewIfNeeded();
   await page.waitForTimeout(2500);
-  return (await timeTicks(page, TICK, {times: 5, rest: 2000})).time;
+  return (await timeTicks(page, TICK, {times: 3, rest: 2000})).time;
 }
 
 async function openAgain(page: Page): Promise<number> {

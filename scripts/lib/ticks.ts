@@ -43,11 +43,11 @@ function waitForChange({selector, index}: {selector: string; index: number}) {
   return new Promise<{time: number; rows: number}>((resolve, reject) => {
     setTimeout(() => reject(new Error('The touch changed nothing.')), 5000);
     const touch = (event: Event) => {
-      redraws.rows = 0;
+      redraws.rows.clear();
       const wait = () => {
         if (look() === before) return requestAnimationFrame(wait);
         const time = performance.now() - event.timeStamp;
-        setTimeout(() => resolve({time, rows: redraws.rows}), 300);
+        setTimeout(() => resolve({time, rows: redraws.rows.size}), 300);
       };
       requestAnimationFrame(wait);
     };
