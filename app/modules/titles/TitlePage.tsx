@@ -3,8 +3,8 @@ import {
   type Dispatch,
   type ReactNode,
   type SetStateAction,
+  startTransition,
   use,
-  useDeferredValue,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -111,8 +111,12 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const [hasWaited, setHasWaited] = useState(false);
   /** A page that is known comes in as a whole, with its card. */
   const [wasHeld] = useState(isHeld);
-  /** The sections wait until picture, title and buttons are on the screen. */
-  const hasRoom = useDeferredValue(true, false);
+  /**
+   * The sections wait until picture, title and buttons are on the screen. `useDeferredValue` wouldn't, since the whole
+   * screen is deferred.
+   */
+  const [hasRoom, setHasRoom] = useState(false);
+  useEffect(() => startTransition(() => setHasRoom(true)), []);
   const [hasAd, setHasAd] = useState(false);
   const [hasAnswer, setHasAnswer] = useState(false);
   if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
