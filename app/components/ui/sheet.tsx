@@ -24,6 +24,9 @@ import {OpacityTouchable} from './touchable';
 /** In milliseconds. What follows an action and lies over the page, such as a toast, waits so long. */
 export const SLIDE_OUT = 220;
 
+/** What a sheet over the keyboard takes above and below its content. */
+export const SHEET_FRAME = APP_HEADER - 44 + 20 + bottomInset + 8;
+
 interface SheetProps {
   isOpen: boolean;
   /** Called when the sheet is pulled down, on a touch beside it, and on back. */

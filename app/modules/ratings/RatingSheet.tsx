@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Sheet} from '#/app/components/ui/sheet';
-import {getString} from '#/app/i18n';
+import {getString, type TranslationKey} from '#/app/i18n';
 import {countUnratedEpisodes, fetchUnratedShows} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
 import {ShowProgress} from '../shows/ShowProgress';
 import {EpisodeCards} from './cards/EpisodeCards';
 import {SeasonCard, ShowCard, ShowCards} from './cards/ShowCards';
@@ -14,6 +13,12 @@ import {endQuestion, type Question} from './question';
 
 /** When the sheet has slid out. */
 const GONE = 260;
+
+/** What a screen reader calls the sheets that don't ask how something was. */
+const labels: Partial<Record<Question['kind'], TranslationKey>> = {
+  progress: 'Onboarding.progress.title',
+  platforms: 'Platforms.reminder.text',
+};
 
 /** Asks a question over the screen, and tells the one who asked once it has gone. */
 export function RatingSheet({question}: {question: Question}) {
@@ -34,7 +39,7 @@ export function RatingSheet({question}: {question: Question}) {
   return (
     <Sheet
       isOpen={isOpen}
-      label={getString('Episodes.rating.modal.title')}
+      label={getString(labels[question.kind] ?? 'Episodes.rating.modal.title')}
       onClose={() => close()}
       style={isCard && styles.blue}
     >
@@ -77,5 +82,5 @@ function Content({question, onClose}: ContentProps) {
 
 const styles = StyleSheet.create({
   blue: {backgroundColor: Colors.darkNavBar},
-  alone: {alignItems: 'center', paddingVertical: MARGIN},
+  alone: {alignItems: 'center'},
 });

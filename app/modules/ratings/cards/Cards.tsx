@@ -59,4 +59,4 @@ export function Cards<T>({data, keyOf, renderItem, onCard, ref}: CardsProps<T>) 
   );
 }
 
-const styles = StyleSheet.create({place: {alignItems: 'center', justifyContent: 'center'}});
+const styles = StyleSheet.create({place: {alignItems: 'center'}});

@@ -4,6 +4,7 @@ import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {Extrapolation, interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {SwitchControl} from '#/app/components/ui/filterRow';
 import {ImageSeasonPoster, ImageShowBanner, ImageShowPoster} from '#/app/components/ui/picture';
+import {SHEET_FRAME} from '#/app/components/ui/sheet';
 import {showToast} from '#/app/components/ui/toast';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -11,7 +12,7 @@ import {useKeyboardHeight} from '#/app/platform/keyboard';
 import {events} from '#/app/services/events';
 import {useTyped} from '#/app/services/typing';
 import {Colors, fade} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
 import {NoteStars} from '../NoteStars';
@@ -35,7 +36,7 @@ interface RatingCardProps {
   onPoster?: () => void;
 }
 
-/** Five stars that count at once, and room for a word to the friends. */
+/** Five stars that count at once, and room for a word to the friends. Stands whole above the keyboard. */
 export function RatingCard({
   width,
   height,
@@ -46,8 +47,13 @@ export function RatingCard({
   detail,
   ...props
 }: RatingCardProps) {
+  const window = useWindow();
+  const keyboard = useKeyboardHeight();
+  const shrinking = useAnimatedStyle(() => ({
+    height: keyboard.get() > 0 ? Math.min(height, window.height - keyboard.get() - SHEET_FRAME) : height,
+  }));
   return (
-    <View style={[styles.card, {width, height}]}>
+    <Animated.View style={[styles.card, {width}, shrinking]}>
       <View style={StyleSheet.absoluteFill} aria-hidden>
         <ImageShowBanner id={show.id} width={width} height={height} blurRadius={20} />
         <LinearGradient {...day} style={StyleSheet.absoluteFill} />
@@ -57,7 +63,7 @@ export function RatingCard({
           {question}
         </TextName>
       )}
-      <Poster show={show} season={season} onPress={props.onPoster} />
+      <Poster show={show} season={season} height={Math.min(162, 0.3 * height)} onPress={props.onPoster} />
       <View style={styles.texts}>
         <TextName font="bold" color={Colors.ink} textAlign="center" numberOfLines={2}>
           {show.title}
@@ -71,20 +77,23 @@ export function RatingCard({
       </View>
       <Stars onRate={props.onRate} />
       <Comment onComment={props.onComment} publishText={props.publishText} />
-    </View>
+    </Animated.View>
   );
 }
 
-const POSTER = {width: 108, height: 162};
+interface PosterProps extends Pick<RatingCardProps, 'show' | 'season' | 'height'> {
+  onPress?: () => void;
+}
 
 /** Gives way to the keyboard. */
-function Poster({show, season, onPress}: Pick<RatingCardProps, 'show' | 'season'> & {onPress?: () => void}) {
+function Poster({show, season, height, onPress}: PosterProps) {
   const keyboard = useKeyboardHeight();
   const shrinking = useAnimatedStyle(() => ({
-    height: interpolate(keyboard.get(), [0, 250], [POSTER.height, 0], Extrapolation.CLAMP),
+    height: interpolate(keyboard.get(), [0, 250], [height, 0], Extrapolation.CLAMP),
+    marginBottom: interpolate(keyboard.get(), [0, 250], [0, -MARGIN], Extrapolation.CLAMP),
     opacity: interpolate(keyboard.get(), [0, 150], [1, 0], Extrapolation.CLAMP),
   }));
-  const place = {...POSTER, id: show.id, title: show.title, style: styles.poster};
+  const place = {width: height / 1.5, height, id: show.id, title: show.title, style: styles.poster};
   return (
     <Animated.View style={shrinking}>
       <OpacityTouchable label={show.title} disabled={!onPress} onPress={onPress}>
@@ -102,11 +111,8 @@ function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
   const isRated = useRef(false);
   async function rate(note: number) {
     if (!(await onRate(note))) return false;
-    showToast({
-      text: getString(isRated.current ? 'Unrated.note.updated' : 'Unrated.note.sent'),
-      duration: 500,
-      position: 'custom',
-    });
+    // Below the stars, which it would cover elsewhere.
+    showToast({text: getString(isRated.current ? 'Unrated.note.updated' : 'Unrated.note.sent')});
     isRated.current = true;
   }
   return <NoteStars onPress={rate} />;
@@ -180,7 +186,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   poster: {borderRadius: Corners.medium},
-  texts: {alignItems: 'center', gap: 4},
+  texts: {flexShrink: 1, alignItems: 'center', gap: 4, overflow: 'hidden'},
   comment: {alignSelf: 'stretch', gap: 8},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   field: {
