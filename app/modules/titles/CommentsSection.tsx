@@ -1,3 +1,4 @@
+import {LoadSign} from '#/app/components/ui/list';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
@@ -21,7 +22,7 @@ interface CommentsSectionProps {
 /** The newest comments. */
 export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
   const {kind, id} = of;
-  const {comments, total, refresh} = useComments(of, {order: 'desc', perPage: 5, hasThreads: true});
+  const {comments, total, refresh, load} = useComments(of, {order: 'desc', perPage: 5, hasThreads: true});
   const isSignedIn = useMyId() !== null;
   const open = useOpen();
   useSection(comments.length, [kind, id], async () => {
@@ -30,6 +31,9 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
   });
   // The service counts them.
   useEvent(`comment_${kind}_${id}`, refresh);
+  useEvent('hideConnectionBanner', () => {
+    if (load.state === 'failed') void load.again();
+  });
   useOnAction('REMOVE_COMMENT', ({comment}) => {
     if (comment?.type === kind && Number(comment.ref_id) === id) void refresh();
   });
@@ -53,7 +57,9 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
       onMore={open && (() => open('ShowWrapperPage', {...place, title, mediaType: 'comments'}))}
       isLast={isLast}
     >
-      {comments.length > 0 && (
+      {comments.length === 0 ? (
+        load.state === 'failed' && <LoadSign {...load} />
+      ) : (
         <PagedStrip
           data={comments.slice(0, 5)}
           renderItem={comment => (

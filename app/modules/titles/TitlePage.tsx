@@ -77,8 +77,8 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   isModal?: boolean;
 }
 
-/** How long the tabs wait for sections that don't answer. */
-const LONGEST_WAIT = 2000;
+/** How long the page waits for the next section's answer, before it shows those below as well. */
+const LONGEST_WAIT = 4000;
 
 /**
  * The frame of every page about a title or a person: the picture with the header on it, the bar that comes with the
@@ -121,13 +121,14 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const [hasAnswer, setHasAnswer] = useState(false);
   if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
 
+  const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each answer the wait begins anew, also on a slow connection
   useEffect(() => {
     if (!isHeld || !hasAnswer) return;
     const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, [isHeld, hasAnswer]);
+  }, [isHeld, hasAnswer, firstUnknown]);
 
-  const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
   const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
   const page = useTopOnTabPress<ParallaxHandle<Name>>();
   const jump = (name: string) => page.current?.scrollToSection(name as Name);
