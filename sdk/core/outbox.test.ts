@@ -1,6 +1,6 @@
 import {openSdk} from '../testing';
 import {api} from './client';
-import {type KeptChange, openOutbox, sendChange} from './outbox';
+import {type KeptChange, openOutbox, sendChange, sendKept} from './outbox';
 
 const refusal = {status: 400, body: {errors: [{code: 2003, text: 'No.'}]}};
 const watched = {path: 'episodes/watched', body: {}};
@@ -47,6 +47,16 @@ test('changes made offline survive the end of the app, and go out in order befor
   await api.get('episodes/list');
   expect(await log()).toEqual(['POST 1', 'POST 2', 'DELETE 1', 'GET ']);
   expect(changes()).toEqual([]);
+});
+
+test('whoever asks while kept changes are sent waits for them too', async () => {
+  const {changes} = await open({path: 'episodes/watched', delay: 500, body: {}});
+  api.setUserConnection('none');
+  await mark(1);
+  api.setUserConnection('wifi');
+  const all = sendKept().then(changes);
+  await pass(1000);
+  expect(await all).toEqual([]);
 });
 
 test('a change whose connection breaks on the way is sent again, until the service has it', async () => {

@@ -32,6 +32,7 @@ const underWay = new Map<KeptChange, Promise<unknown>>();
 let changesSoFar = 0;
 let again: ReturnType<typeof setTimeout> | undefined;
 let isSending = false;
+let sendingKept = Promise.resolve();
 
 /** Takes up what the signed-in account still has to send. */
 export function openOutbox(next = store, onLateRefusal = refusedLate): void {
@@ -102,9 +103,15 @@ function sendLater() {
   again = setTimeout(() => void sendKept(), AGAIN_AFTER);
 }
 
-/** In order, so that a mark and its removal have the right result. Ends at the first that doesn't get through. */
+/** Resolves when all is sent that gets through. */
 export async function sendKept(): Promise<void> {
-  if (isSending || isOffline()) return;
+  if (isOffline()) return;
+  if (!isSending) sendingKept = sendInOrder();
+  await sendingKept;
+}
+
+/** A mark and its removal have the right result only in this order. Ends at the first that doesn't get through. */
+async function sendInOrder(): Promise<void> {
   isSending = true;
   clearTimeout(again);
   for (let next = box.find(isWaiting); next; next = box.find(isWaiting)) {
