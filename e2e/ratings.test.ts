@@ -56,3 +56,24 @@ test('whoever says no is left alone', async ({page, open, show}) => {
   await expect(watched).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', {name: 'Add a review'})).toBeHidden();
 });
+
+test('nobody is asked about platforms while the service has none to show', async ({page, open, setRules}) => {
+  await page.addInitScript(() => localStorage.setItem('app/@ENABLE_PLATFORMS_FEATURE_CHECK', 'true'));
+  const question = page.getByRole('dialog', {
+    name: 'Add your preferred platforms for a better recommendation!',
+  });
+  async function waitForQuestion() {
+    await toWatch(page).click();
+    const answer = page.waitForResponse(/platforms\/services/);
+    await page.clock.runFor(5000);
+    await answer;
+  }
+  await setRules([{path: 'platforms/services', status: 500}]);
+  await open();
+  await waitForQuestion();
+  await expect(question).toBeHidden();
+  await setRules([]);
+  await page.reload();
+  await waitForQuestion();
+  await expect(question).toBeVisible();
+});

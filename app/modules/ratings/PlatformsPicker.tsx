@@ -1,24 +1,20 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {FailedState} from '#/app/components/ui/emptyState';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Sheet} from '#/app/components/ui/sheet';
-import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {uniqueById} from '#/sdk/core/records';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
 
-/** Asks which platforms the member has. Their choice only adds to what they have told before. */
+/** Asks which of the platforms in the store the member has. Their choice only adds to what they have told before. */
 export function PlatformsPicker({onClose}: {onClose: () => void}) {
-  const load = useLoad(() => handle('platforms').doFetchPlatformsServices(), []);
   const services = uniqueById(useSelector(getPlatformsServices) ?? []);
   const [own, choose] = useState<Platform[]>();
   const chosen = own ?? services.filter(({subscribed}) => subscribed);
@@ -37,9 +33,7 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
       <Sheet.Header title={getString('Platforms.reminder.text')} />
       <Sheet.Scroll>
         <View style={styles.platforms}>
-          {services.length > 0 && <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />}
-          {services.length === 0 && load.state === 'loading' && <ActivitySpinner big />}
-          {services.length === 0 && load.state === 'failed' && <FailedState again={load.again} />}
+          <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />
         </View>
       </Sheet.Scroll>
       <View style={styles.buttons}>

@@ -35,6 +35,10 @@ async function askWhatIsDue(tab: Tab) {
   const {router, visited} = AppStore.getState();
   if (router.currentTab !== tab || isAsking()) return;
   if (AppStorage.getPlatformsFeatureCheck()) {
+    // Nobody is asked about a list that didn't come. It is still due then.
+    const answer = await handle('platforms').doFetchPlatformsServices();
+    if (!answer?.payload.services.length || AppStore.getState().router.currentTab !== tab || isAsking())
+      return;
     AppStorage.setPlatformsFeatureCheck();
     // Not both on one day.
     AppStorage.setSocioDemoModaleCheck();
