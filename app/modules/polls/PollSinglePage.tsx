@@ -20,7 +20,8 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
   useHeader({title: getString('Poll.router.title')});
   const isHeld = useSelector(state => getPoll(state, {pollId}) !== undefined);
   const {state, again} = useLoad(
-    async () => (isHeld ? true : handle('polls').doFetchPoll({pollId})),
+    // Some messages name none.
+    async () => isHeld || (pollId ? handle('polls').doFetchPoll({pollId}) : undefined),
     [pollId],
   );
   return (
