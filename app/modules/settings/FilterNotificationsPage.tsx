@@ -31,14 +31,14 @@ export function FilterNotificationsPage({navigation}: ScreenProps<'FilterNotific
           title={getString('Settings.notification.news')}
           selected={profile.FILTER_PROFILE_NOTIF_NEWS}
           withSeparator
-          onPress={() => void toggleOption('FILTER_PROFILE_NOTIF_NEWS')}
+          onPress={() => toggleOption('FILTER_PROFILE_NOTIF_NEWS')}
         />
         <FilterRow
           type="switch"
           title={getString('Settings.newsletters')}
           selected={profile.FILTER_PROFILE_NEWSLETTERS}
           withSeparator={isIos}
-          onPress={() => void toggleOption('FILTER_PROFILE_NEWSLETTERS')}
+          onPress={() => toggleOption('FILTER_PROFILE_NEWSLETTERS')}
         />
         {isIos && (
           <FilterRow

@@ -67,13 +67,13 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
           title={getString('Settings.global.number')}
           selected={profile.FILTER_PROFILE_EPISODE_GLOBAL}
           withSeparator
-          onPress={() => void toggleOption('FILTER_PROFILE_EPISODE_GLOBAL')}
+          onPress={() => toggleOption('FILTER_PROFILE_EPISODE_GLOBAL')}
         />
         <FilterRow
           type="switch"
           title={getString('Settings.rating')}
           selected={profile.FILTER_PROFILE_OPTION_NOTATION}
-          onPress={() => void toggleOption('FILTER_PROFILE_OPTION_NOTATION')}
+          onPress={() => toggleOption('FILTER_PROFILE_OPTION_NOTATION')}
         />
       </SettingsSection>
 
