@@ -4,6 +4,7 @@ import {ImageEpisodeBanner, ImageMovieBanner, ImageShowBanner, Picture} from '#/
 import {counted, mediumDate} from '#/app/services/format';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
+import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -26,9 +27,9 @@ type TitleProps = Omit<Reviewed, 'type'>;
 
 function Episode({id, title}: TitleProps) {
   const episode = useSelector(state => getEpisode(state, {episodeId: id}));
-  const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
-  const {youtube_id: video, code = '', global, special} = episode ?? {};
-  const label = `${special ? '★ ' : ''}${withGlobal && global ? `#${global} - ` : ''}${code}`;
+  const place = useSelector(state => episode && getEpisodeCode(state, episode));
+  const {youtube_id: video, code, special} = episode ?? {};
+  const label = special ? `★ ${place}` : place;
   return (
     <Line
       picture={

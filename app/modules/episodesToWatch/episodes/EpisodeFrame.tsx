@@ -8,6 +8,7 @@ import {getString} from '#/app/i18n';
 import {readableDuration} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
+import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import type {ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {TextBody, TextName, TextSmall} from '#/app/theme/typography';
@@ -142,15 +143,12 @@ export const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
 
 export function EpisodeName({episode}: {episode: Episode}) {
   const lines = useNameLines();
-  const withNumber = useSelector(
-    ({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL && episode.global !== 0,
-  );
+  const code = useSelector(state => getEpisodeCode(state, episode));
   return (
     <View style={styles.name}>
       {episode.special !== 0 && <Icon name="sparkles" size={14} color={Colors.orange} />}
       <TextBody numberOfLines={lines} moreStyle={styles.title}>
-        {withNumber && `#${episode.global} - `}
-        {nameOf(episode)}
+        {`${code} - ${episode.title}`}
       </TextBody>
     </View>
   );

@@ -5,6 +5,7 @@ import {capitalize, inSentence, mediumDate, titleOf} from '#/app/services/format
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import type {Episode} from '#/sdk/shows/types';
 import {watchedWord} from '../../titles/Dates';
 import {Cards, useCardSize} from './Cards';
@@ -122,6 +123,5 @@ function subjectOf([first, ...others]: readonly Episode[]): string {
     const range = `${first.episode} ${getString('Modal.episode.rating.to')} ${last.episode}`;
     return `${capitalize(season)} ${first.season} - ${inSentence(episodes)} ${range}`;
   }
-  const withGlobal = AppStore.getState().filters.profile.FILTER_PROFILE_EPISODE_GLOBAL;
-  return `${first.special ? '★ ' : ''}${withGlobal && first.global ? `#${first.global} - ` : ''}${first.code} - ${first.title}`;
+  return `${first.special ? '★ ' : ''}${getEpisodeCode(AppStore.getState(), first)} - ${first.title}`;
 }

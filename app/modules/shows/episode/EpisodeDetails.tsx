@@ -3,6 +3,7 @@ import {getString} from '#/app/i18n';
 import {capitalize, isDateInFuture, titleOf} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {MARGIN} from '#/app/theme/layout';
 import type {Episode} from '#/sdk/shows/types';
 import {Dates} from '../../titles/Dates';
@@ -12,22 +13,10 @@ import {RatingsRow} from '../../titles/RatingsRow';
 
 /** What there is to know about an episode. Those who have watched it can rate it. */
 export function EpisodeDetails({episode}: {episode: Episode}) {
-  const {
-    id: episodeId,
-    code,
-    date,
-    global,
-    special,
-    director,
-    writers = [],
-    user,
-    note,
-    seen_total,
-  } = episode;
-  const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
+  const {id: episodeId, date, special, director, writers = [], user, note, seen_total} = episode;
+  const place = useSelector(state => getEpisodeCode(state, episode));
   const isWatched = Boolean(user?.seen && user.seen_date);
   const canRate = user?.seen && !isDateInFuture(date);
-  const place = withGlobal && global ? `#${global} - ${code}` : code;
   const makers: InfoLine[] = [
     [getString('Episode.director'), director],
     [titleOf('Episode.writers', writers.length), capitalize(writers.join(', '))],

@@ -9,6 +9,7 @@ import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {isDateInFuture, readableDecimal} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
+import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextLabel, TextSmall} from '#/app/theme/typography';
@@ -48,11 +49,11 @@ async function watch(episode: Episode, isInSheet: boolean) {
 /** One of a season's episodes among each other. A tick renders its row alone. */
 export const EpisodeRow = memo(
   ({episode, isFollowed, isHidden, isLast, isInSheet = false}: EpisodeRowProps) => {
-    const {id, code, title, date, global, special, note, user, subtitles = [], watched_by = []} = episode;
-    const withGlobal = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_GLOBAL);
+    const {id, title, date, special, note, user, subtitles = [], watched_by = []} = episode;
+    const code = useSelector(state => getEpisodeCode(state, episode));
     const [isOpen, setIsOpen] = useState(false);
     const width = useWindow().width * SHARE;
-    const name = `${withGlobal && global ? `#${global} - ` : ''}${code} - ${title}`;
+    const name = `${code} - ${title}`;
     const mean = note?.mean ?? 0;
     return (
       <View style={[styles.row, !isLast && styles.apart]}>
