@@ -30,6 +30,9 @@ export const site = new Hono<Env>()
   /** Makes cards of the tweets in a page, as their host's own script does. */
   .get('/tweets.js', ({text}) => text(tweets, 200, {'Content-Type': 'text/javascript; charset=UTF-8'}))
   .get('/ip', ({text}) => text('203.0.113.7'))
+  .get('/subtitles/:id/:file', ({text}) =>
+    text('1\n00:00:01,000 --> 00:00:04,000\nPreviously …\n', 200, {'Content-Disposition': 'attachment'}),
+  )
   /** Any other address that a browser opens is a page of the site. Requests of the app go on to their 404. */
   .get('*', (c, next) => (c.req.header('Accept')?.includes('text/html') ? sitePage(c) : next()));
 
