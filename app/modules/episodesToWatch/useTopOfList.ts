@@ -6,11 +6,15 @@ import {useHeaderHeight} from './ListHeader';
 
 /**
  * Starts the list at its first title, or what stands for it, with the header scrolled out of view, and so again in
- * another order. A press on the open tab scrolls back there, unless the member is scrolling.
+ * another order. A press on the open tab scrolls back there, unless the member is scrolling. An empty list, which may be
+ * too short to hide the header, shows the whole of it.
  */
 export function useTopOfList(list: RefObject<ListHandle | null>, isFilled: boolean, order: string) {
   const headerHeight = useHeaderHeight();
-  const scroll = (isAnimated: boolean) => list.current?.scrollPastHeader(headerHeight, isAnimated);
+  function scroll(isAnimated: boolean) {
+    if (isFilled) list.current?.scrollPastHeader(headerHeight, isAnimated);
+    else list.current?.scrollTo(0, isAnimated);
+  }
   useOnChange(isFilled && order, () => scroll(false));
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     const isPressedAgain = tab === 'EpisodesListPage' && router.currentTab === tab;
