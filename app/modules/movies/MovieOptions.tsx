@@ -26,13 +26,21 @@ export function MovieOptions({movie, isOpen, onClose}: MovieOptionsProps) {
   if (user?.in_account) {
     const update = formatString('Show.update.modal.message2', title, getString('Movie.modal.tmdb'));
     items.push(
-      {name: getString('Show.report'), onPress: () => report({targetId: movieId, type: 'film'}, what)},
-      {name: getString('Show.update'), onPress: () => askForUpdate({id: movieId, type: 'movie'}, update)},
+      {
+        name: getString('Show.report'),
+        icon: 'flag',
+        onPress: () => report({targetId: movieId, type: 'film'}, what),
+      },
+      {
+        name: getString('Show.update'),
+        icon: 'refresh',
+        onPress: () => askForUpdate({id: movieId, type: 'movie'}, update),
+      },
     );
   }
   if (tmdb_id) {
     const page = `${DeviceConfig.getMovieDatabaseHost()}/movie/${tmdb_id}`;
-    items.push({name: getString('Movie.tmdb'), onPress: () => void openOutside(page)});
+    items.push({name: getString('Movie.tmdb'), icon: 'outside', onPress: () => void openOutside(page)});
   }
   if (user?.in_account) {
     items.push(
@@ -46,11 +54,12 @@ export function MovieOptions({movie, isOpen, onClose}: MovieOptionsProps) {
     );
   }
   if (user?.in_account && user.status === 0) {
-    items.push({name: getString('Movie.delete.notSeen'), onPress: () => void remove(movieId)});
+    items.push({name: getString('Movie.delete.notSeen'), icon: 'minus', onPress: () => void remove(movieId)});
   }
   if (!user?.in_account || user.status !== 2) {
     items.push({
       name: getString('Movie.add.wontSee'),
+      icon: 'eyeOff',
       destructive: true,
       onPress: () => void addMovie(movieId, 'notInterested').then(reload),
     });

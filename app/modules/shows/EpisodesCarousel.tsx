@@ -67,11 +67,13 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const actions = (episode: Episode): SheetAction[] => [
     {
       name: getString('Episode.watched.action'),
+      icon: 'check',
       textColor: Colors.darkNavBar,
       onPress: () => void watchEpisode(episode),
     },
     {
       name: getString('Episode.watched.previous.action'),
+      icon: 'checkCircle',
       textColor: Colors.darkNavBar,
       onPress: () => void watchEpisode(episode, true),
     },
@@ -80,6 +82,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
       : [
           {
             name: getString('EpisodesList.action.dontWatch'),
+            icon: 'eyeOff' as const,
             destructive: true,
             onPress: () => void hide(episode),
           },

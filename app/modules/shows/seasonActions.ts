@@ -28,16 +28,19 @@ export function seasonActions(
   const actions: (SheetAction | false)[] = [
     {
       name: getString(seen ? 'Season.not.watched' : 'Season.watched'),
+      icon: seen ? 'undo' : 'check',
       textColor: Colors.darkNavBar,
       onPress: () => void toggle(),
     },
     has_subtitles === true && {
       name: getString('Season.subtitles.title'),
+      icon: 'subtitles',
       textColor: Colors.darkNavBar,
       onPress: openSubtitles,
     },
     !seen && {
       name: getString('Seasons.action.dontWatch'),
+      icon: 'eyeOff',
       destructive: true,
       onPress: () => void hide(),
     },

@@ -29,14 +29,19 @@ const confirm = (onPress: (typed: string) => void) => [
 
 /** In a title's options: adds a tag, or manages those that there are. */
 export function tagActions(tagged: Tagged): SheetAction {
-  const toAdd = {name: getString('Filters.tags.add.title'), onPress: () => addTags(tagged)};
+  const toAdd: SheetAction = {
+    name: getString('Filters.tags.add.title'),
+    icon: 'tag',
+    onPress: () => addTags(tagged),
+  };
   if (!tagged.tags) return toAdd;
-  const toRemove = {
+  const toRemove: SheetAction = {
     name: getString('Filters.tags.remove.title'),
+    icon: 'trash',
     destructive: true,
     onPress: () => removeTags(tagged),
   };
-  return {name: getString('Filters.tags.manage.title'), items: [toAdd, toRemove]};
+  return {name: getString('Filters.tags.manage.title'), icon: 'tag', items: [toAdd, toRemove]};
 }
 
 /** The member extends their list of tags. */

@@ -27,9 +27,14 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
   const items: SheetAction[] = [
     {
       name: getString('Show.report'),
+      icon: 'flag',
       onPress: () => report({targetId: showId, type: 'show'}, getString('Show.modal.type')),
     },
-    {name: getString('Show.update'), onPress: () => askForUpdate({id: showId, type: 'show'}, update)},
+    {
+      name: getString('Show.update'),
+      icon: 'refresh',
+      onPress: () => askForUpdate({id: showId, type: 'show'}, update),
+    },
     tagActions({
       title,
       tags: user?.tags ?? '',
@@ -39,11 +44,13 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
     }),
     {
       name: getString('Show.subtitles.title'),
+      icon: 'subtitles',
       onPress: () =>
         push('EpisodeSubtitlesListPage', {title: getString('Show.subtitles.title'), of: {showId}}),
     },
     {
       name: getString('Show.remove'),
+      icon: 'trash',
       destructive: true,
       onPress: () => void withSpinner(remove(show)).then(reload),
     },
