@@ -11,6 +11,7 @@ test('a slow answer to an earlier word never shows, and one comes back to the sa
   await open();
   await show('SearchListPage', {autofocus: true});
   const field = page.getByTestId('searchField');
+  await expect(field).toBeFocused();
   await setRules([{path: 'multi_search', delay: 3000, times: 1}]);
   await field.fill('saint');
   await page.waitForRequest(/multi_search/);

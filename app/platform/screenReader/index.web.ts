@@ -6,7 +6,9 @@ export const screenReader: ScreenReader = {
   say: text => void fakePhone.recorded.announcements.push(text),
   moveTo(view) {
     const before = globalThis.document?.activeElement as HTMLElement | null | undefined;
-    (view as unknown as HTMLElement).focus({preventScroll: true});
+    const element = view as unknown as HTMLElement;
+    // A text field that opened with the keyboard, beside it, keeps that.
+    if (!element.parentElement?.contains(before ?? null)) element.focus({preventScroll: true});
     return () => before?.focus({preventScroll: true});
   },
   pressed() {},
