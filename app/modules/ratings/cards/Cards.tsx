@@ -1,5 +1,5 @@
 import {type ReactElement, type Ref, useImperativeHandle, useRef} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {useWindow} from '#/app/theme/layout';
 
 /** Of a card, as a part of the sheet's width and of the window's height. */
@@ -35,6 +35,8 @@ export function Cards<T>({data, keyOf, renderItem, onCard, ref}: CardsProps<T>) 
     const index = Math.round(offset / room);
     if (index === current.current) return;
     current.current = index;
+    // It belongs to the card before.
+    Keyboard.dismiss();
     onCard(index);
   }
   return (

@@ -157,8 +157,9 @@ function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | '
           onPress={() => void send()}
         />
       </View>
-      {publishText && text !== '' && (
-        <View style={styles.row}>
+      {publishText && (
+        // Keeps its place while hidden, so that the first letter moves nothing.
+        <View aria-hidden={text === ''} style={[styles.row, text === '' && styles.hidden]}>
           <TextDetail color={Colors.ink} moreStyle={styles.publish}>
             {publishText}
           </TextDetail>
@@ -200,4 +201,5 @@ const styles = StyleSheet.create({
     color: Colors.ink,
   },
   publish: {flex: 1},
+  hidden: {opacity: 0, pointerEvents: 'none'},
 });
