@@ -1,4 +1,14 @@
-import {type ReactElement, type Ref, useImperativeHandle, useRef} from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type ReactElement,
+  type Ref,
+  type SetStateAction,
+  use,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {useWindow} from '#/app/theme/layout';
 
@@ -10,6 +20,20 @@ export function useCardSize() {
   const window = useWindow();
   const room = Math.min(window.width, WIDEST);
   return {room, width: room * SHARE.width, height: window.height * SHARE.height};
+}
+
+type Kept = Record<string, unknown>;
+const KeptContext = createContext<[Kept, Dispatch<SetStateAction<Kept>>] | null>(null);
+const CardContext = createContext('');
+
+/** `useState` for what the member does on a card. It is still there when they come back from far away. */
+export function useCardState<T>(name: string, first: T): [T, (next: T) => void] {
+  const key = `${use(CardContext)} ${name}`;
+  const cards = use(KeptContext);
+  const alone = useState(first);
+  if (!cards) return alone;
+  const [kept, setKept] = cards;
+  return [key in kept ? (kept[key] as T) : first, next => setKept(held => ({...held, [key]: next}))];
 }
 
 export interface CardsHandle {
@@ -30,6 +54,7 @@ export function Cards<T>({data, keyOf, renderItem, onCard, ref}: CardsProps<T>) 
   const {room, height} = useCardSize();
   const list = useRef<FlatList<T>>(null);
   const current = useRef(0);
+  const kept = useState<Kept>({});
   useImperativeHandle(ref, () => ({goTo: index => list.current?.scrollToIndex({index})}));
   function follow(offset: number) {
     const index = Math.round(offset / room);
@@ -40,24 +65,30 @@ export function Cards<T>({data, keyOf, renderItem, onCard, ref}: CardsProps<T>) 
     onCard(index);
   }
   return (
-    <FlatList
-      ref={list}
-      horizontal
-      scrollsToTop={false}
-      pagingEnabled
-      data={data}
-      keyExtractor={keyOf}
-      renderItem={({item}) => <View style={[styles.place, {width: room}]}>{renderItem(item)}</View>}
-      getItemLayout={(_, index) => ({index, length: room, offset: index * room})}
-      initialNumToRender={2}
-      maxToRenderPerBatch={1}
-      windowSize={3}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={32}
-      onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.x)}
-      style={{height}}
-    />
+    <KeptContext value={kept}>
+      <FlatList
+        ref={list}
+        horizontal
+        scrollsToTop={false}
+        pagingEnabled
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={({item}) => (
+          <CardContext value={keyOf(item)}>
+            <View style={[styles.place, {width: room}]}>{renderItem(item)}</View>
+          </CardContext>
+        )}
+        getItemLayout={(_, index) => ({index, length: room, offset: index * room})}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={32}
+        onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.x)}
+        style={{height}}
+      />
+    </KeptContext>
   );
 }
 

@@ -1,5 +1,4 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {Extrapolation, interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {SwitchControl} from '#/app/components/ui/filterRow';
@@ -16,6 +15,7 @@ import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
 import {NoteStars} from '../NoteStars';
+import {useCardState} from './Cards';
 
 interface RatingCardProps {
   /** Of the card. */
@@ -108,22 +108,22 @@ function Poster({show, season, height, onPress}: PosterProps) {
 }
 
 function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
-  const isRated = useRef(false);
+  const [given, setGiven] = useCardState('note', 0);
   async function rate(note: number) {
     if (!(await onRate(note))) return false;
     // Below the stars, which it would cover elsewhere.
-    showToast({text: getString(isRated.current ? 'Unrated.note.updated' : 'Unrated.note.sent')});
-    isRated.current = true;
+    showToast({text: getString(given ? 'Unrated.note.updated' : 'Unrated.note.sent')});
+    setGiven(note);
   }
-  return <NoteStars onPress={rate} />;
+  return <NoteStars note={given} onPress={rate} />;
 }
 
 /** A sent comment is locked. One that couldn't be sent stays, to be sent again. */
 function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | 'publishText'>) {
   const fieldText = useFieldText();
-  const [text, setText] = useState('');
-  const [isPublished, setIsPublished] = useState(false);
-  const [state, setState] = useState<'writing' | 'sending' | 'sent'>('writing');
+  const [text, setText] = useCardState('text', '');
+  const [isPublished, setIsPublished] = useCardState('isPublished', false);
+  const [state, setState] = useCardState<'writing' | 'sending' | 'sent'>('state', 'writing');
   const isSent = state === 'sent';
   useTyped(text !== '' && !isSent);
   async function send() {
