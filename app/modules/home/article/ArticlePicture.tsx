@@ -76,8 +76,10 @@ interface ArticleGalleryProps {
 /** Pictures to leaf through. */
 export function ArticleGallery({pictures, post}: ArticleGalleryProps) {
   const all = pictures.map(({picture}) => picture);
+  // Its pages are as wide as the window, on tablets wider than the column.
+  const overhang = (useWindow().width - useArticleWidth()) / 2;
   return (
-    <View style={styles.gallery}>
+    <View style={{marginHorizontal: -overhang}}>
       <PagedStrip
         data={pictures}
         keyOf={({picture}) => picture.src}
@@ -95,6 +97,4 @@ export function ArticleGallery({pictures, post}: ArticleGalleryProps) {
 const styles = StyleSheet.create({
   picture: {alignSelf: 'center', marginVertical: 10},
   image: {borderRadius: Corners.small},
-  // To the window's edges, over the column's margins.
-  gallery: {marginHorizontal: -MARGIN},
 });
