@@ -1,4 +1,5 @@
 import {Form} from '#/app/components/ui/form';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {SettingsPage} from '#/app/modules/settings/SettingsPage';
 import {tellAndGoBack, tellRefusal} from '#/app/modules/settings/tell';
@@ -8,7 +9,7 @@ import {useSocioDemo} from './useSocioDemo';
 
 /** Where prizes are sent. */
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
-  const {lastname, firstname, address1, zipcode, city} = useSocioDemo();
+  const held = useSocioDemo();
   async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {
     const saved = await handle('members').doPostMemberSocioDemo({
       lastname: address.name,
@@ -22,24 +23,40 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
   }
   return (
     <SettingsPage title={getString('Onboarding.add.data')}>
-      <Form
-        isDark
-        testID="form_addressUpdate"
-        fields={{
-          name: {
-            label: getString('Onboarding.data.name'),
-            kind: 'familyName',
-            defaultValue: lastname,
-            autofocus: true,
-          },
-          surname: {label: getString('Onboarding.data.surname'), kind: 'givenName', defaultValue: firstname},
-          address: {label: getString('Onboarding.data.address'), kind: 'address', defaultValue: address1},
-          postalCode: {label: getString('Onboarding.data.postal'), kind: 'postalCode', defaultValue: zipcode},
-          city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: city},
-        }}
-        title={getString('LostPassword.confirm.button').toUpperCase()}
-        onSubmit={save}
-      />
+      {held ? (
+        <Form
+          isDark
+          testID="form_addressUpdate"
+          fields={{
+            name: {
+              label: getString('Onboarding.data.name'),
+              kind: 'familyName',
+              defaultValue: held.lastname,
+              autofocus: true,
+            },
+            surname: {
+              label: getString('Onboarding.data.surname'),
+              kind: 'givenName',
+              defaultValue: held.firstname,
+            },
+            address: {
+              label: getString('Onboarding.data.address'),
+              kind: 'address',
+              defaultValue: held.address1,
+            },
+            postalCode: {
+              label: getString('Onboarding.data.postal'),
+              kind: 'postalCode',
+              defaultValue: held.zipcode,
+            },
+            city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: held.city},
+          }}
+          title={getString('LostPassword.confirm.button').toUpperCase()}
+          onSubmit={save}
+        />
+      ) : (
+        <ActivitySpinner big />
+      )}
     </SettingsPage>
   );
 }

@@ -18,7 +18,7 @@ import {useSocioDemo} from './useSocioDemo';
 /** Who the member is, as far as they like to tell. Each answer brings the next question. */
 export function OnboardingUserDataPage({route, navigation}: ScreenProps<'OnboardingUserDataPage'>) {
   const {fromSettings = false} = route.params ?? {};
-  const record = useSocioDemo();
+  const record = useSocioDemo() ?? {};
   const [changes, setChanges] = useState<Partial<Answers>>({});
   const answers = {...answersOf(record), ...changes};
   const change = (next: Partial<Answers>) => setChanges({...changes, ...next});
