@@ -37,22 +37,25 @@ export function ShowProgress({showId, onClose}: ShowProgressProps) {
   useLoad(async () => seasons.length > 0 || handle('shows').doFetchShowSeasons({showId}), [showId]);
   const width = Math.min(480, useWindow().width);
   return (
-    <Sheet.Scroll>
-      <View style={styles.header}>
-        <ImageShowBanner id={showId} width={width} height={HEADER} style={StyleSheet.absoluteFill} />
-        <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
-        <TextHeading font="regular" numberOfLines={3} moreStyle={styles.title}>
-          {`${getString('Onboarding.progress.title')}\n`}
-          <TextPart font="bold">{title}</TextPart>
-        </TextHeading>
-        <ImageShowPoster id={showId} title={title} width={80} height={120} style={styles.poster} />
-      </View>
-      <View style={styles.all}>
-        <MarkAllButton showId={showId} onMarked={onClose} />
-      </View>
-      {seasons.map(season => (
-        <SeasonBox key={season.number} showId={showId} title={title} season={season} />
-      ))}
+    <>
+      <Sheet.Scroll>
+        <View style={styles.header}>
+          <ImageShowBanner id={showId} width={width} height={HEADER} style={StyleSheet.absoluteFill} />
+          <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
+          <TextHeading font="regular" numberOfLines={3} moreStyle={styles.title}>
+            {`${getString('Onboarding.progress.title')}\n`}
+            <TextPart font="bold">{title}</TextPart>
+          </TextHeading>
+          <ImageShowPoster id={showId} title={title} width={80} height={120} style={styles.poster} />
+        </View>
+        <View style={styles.all}>
+          <MarkAllButton showId={showId} onMarked={onClose} />
+        </View>
+        {seasons.map(season => (
+          <SeasonBox key={season.number} showId={showId} title={title} season={season} />
+        ))}
+      </Sheet.Scroll>
+      {/* In reach, however many seasons there are. */}
       <ButtonStandard
         title={getString('Unrated.end.close')}
         height={44}
@@ -60,7 +63,7 @@ export function ShowProgress({showId, onClose}: ShowProgressProps) {
         onPress={() => onClose()}
         style={styles.close}
       />
-    </Sheet.Scroll>
+    </>
   );
 }
 
