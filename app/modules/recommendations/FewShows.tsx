@@ -18,12 +18,11 @@ import {ShowPoster} from './ShowPoster';
 interface FewShowsProps {
   shows: readonly Show[];
   wanted?: Show;
-  country: string;
   onChoose: (show: Show) => void;
 }
 
 /** Large posters to choose one from. The one in the middle stands out. */
-export function FewShows({shows, wanted, country, onChoose}: FewShowsProps) {
+export function FewShows({shows, wanted, onChoose}: FewShowsProps) {
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrolled = useScrollOffset(list);
   const window = useWindow();
@@ -50,7 +49,7 @@ export function FewShows({shows, wanted, country, onChoose}: FewShowsProps) {
               list.current?.scrollTo({x: index * step});
             }}
           >
-            <ShowPoster show={show} country={country} width={width} height={1.5 * width}>
+            <ShowPoster show={show} width={width} height={1.5 * width}>
               {wanted?.id === show.id && (
                 <View style={styles.chosen}>
                   <Icon name="check" size={40} />

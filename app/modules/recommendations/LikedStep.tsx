@@ -1,14 +1,12 @@
 import {useState} from 'react';
 import {HapticsHelper} from '#/app/components/ui/haptics';
-import {PosterGrid} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import type {Show} from '#/sdk/shows/types';
-import {ShowCell} from '../discover/ShowCell';
 import {NextButton} from './NextButton';
-import {NoShows} from './NoShows';
 import {QuizStep} from './QuizStep';
+import {ShowChoices} from './ShowChoices';
 import {MOST_SHOWS, PER_PAGE} from './sizes';
 import {track} from './track';
 
@@ -47,19 +45,7 @@ export function LikedStep({country, platforms, onBack, onDone}: LikedStepProps) 
       title={getString('Recommendation.step2.title')}
       footer={<NextButton disabled={liked.length < FEWEST} onPress={leave} />}
     >
-      <PosterGrid
-        {...shows}
-        onRefresh={undefined}
-        empty={<NoShows onBack={onBack} />}
-        renderItem={(show, index) => (
-          <ShowCell
-            show={show}
-            index={index}
-            isPicked={liked.some(({id}) => id === show.id)}
-            onPress={() => toggle(show)}
-          />
-        )}
-      />
+      <ShowChoices {...shows} chosen={liked} onChoose={toggle} onBack={onBack} />
     </QuizStep>
   );
 }

@@ -63,7 +63,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
     setStep('results');
   }
 
-  const seed = {country, onBack: () => setStep(isMember ? 1 : 2), onDone: find};
+  const seed = {onBack: () => setStep(isMember ? 1 : 2), onDone: find};
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
@@ -107,7 +107,6 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           shows={found}
           isMember={isMember}
           liked={liked}
-          country={country}
           onRestart={() => setStep(isMember ? 3 : 2)}
         />
       )}

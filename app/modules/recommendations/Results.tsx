@@ -27,12 +27,11 @@ interface ResultsProps {
   isMember: boolean;
   /** What a visitor likes. Becomes theirs together with what they add here. */
   liked: readonly Show[];
-  country: string;
   onRestart: () => void;
 }
 
 /** The shows that fit. Members follow them at once, visitors take them along into their first run. */
-export function Results({shows, isMember, liked, country, onRestart}: ResultsProps) {
+export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
   const navigation = useNavigation();
   const [added, setAdded] = useState<readonly Show[]>([]);
   async function add(show: Show) {
@@ -64,7 +63,7 @@ export function Results({shows, isMember, liked, country, onRestart}: ResultsPro
           )
         }
       >
-        <Podium shows={shows} added={added} country={country} onAdd={add} />
+        <Podium shows={shows} added={added} onAdd={add} />
       </QuizStep>
     </>
   );
@@ -87,11 +86,10 @@ const PODIUM = 3;
 interface PodiumProps {
   shows: readonly Show[];
   added: readonly Show[];
-  country: string;
   onAdd: (show: Show) => Promise<void>;
 }
 
-function Podium({shows, added, country, onAdd}: PodiumProps) {
+function Podium({shows, added, onAdd}: PodiumProps) {
   const window = useWindow();
   const width = Math.min((window.width - 72) / 3, window.height / 5.5);
   return (
@@ -108,7 +106,6 @@ function Podium({shows, added, country, onAdd}: PodiumProps) {
             show={show}
             place={index + 1}
             width={index === 0 && shows.length >= PODIUM ? 1.12 * width : width}
-            country={country}
             isAdded={added.some(({id}) => id === show.id)}
             onAdd={() => onAdd(show)}
           />
@@ -122,12 +119,11 @@ interface ResultProps {
   show: Show;
   place: number;
   width: number;
-  country: string;
   isAdded: boolean;
   onAdd: () => Promise<void>;
 }
 
-function Result({show, place, width, country, isAdded, onAdd}: ResultProps) {
+function Result({show, place, width, isAdded, onAdd}: ResultProps) {
   const navigation = useNavigation();
   const {id, title} = show;
   return (
@@ -136,7 +132,7 @@ function Result({show, place, width, country, isAdded, onAdd}: ResultProps) {
         label={title}
         onPress={() => navigation.navigate('ShowModalPagePage', {showId: id, title, modal: true})}
       >
-        <ShowPoster show={show} country={country} width={width} height={1.5 * width} />
+        <ShowPoster show={show} width={width} height={1.5 * width} />
         <View style={styles.reward}>
           <Reward place={place} />
         </View>

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
-import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
+import type {PosterGridProps} from '#/app/components/ui/poster';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
@@ -10,16 +10,14 @@ import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import {TextBody, TextPart} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
-import {ShowCell} from '../discover/ShowCell';
 import {FewShows} from './FewShows';
 import {NextButton} from './NextButton';
-import {NoShows} from './NoShows';
 import {QuizStep} from './QuizStep';
+import {ShowChoices} from './ShowChoices';
 import {MOST_SHOWS, PER_PAGE} from './sizes';
 import {track} from './track';
 
 interface SeedStepProps {
-  country: string;
   onBack: () => void;
   /** The button is busy until this settles. */
   onDone: (show: Show) => Promise<unknown>;
@@ -57,7 +55,7 @@ interface ChoiceProps extends SeedStepProps {
 }
 
 /** Which show somebody wants more of. */
-function SeedStep({shows, note, country, onBack, onDone}: ChoiceProps) {
+function SeedStep({shows, note, onBack, onDone}: ChoiceProps) {
   const [wanted, setWanted] = useState<Show>();
   const {data} = shows;
   function choose(show: Show) {
@@ -77,21 +75,9 @@ function SeedStep({shows, note, country, onBack, onDone}: ChoiceProps) {
       footer={<NextButton disabled={!wanted} onPress={leave} />}
     >
       {data?.length && data.length <= FEW ? (
-        <FewShows shows={data} wanted={wanted} country={country} onChoose={choose} />
+        <FewShows shows={data} wanted={wanted} onChoose={choose} />
       ) : (
-        <PosterGrid
-          {...shows}
-          onRefresh={undefined}
-          empty={<NoShows onBack={onBack} />}
-          renderItem={(show, index) => (
-            <ShowCell
-              show={show}
-              index={index}
-              isPicked={wanted?.id === show.id}
-              onPress={() => choose(show)}
-            />
-          )}
-        />
+        <ShowChoices {...shows} chosen={wanted ? [wanted] : []} onChoose={choose} onBack={onBack} />
       )}
     </QuizStep>
   );

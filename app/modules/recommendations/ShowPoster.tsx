@@ -2,13 +2,13 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {PlatformBadge} from '#/app/components/ui/poster';
+import {useSelector} from '#/app/store';
 import {Corners} from '#/app/theme/surfaces';
 import type {Show} from '#/sdk/shows/types';
-import {platformOf} from '../discover/titles';
+import {getCountry, platformOf} from '../discover/titles';
 
 interface ShowPosterProps {
   show: Show;
-  country: string;
   width: number;
   height: number;
   /** Lie over it. */
@@ -16,8 +16,9 @@ interface ShowPosterProps {
 }
 
 /** With the platform that has the show. */
-export function ShowPoster({show, country, children, ...size}: ShowPosterProps) {
+export function ShowPoster({show, children, ...size}: ShowPosterProps) {
   const {id, title, images} = show;
+  const country = useSelector(getCountry);
   const poster = show.poster ?? images?.poster;
   const platform = Number(platformOf(show, country)?.id);
   const place = {...size, style: {borderRadius: Corners.medium}};
