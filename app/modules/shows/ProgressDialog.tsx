@@ -5,12 +5,13 @@ import {Sheet} from '#/app/components/ui/sheet';
 import {Slider} from '#/app/components/ui/slider';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
+import {twoDigits} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
 import {ProgressSliders} from './ProgressSliders';
-import {type Progress, seasonsOf, twoDigits} from './watched';
+import {type Progress, seasonsOf} from './watched';
 
 interface ProgressDialogProps {
   show: Show;

@@ -1,3 +1,4 @@
+import {twoDigits} from '#/app/services/format';
 import type {Show} from '#/sdk/shows/types';
 
 /**
@@ -21,7 +22,6 @@ export function episodesOf({seasons_details = [], episodes}: Show, season: numbe
 /** "S03E07". Some shows number their seasons otherwise, as by the year. */
 export const codeOf = ({seasons_details = []}: Show, {season, episode}: Progress): string =>
   `S${twoDigits(seasons_details[season - 1]?.number ?? season)}E${twoDigits(episode)}`;
-export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The code of the last episode watched, if there is any. */
 export function lastWatched(show: Show & Progress): string | undefined {

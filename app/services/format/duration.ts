@@ -1,5 +1,6 @@
 import {getString} from '#/app/i18n';
 import {plural} from './count';
+import {twoDigits} from './number';
 
 type Value = number | string | null | undefined;
 type Unit = 'minutes' | 'seconds';
@@ -18,8 +19,6 @@ function labelOf(part: Part, count: number, short: boolean) {
   if (short && part in shortLabels) return getString(shortLabels[part as keyof typeof shortLabels]);
   return short && part === 'year' && count === 1 ? getString('Date.y') : plural(`Date.${part}`, count);
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const secondsOf = (value: Value, unit: Unit) =>
   Math.trunc(Number(value ?? 0)) * (unit === 'minutes' ? MINUTE : 1);

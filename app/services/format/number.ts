@@ -7,6 +7,9 @@ const withComma = (figure: string) => (isEnglish() ? figure : figure.replace('.'
 export const readableNumber = (value?: number | string | null): string =>
   String(value ?? '').replace(/\d(?=(\d{3})+(?!\d))/g, digit => digit + (isEnglish() ? ',' : '\u00a0'));
 
+/** 7 as "07". */
+export const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
 /** 1999 as "1K". */
 export const readableMediumNumber = (value: number): string =>
   value < 1000 ? readableNumber(value) : `${Math.floor(value / 1000)}K`;
