@@ -1,7 +1,7 @@
 import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
+import {confirm} from '#/app/services/confirm';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -82,13 +82,9 @@ async function linkTVTime(user_id: number | string) {
 }
 
 const wantsToRetry = () =>
-  new Promise<boolean>(resolve =>
-    showAlert({
-      title: getString('Onboarding.welcome.tvtime.button'),
-      message: getString('Modal.error.oups.message'),
-      buttons: [
-        {text: getString('Modal.settings.cache.option2'), style: 'cancel', onPress: () => resolve(false)},
-        {text: getString('Modal.error.retry.button'), onPress: () => resolve(true)},
-      ],
-    }),
-  );
+  confirm({
+    title: getString('Onboarding.welcome.tvtime.button'),
+    message: getString('Modal.error.oups.message'),
+    no: getString('Modal.settings.cache.option2'),
+    yes: getString('Modal.error.retry.button'),
+  });

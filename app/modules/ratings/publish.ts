@@ -1,6 +1,6 @@
 import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
+import {confirm} from '#/app/services/confirm';
 import {events} from '#/app/services/events';
 import {postComment, type Target} from '../comments/target';
 
@@ -16,13 +16,9 @@ export async function publish(of: Target, text: string): Promise<boolean> {
 }
 
 const wantsToRetry = () =>
-  new Promise<boolean>(resolve =>
-    showAlert({
-      title: getString('Modal.error.oups.title'),
-      message: getString('Modal.error.oups.message'),
-      buttons: [
-        {text: getString('ActionSheet.cancel.action'), style: 'cancel', onPress: () => resolve(false)},
-        {text: getString('Modal.error.retry.button'), onPress: () => resolve(true)},
-      ],
-    }),
-  );
+  confirm({
+    title: getString('Modal.error.oups.title'),
+    message: getString('Modal.error.oups.message'),
+    no: getString('ActionSheet.cancel.action'),
+    yes: getString('Modal.error.retry.button'),
+  });

@@ -1,5 +1,5 @@
 import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
+import {confirm} from '#/app/services/confirm';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
@@ -60,12 +60,8 @@ export async function saveOption(name: string, value: string, undo: () => void) 
 }
 
 const confirmNoNewsletters = () =>
-  new Promise<boolean>(resolve =>
-    showAlert({
-      title: getString('Register.cookies.disable'),
-      buttons: [
-        {text: getString('ActionSheet.cancel.action'), style: 'cancel', onPress: () => resolve(false)},
-        {text: getString('LostPassword.confirm.button'), onPress: () => resolve(true)},
-      ],
-    }),
-  );
+  confirm({
+    title: getString('Register.cookies.disable'),
+    no: getString('ActionSheet.cancel.action'),
+    yes: getString('LostPassword.confirm.button'),
+  });
