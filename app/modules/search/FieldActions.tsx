@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   off: {opacity: 0.5},
-  badge: {position: 'absolute', top: -10, right: -10},
+  badge: {position: 'absolute', top: -10, right: -6},
   cancel: {position: 'absolute', right: 0, height: APP_HEADER_BUTTON},
   cancelTouch: {flex: 1, justifyContent: 'center', paddingHorizontal: 12},
 });
