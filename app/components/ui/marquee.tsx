@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   track: {position: 'absolute', left: 0, width: 5000, flexDirection: 'row'},
   unseen: {opacity: 0},
   edge: {position: 'absolute', top: 0, bottom: 0, left: 0, width: EDGE},
-  farEdge: {left: undefined, right: 0},
+  farEdge: {left: 'auto', right: 0},
 });
