@@ -1,7 +1,7 @@
 import {Form} from '#/app/components/ui/form';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
-import {SettingsPage} from '#/app/modules/settings/SettingsPage';
+import {inset, SettingsPage} from '#/app/modules/settings/SettingsPage';
 import {tellAndGoBack, tellRefusal} from '#/app/modules/settings/tell';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
@@ -53,6 +53,7 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
           }}
           title={getString('LostPassword.confirm.button').toUpperCase()}
           onSubmit={save}
+          style={inset}
         />
       ) : (
         <ActivitySpinner big />
