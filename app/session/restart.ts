@@ -1,6 +1,7 @@
 import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {persistor} from '#/app/store';
+import {inTime} from '#/sdk/core/inTime';
 
 /** A link that can't be followed yet: nobody is signed in, an onboarding is under way, or a restart will follow. */
 let waitingLink: string | null = null;
@@ -33,11 +34,8 @@ export function restartApp(link = waitingLink) {
   restart();
 }
 
-const PATIENCE = 5000;
-
-/** For requests before a restart. They may hang, and must not keep the member here. */
-export const endOf = (requests: Promise<unknown>) =>
-  Promise.race([requests, new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+/** For requests before a restart, which must not keep the member here. */
+export const endOf = (requests: Promise<unknown>) => inTime(requests, 5000);
 
 /** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */
 export function restartForAnother(link?: string) {

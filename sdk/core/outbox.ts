@@ -1,5 +1,6 @@
 import {ApiError} from './errors';
 import {type Exchange, exchange, isOffline} from './http';
+import {inTime} from './inTime';
 
 /** A change as it lies on the device: without host and token, which are those of the moment when it is sent. */
 export interface KeptChange extends Omit<Exchange, 'form'> {
@@ -150,23 +151,14 @@ export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
   // Where a connection broke, the next request may get through. A broken service is given time.
   if (box.some(change => isWaiting(change) && isRead(change) && !change.failures)) void sendKept();
   // Without changes it doesn't pause, so that a mark right after the read counts as made meanwhile.
-  if (changesUnderWay().length > 0) await changesAreSent();
+  if (changesUnderWay().length > 0) await inTime(changesAreSent(), PATIENCE);
   const known = changesSoFar;
   const answer = await read();
   return changesSoFar === known ? answer : readAfterChanges(read);
 }
 
 async function changesAreSent(): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let isEnough = false;
-  const enough = new Promise<void>(resolve => {
-    timer = setTimeout(() => {
-      isEnough = true;
-      resolve();
-    }, PATIENCE);
-  });
-  for (let changes = changesUnderWay(); changes.length > 0 && !isEnough; changes = changesUnderWay()) {
-    await Promise.race([Promise.allSettled(changes), enough]);
+  for (let changes = changesUnderWay(); changes.length > 0; changes = changesUnderWay()) {
+    await Promise.allSettled(changes);
   }
-  clearTimeout(timer);
 }

@@ -2,6 +2,7 @@ import {getCurrentLang} from '#/app/i18n';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Post} from '#/sdk/blog/types';
+import {inTime} from '#/sdk/core/inTime';
 import {pluckIds} from '#/sdk/core/records';
 import type {HomeBlock} from '#/sdk/home/types';
 import {keepOnly, settle} from './blocks';
@@ -56,17 +57,8 @@ async function fillRows(featured: number[], lang: string, isWanted: () => boolea
   }
 }
 
-const PATIENCE = 2000;
-
 /** Rows begin in their order, but one without posts holds up the others only so long. */
-async function forAWhile(filling: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const enough = new Promise(resolve => {
-    timer = setTimeout(resolve, PATIENCE);
-  });
-  await Promise.race([filling, enough]);
-  clearTimeout(timer);
-}
+const forAWhile = (filling: Promise<unknown>) => inTime(filling, 2000);
 
 async function fetchPosts({type, id, slug: tagSlug = ''}: HomeBlock, lang: string, excludedIds: number[]) {
   const blog = handle('blog');

@@ -2,15 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Sheet} from '#/app/components/ui/sheet';
-import {Slider} from '#/app/components/ui/slider';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {twoDigits} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextBody} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
-import {ProgressSliders} from './ProgressSliders';
+import {NamedSlider, ProgressSliders} from './ProgressSliders';
 import {type Progress, seasonsOf} from './watched';
 
 interface ProgressDialogProps {
@@ -49,17 +47,15 @@ function Question({show, onConfirm, onClose}: Omit<ProgressDialogProps, 'isOpen'
         <ProgressSliders show={show} progress={progress} onChange={setProgress} />
       </View>
       {platformKind === 'ios' && seasonsOf(show) > 1 && (
-        <View style={[styles.range, last < 2 && styles.toCome]}>
-          <TextBody>{range.trim()}</TextBody>
-          <Slider
-            label={range}
-            value={Math.max(1, first)}
-            min={1}
-            max={Math.max(2, last)}
-            onChange={setBegun}
-            disabled={last < 2}
-          />
-        </View>
+        <NamedSlider
+          name={range.trim()}
+          isPale={last < 2}
+          value={Math.max(1, first)}
+          min={1}
+          max={Math.max(2, last)}
+          onChange={setBegun}
+          disabled={last < 2}
+        />
       )}
       <ButtonStandard
         title={getString('LostPassword.confirm.button')}
@@ -74,6 +70,4 @@ function Question({show, onConfirm, onClose}: Omit<ProgressDialogProps, 'isOpen'
 const styles = StyleSheet.create({
   content: {gap: 1.5 * MARGIN, padding: MARGIN},
   sliders: {flexDirection: 'row', minHeight: 150},
-  range: {gap: 10},
-  toCome: {opacity: 0.4},
 });

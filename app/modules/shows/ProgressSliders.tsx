@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Slider} from '#/app/components/ui/slider';
 import {getString} from '#/app/i18n';
@@ -38,49 +38,59 @@ export function ProgressSliders({show, progress, onSlide, onChange, testIDs}: Pr
     setAt(positionsOf(next));
     onChange(next);
   }
-  const slider = {leap: STEPS, onStart: () => onSlide?.(true)};
+  const slider = {of: show.title, isPale: !hasSeasons, leap: STEPS, onStart: () => onSlide?.(true)};
   return (
     <View style={styles.sliders}>
       <TextHeading testID={testIDs?.code}>
         {hasSeasons ? codeOf(show, {season, episode}) : getString('Onboarding.episodes.soon')}
       </TextHeading>
-      <View style={[styles.labelled, !hasSeasons && styles.toCome]}>
-        <TextBody>{getString('Onboarding.episodes.season')}</TextBody>
-        <Slider
-          {...slider}
-          label={`${show.title}, ${getString('Onboarding.episodes.season')}`}
-          text={`${season}`}
-          value={hasSeasons ? at.season : (STEPS * seasons) / 2}
-          max={STEPS * seasons}
-          onChange={position => setAt({season: position, episode: 0})}
-          onEnd={position => {
-            const chosen = numberAt(position);
-            end({season: chosen, episode: chosen === progress.season ? progress.episode : 0});
-          }}
-          disabled={!hasSeasons}
-          testID={testIDs?.season}
-        />
-      </View>
-      <View style={[styles.labelled, !hasSeasons && styles.toCome]}>
-        <TextBody>{getString('Onboarding.episodes.episode')}</TextBody>
-        <Slider
-          {...slider}
-          label={`${show.title}, ${getString('Onboarding.episodes.episode')}`}
-          text={`${episode}`}
-          value={hasSeasons ? at.episode : STEPS / 2}
-          max={hasSeasons ? STEPS * episodes : STEPS}
-          onChange={position => setAt({...at, episode: position})}
-          onEnd={position => end({season, episode: numberAt(position)})}
-          disabled={!hasSeasons || season === 0 || episodes === 0}
-          testID={testIDs?.episode}
-        />
-      </View>
+      <NamedSlider
+        {...slider}
+        name={getString('Onboarding.episodes.season')}
+        text={`${season}`}
+        value={hasSeasons ? at.season : (STEPS * seasons) / 2}
+        max={STEPS * seasons}
+        onChange={position => setAt({season: position, episode: 0})}
+        onEnd={position => {
+          const chosen = numberAt(position);
+          end({season: chosen, episode: chosen === progress.season ? progress.episode : 0});
+        }}
+        disabled={!hasSeasons}
+        testID={testIDs?.season}
+      />
+      <NamedSlider
+        {...slider}
+        name={getString('Onboarding.episodes.episode')}
+        text={`${episode}`}
+        value={hasSeasons ? at.episode : STEPS / 2}
+        max={hasSeasons ? STEPS * episodes : STEPS}
+        onChange={position => setAt({...at, episode: position})}
+        onEnd={position => end({season, episode: numberAt(position)})}
+        disabled={!hasSeasons || season === 0 || episodes === 0}
+        testID={testIDs?.episode}
+      />
     </View>
   );
 }
 
+interface NamedSliderProps extends Omit<ComponentProps<typeof Slider>, 'label'> {
+  /** Stands above it. */
+  name: string;
+  /** The show, for screen readers. */
+  of?: string;
+  /** There is nothing to choose from. */
+  isPale: boolean;
+}
+
+export const NamedSlider = ({name, of, isPale, ...slider}: NamedSliderProps) => (
+  <View style={[styles.named, isPale && styles.pale]}>
+    <TextBody>{name}</TextBody>
+    <Slider label={of ? `${of}, ${name}` : name} {...slider} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   sliders: {flex: 1, justifyContent: 'space-between'},
-  labelled: {gap: 10},
-  toCome: {opacity: 0.4},
+  named: {gap: 10},
+  pale: {opacity: 0.4},
 });

@@ -5,6 +5,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import type {PickedShow} from '#/app/store/slices/welcome';
+import {inTime} from '#/sdk/core/inTime';
 import type {Movie} from '#/sdk/movies/types';
 
 /** Resolves with nothing if it should be tried again. */
@@ -65,6 +66,7 @@ type Tell = (event: 'done' | 'down') => void;
 /** Titles under way at the same time. */
 const AT_ONCE = 4;
 const REFUSALS = 3;
+const PATIENCE = 20_000;
 const AGAIN_AFTER = 1000;
 const AGAIN_WHEN_DOWN = 5000;
 
@@ -79,8 +81,8 @@ async function sendAll<T>(titles: readonly T[], send: Send<T>, tell: Tell) {
       let refusals = 0;
       while (refusals < REFUSALS) {
         await connection();
-        if (await inTime(send(title))) break;
-        const isDown = !(await inTime(updateUserInfos()));
+        if (await inTime(send(title), PATIENCE)) break;
+        const isDown = !(await inTime(updateUserInfos(), PATIENCE));
         if (isDown) tell('down');
         else refusals++;
         await pause(isDown ? AGAIN_WHEN_DOWN : AGAIN_AFTER);
@@ -90,9 +92,6 @@ async function sendAll<T>(titles: readonly T[], send: Send<T>, tell: Tell) {
   }
   await Promise.all(Array.from({length: AT_ONCE}, work));
 }
-
-/** A request may hang. */
-const inTime = (request: Promise<unknown>) => Promise.race([request, pause(20_000)]);
 
 const pause = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
 
