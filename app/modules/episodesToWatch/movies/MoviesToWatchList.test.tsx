@@ -39,34 +39,22 @@ test('a movie whose mark is refused is there to be marked again', async () => {
 
 test('a marked movie stays, ticked, until nobody touches the list', async () => {
   await open();
-  const start = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
   const before = Number(left());
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
-  // The list moves after a pause without touches, and what the list itself does may count as one.
-  let now = start;
-  await waitFor(
-    () => {
-      if (screen.queryByLabelText(heist)) now += 2000;
-      clock.mockReturnValue(now);
-      expect(screen.queryByLabelText(heist)).toBeNull();
-    },
-    {timeout: 10_000, interval: 500},
-  );
+  // The list moves after a pause without touches.
+  while (screen.queryByLabelText(heist)) await act(() => jest.advanceTimersByTimeAsync(100));
 
   // Nobody can have aimed at what has just moved there.
   const [next] = screen.getAllByRole('checkbox');
-  for (const [later, count] of [
-    [300, before - 1],
-    [500, before - 2],
-  ] as const) {
-    clock.mockReturnValue(now + later);
+  for (const count of [before - 1, before - 2]) {
+    act(() => jest.advanceTimersByTime(250));
     fireEvent(next as never, 'pressIn');
     fireEvent.press(next as never);
     expect(left()).toBe(count);
   }
-  clock.mockRestore();
+  jest.useRealTimers();
 });
 
 test('an empty list finds a movie that was added on another device', async () => {
