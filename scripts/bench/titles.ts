@@ -8,7 +8,7 @@ import {openList} from '../lib/scrolling';
 import {serveSite} from '../lib/site';
 import {timeTicks} from '../lib/ticks';
 
-const RUNS = 9;
+const RUNS = 15;
 /** Leads from a poster to a show whose record is held. */
 const POSTER = '[role=button][aria-label="Saltmarsh Creek"]';
 const TICK = '[role=checkbox][aria-checked=false][aria-label*=S01E]';
@@ -45,11 +45,23 @@ export async function measure(): Promise<Figure[]> {
     POSTER,
   );
 
-  const times = {ours: await openAgain(ours), plain: await openAgain(plain)};
+  // In turns, so that the machine is as busy for both.
+  const times: Record<'ours' | 'plain', number[]> = {ours: [], plain: []};
+  for (let run = 0; run <= RUNS; run++) {
+    times.ours.push(await openPage(ours));
+    times.plain.push(await openPage(plain));
+  }
+  // The first visit had to ask for the show.
+  const [, ...again] = times.ours;
   const ticks = {ours: await tickIn(await open('ada'), LONG), plain: await tickIn(await open('ada'), SHORT)};
   await browser.close();
   return [
-    {name: 'Show page, touch to title and buttons', unit: 'ms', ...times},
+    {
+      name: 'Show page, touch to title and buttons',
+      unit: 'ms',
+      ours: median(again),
+      plain: median(times.plain.slice(1)),
+    },
     {name: 'Season of 1,000 episodes, a tick', unit: 'ms', ...ticks},
   ];
 }
@@ -62,23 +74,19 @@ async function tickIn(page: Page, showId: number): Promise<number> {
   return (await timeTicks(page, TICK, {times: 3, rest: 2000})).time;
 }
 
-async function openAgain(page: Page): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run <= RUNS; run++) {
-    const poster = page.locator(`${POSTER}:visible`).last();
-    await poster.scrollIntoViewIfNeeded();
-    await page.waitForTimeout(1500);
-    const box = await poster.boundingBox();
-    if (!box) throw new Error('The poster has gone.');
-    const shown = page.evaluate(waitForPage);
-    await page.touchscreen.tap(box.x + 20, box.y + 20);
-    times.push(await shown);
-    // Until the sections have come, so that the next visit finds all of them.
-    await page.waitForTimeout(2500);
-    await page.getByRole('button', {name: 'Back', exact: true}).last().click();
-  }
-  // The first visit had to ask for the show.
-  return median(times.slice(1));
+async function openPage(page: Page): Promise<number> {
+  const poster = page.locator(`${POSTER}:visible`).last();
+  await poster.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(1500);
+  const box = await poster.boundingBox();
+  if (!box) throw new Error('The poster has gone.');
+  const shown = page.evaluate(waitForPage);
+  await page.touchscreen.tap(box.x + 20, box.y + 20);
+  const time = await shown;
+  // Until the sections have come, so that the next visit finds all of them.
+  await page.waitForTimeout(2500);
+  await page.getByRole('button', {name: 'Back', exact: true}).last().click();
+  return time;
 }
 
 /** Until title and buttons can be seen. What fades in is there from half its strength on. */
