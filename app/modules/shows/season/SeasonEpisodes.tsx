@@ -20,7 +20,9 @@ interface SeasonEpisodesProps {
 }
 
 const PER_PAGE = 15;
+/** Where more than these come before the next episode, the list begins shortly before that one. */
 const MOST_BEFORE = 30;
+const FEW_BEFORE = 3;
 
 /**
  * A season's episodes as rows, some at a time, since there are seasons of a thousand: those around the one that the member
@@ -41,7 +43,7 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
   const [range, setRange] = useState<{from: number; to: number}>();
   if (isThere && !range) {
     const next = episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
-    setRange({from: Math.max(0, next - MOST_BEFORE), to: Math.max(0, next) + PER_PAGE});
+    setRange({from: next > MOST_BEFORE ? next - FEW_BEFORE : 0, to: Math.max(0, next) + PER_PAGE});
   }
   if (!isThere || !range) {
     return (

@@ -1,0 +1,20 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {handle} from '#/app/store/handle';
+import {openScreen} from '#/app/testing';
+import {openSdk} from '#/sdk/testing';
+import {SeasonEpisodes} from './SeasonEpisodes';
+
+const DailySoap = () => <SeasonEpisodes showId={11} season={1} />;
+const shown = () =>
+  screen.getAllByRole('checkbox').map(({props}) => Number(/\d+(?= - )/.exec(props.accessibilityLabel)));
+
+test('a season of a thousand episodes begins shortly before the next one, and goes on both ways', async () => {
+  await openSdk();
+  await handle('shows').doFetchShow({showId: 11});
+  openScreen(DailySoap);
+  await screen.findAllByRole('checkbox');
+  expect([shown().at(0), shown().at(-1)]).toEqual([983, 1000]);
+  const [before] = screen.getAllByRole('button', {name: 'See more'});
+  fireEvent.press(before as never);
+  expect([shown().at(0), shown().at(-1)]).toEqual([968, 1000]);
+});
