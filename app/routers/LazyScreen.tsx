@@ -58,7 +58,7 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
   }, [name, Screen]);
 
   // Deferred, so that the tab or card responds before a heavy screen has rendered.
-  const Drawn = useDeferredValue(Screen, isUnderWay ? null : Screen);
+  const Drawn = useDeferredValue(Screen, isUnderWay && !screens[name].isLight ? null : Screen);
   if (Drawn) {
     return (
       <ErrorBoundary fallback={again => <FailedScreen {...props} again={again} />}>

@@ -20,6 +20,8 @@ interface Place<R extends RouteName> {
   in: readonly Stack[];
   /** Draws its own header. */
   isBare?: true;
+  /** Draws little at first, and comes in with its card. Heavier screens follow on it. */
+  isLight?: true;
   /** Shows the radio or podcast above the tab bar, if there is one. */
   hasPlayer?: true;
   /** Imports the file of the screen, which exports it under its route's name. Without it, a placeholder shows the name. */
@@ -27,6 +29,8 @@ interface Place<R extends RouteName> {
 }
 
 const everyTab = tabNames;
+/** About a title, a person or a member. */
+const titlePage = {in: everyTab, isBare: true, isLight: true} as const;
 
 /**
  * Every screen, and the stacks that hold it. To add one, name its params in `#/app/services/routes` and its place here:
@@ -42,29 +46,17 @@ export const screens: {[R in RouteName]: Place<R>} = {
   FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
   ProfilePage: {in: ['profile'], isBare: true, load: () => import('#/app/modules/profile/ProfilePage')},
 
-  ShowPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
-  ShowModalPagePage: {in: ['modal'], isBare: true, load: () => import('#/app/modules/shows/ShowPagePage')},
-  SeasonPagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/SeasonPagePage')},
-  EpisodePagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/shows/EpisodePagePage')},
-  MoviePagePage: {in: everyTab, isBare: true, load: () => import('#/app/modules/movies/MoviePagePage')},
-  ShowWrapperPage: {
-    in: everyTab,
-    isBare: true,
-    load: () => import('#/app/modules/titles/ShowWrapperPage'),
-  },
-  ActorPage: {in: everyTab, isBare: true, load: () => import('#/app/modules/persons/ActorPage')},
-  ActorWrapperPage: {
-    in: everyTab,
-    isBare: true,
-    load: () => import('#/app/modules/persons/ActorWrapperPage'),
-  },
+  ShowPagePage: {...titlePage, load: () => import('#/app/modules/shows/ShowPagePage')},
+  ShowModalPagePage: {...titlePage, in: ['modal'], load: () => import('#/app/modules/shows/ShowPagePage')},
+  SeasonPagePage: {...titlePage, load: () => import('#/app/modules/shows/SeasonPagePage')},
+  EpisodePagePage: {...titlePage, load: () => import('#/app/modules/shows/EpisodePagePage')},
+  MoviePagePage: {...titlePage, load: () => import('#/app/modules/movies/MoviePagePage')},
+  ShowWrapperPage: {...titlePage, load: () => import('#/app/modules/titles/ShowWrapperPage')},
+  ActorPage: {...titlePage, load: () => import('#/app/modules/persons/ActorPage')},
+  ActorWrapperPage: {...titlePage, load: () => import('#/app/modules/persons/ActorWrapperPage')},
 
-  MemberPage: {in: everyTab, isBare: true, load: () => import('#/app/modules/profile/MemberPage')},
-  MemberWrapperPage: {
-    in: everyTab,
-    isBare: true,
-    load: () => import('#/app/modules/profile/MemberWrapperPage'),
-  },
+  MemberPage: {...titlePage, load: () => import('#/app/modules/profile/MemberPage')},
+  MemberWrapperPage: {...titlePage, load: () => import('#/app/modules/profile/MemberWrapperPage')},
   BadgeListPage: {in: everyTab, load: () => import('#/app/modules/profile/BadgeListPage')},
   FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
   HistoryListPage: {

@@ -1,4 +1,3 @@
-import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {getMoviePictureUrl, signedPicture} from '#/app/services/pictures';
@@ -6,7 +5,6 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
 import {getMovie} from '#/sdk/movies/selectors';
 import {AdBanner} from '../ads';
 import {CastSection} from '../titles/CastSection';
@@ -52,14 +50,14 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
           video={{slug: movie.trailer}}
         />
       }
-      intro={
-        <View style={styles.intro}>
-          <MovieActions movie={movie} onChanged={() => visit(movieId, title)} />
+      actions={<MovieActions movie={movie} onChanged={() => visit(movieId, title)} />}
+      facts={
+        <>
           <AdBanner view="fiche-film" target="Mobile_Pos1" />
           <MovieDetails movie={movie} />
           <FriendsStrip of={of} friends={user?.friends_want_to_watch} isToWatch />
           <FriendsStrip of={of} friends={user?.friends_watched} />
-        </View>
+        </>
       }
       sections={[
         {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},
@@ -86,5 +84,3 @@ async function visit(movieId: number, title: string) {
   });
   return answer;
 }
-
-const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

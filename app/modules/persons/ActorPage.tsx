@@ -39,7 +39,7 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
       isLow
       backdrop={<PictureBackdrop picture={picture} />}
       header={<PersonHeader personId={personId} person={person} onFaceless={() => setIsFaceless(true)} />}
-      intro={<PersonFacts person={person} />}
+      facts={<PersonFacts person={person} />}
       sections={[
         (isShowrunner || titles.showrunner.length > 0) && {
           name: 'showrunner',

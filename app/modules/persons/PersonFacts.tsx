@@ -42,7 +42,7 @@ export function PersonFacts({person}: {person: Partial<Person>}) {
 }
 
 const styles = StyleSheet.create({
-  facts: {gap: MARGIN, padding: MARGIN},
+  facts: {gap: MARGIN, paddingHorizontal: MARGIN},
   counts: {flexDirection: 'row', justifyContent: 'center', gap: 3 * MARGIN},
   count: {alignItems: 'center', minWidth: 44},
 });

@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
-    paddingTop: 12,
     paddingRight: MARGIN,
     // Beside the face, which stands out over the banner.
     paddingLeft: '28%',

@@ -101,25 +101,23 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
         header={<MemberHeader member={member} {...{isMainUser, isFound, isHidden, pictures}} />}
         cover={
           isHidden && (
-            <>
+            <View style={styles.hidden}>
               {actions}
               <Hidden login={member.login} isBlocked={isBlocked} />
-            </>
+            </View>
           )
         }
-        intro={
-          <View style={styles.intro}>
-            {actions}
-            {isKnown && (
-              <>
-                <Figures member={member} />
-                <View>
-                  <FriendsStrip {...of} />
-                  <ServicesStrip {...of} />
-                </View>
-              </>
-            )}
-          </View>
+        actions={actions}
+        facts={
+          isKnown && (
+            <>
+              <Figures member={member} />
+              <View>
+                <FriendsStrip {...of} />
+                <ServicesStrip {...of} />
+              </View>
+            </>
+          )
         }
         sections={[
           {
@@ -168,4 +166,4 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   );
 }
 
-const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingBottom: MARGIN / 2}});
+const styles = StyleSheet.create({hidden: {paddingTop: MARGIN}});

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {titleOf} from '#/app/services/format';
@@ -8,7 +7,6 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {getPreviewImageUrl} from '../player/videoAddresses';
@@ -63,15 +61,21 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
           autoplay={autoplay && !isCalm}
         />
       }
-      intro={
+      actions={
         episode && (
-          <View style={styles.intro}>
+          <>
             <ShowLink episode={episode} from={from} />
             <EpisodeActions episode={episode} />
+          </>
+        )
+      }
+      facts={
+        episode && (
+          <>
             <AdBanner view="fiche-episode" target="Mobile_Pos1" />
             <EpisodeDetails episode={episode} />
             <FriendsStrip of={of} friends={episode.user?.friends_watched ?? episode.watched_by} />
-          </View>
+          </>
         )
       }
       sections={
@@ -120,5 +124,3 @@ async function visit(episodeId: number) {
   }
   return answer;
 }
-
-const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

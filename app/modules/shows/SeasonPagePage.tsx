@@ -1,4 +1,3 @@
-import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {capitalize, titleOf} from '#/app/services/format';
 import {getSeasonPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
@@ -6,7 +5,6 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
 import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {CastSection} from '../titles/CastSection';
@@ -58,12 +56,12 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
           video={{slug: show.next_trailer, host: show.next_trailer_host}}
         />
       }
-      intro={
-        <View style={styles.intro}>
-          <SeasonActions show={show} season={season} />
+      actions={<SeasonActions show={show} season={season} />}
+      facts={
+        <>
           <AdBanner view="fiche-saison" target="Mobile_Pos1" />
           {season && <ShowDetails show={show} season={season} />}
-        </View>
+        </>
       }
       sections={[
         {
@@ -91,5 +89,3 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
     />
   );
 }
-
-const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

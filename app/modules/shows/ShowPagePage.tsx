@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {titleOf} from '#/app/services/format';
@@ -8,7 +7,6 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {MARGIN} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
@@ -92,15 +90,19 @@ function ShowPage({
           progress={user ? user.status : undefined}
         />
       }
-      intro={
-        <View style={styles.intro}>
+      actions={
+        <>
           <NextEpisode show={show} from={from} />
           <ShowActions show={show} onChanged={reload} />
+        </>
+      }
+      facts={
+        <>
           <AdBanner view="fiche-serie" target="Mobile_Pos1" />
           <ShowDetails show={show} />
           <FriendsStrip of={of} friends={user?.friends_watching} />
           {user && user.status < 100 && <MarkAllButton showId={showId} onMarked={finish} />}
-        </View>
+        </>
       }
       sections={[
         {
@@ -144,5 +146,3 @@ function useVisit(showId: number, showTitle: string, hasAnswer: boolean) {
     if (hasAnswer) visit();
   }, [hasAnswer]);
 }
-
-const styles = StyleSheet.create({intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN}});

@@ -23,7 +23,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {type Load, useLoad} from '#/app/store/useLoad';
-import {tabBarSize} from '#/app/theme/layout';
+import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {useTopOnTabPress} from '../discover/useTopOnTabPress';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
 import {sharePage} from './sharePage';
@@ -50,7 +50,7 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   otherTitle?: string;
   /** Of the page's own record. */
   load: Load;
-  /** Whether the store has the whole record. Until then only header and intro show, with what is known. */
+  /** Whether the store has the whole record. Until then only header, actions and facts show, with what is known. */
   isHeld: boolean;
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
@@ -63,8 +63,10 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   backdrop: ReactNode;
   /** On the picture. */
   header: ReactNode;
-  /** Below the picture: buttons, an ad, what there is to know. */
-  intro: ReactNode;
+  /** Below the picture: what the member can do. */
+  actions?: ReactNode;
+  /** Below the actions: an ad, what there is to know. */
+  facts: ReactNode;
   /** In place of all that stands below the picture, which doesn't exist meanwhile. */
   cover?: ReactNode;
   /** False for those that the title can't have. */
@@ -82,7 +84,7 @@ const LONGEST_WAIT = 4000;
 
 /**
  * The frame of every page about a title or a person: the picture with the header on it, the bar that comes with the
- * scroll, the intro, the tabs, and the sections.
+ * scroll, the actions, the facts, the tabs, and the sections.
  *
  *     <TitlePage
  *       kind="movie"
@@ -93,7 +95,8 @@ const LONGEST_WAIT = 4000;
  *       picture={(width, height) => getMoviePictureUrl(movieId, width, height)}
  *       backdrop={<PageBackdrop kind="movie" id={movieId} />}
  *       header={<MovieHeader movieId={movieId} />}
- *       intro={<MovieDetails movieId={movieId} />}
+ *       actions={<MovieActions movieId={movieId} />}
+ *       facts={<MovieDetails movieId={movieId} />}
  *       sections={[
  *         {name: 'comments', tab: getString('Router.comments.title'), isFixed: true, content: <CommentsSection … />},
  *         {name: 'actors', tab: getString('Show.actors'), content: <CharactersSection … />},
@@ -105,18 +108,18 @@ const LONGEST_WAIT = 4000;
  * another page.
  */
 export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
-  const {kind, id, load, isHeld, cover, address, ads, isModal = false, ...frame} = props;
+  const {kind, id, load, isHeld, actions, facts, cover, address, ads, isModal = false, ...frame} = props;
   const sections = props.sections.filter(section => section !== false);
   const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
   const [hasWaited, setHasWaited] = useState(false);
   /** A page that is known comes in as a whole, with its card. */
   const [wasHeld] = useState(isHeld);
-  /**
-   * The sections wait until picture, title and buttons are on the screen. `useDeferredValue` wouldn't, since the whole
-   * screen is deferred.
-   */
+  /** Picture, title and actions come first. All else waits for the frame that shows them. */
   const [hasRoom, setHasRoom] = useState(false);
-  useEffect(() => startTransition(() => setHasRoom(true)), []);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => startTransition(() => setHasRoom(true)));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   const [hasAd, setHasAd] = useState(false);
   const [hasAnswer, setHasAnswer] = useState(false);
   if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
@@ -156,6 +159,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         ref={page}
         name={`${kind}_${id}`}
         isModal={isModal}
+        backdrop={hasRoom && props.backdrop}
         action={
           frame.action ?? {
             icon: 'share',
@@ -171,8 +175,9 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         intro={
           cover || (
             <>
-              <AnimatedEntryView entering={wasHeld ? undefined : introArrival}>
-                {props.intro}
+              <AnimatedEntryView entering={wasHeld ? undefined : introArrival} style={styles.intro}>
+                {actions}
+                {hasRoom && facts}
               </AnimatedEntryView>
               {!isHeld && load.state === 'failed' ? (
                 <FailedState again={load.again} />
@@ -302,6 +307,7 @@ export function useOpen(): ReturnType<typeof usePush> | undefined {
 
 const styles = StyleSheet.create({
   page: {flex: 1},
+  intro: {gap: 1.25 * MARGIN, paddingVertical: MARGIN},
   tabs: {height: TABS_HEIGHT, justifyContent: 'center'},
   waiting: {display: 'none'},
   lowest: {bottom: 0},
