@@ -17,6 +17,14 @@ test('a genre that was chosen in another language stays the same one', async () 
   await waitFor(() => expect(paramsOf.SHOWS(getFilters(AppStore.getState())).genres).toBe('drama,comedy'));
 });
 
+test('a visitor, who has no services, chooses from the platforms of the country', async () => {
+  const {asked} = await openSdk();
+  openScreen(FilterSearchPage);
+  fireEvent.press(await screen.findByLabelText('Lanterna'));
+  await waitFor(() => expect(paramsOf.SHOWS(getFilters(AppStore.getState())).svods).toBe('1'));
+  expect((await asked()).map(({path}) => path)).not.toContain('platforms/services');
+});
+
 test('platforms go by their ids, and people by their names', async () => {
   await choose('FILTER_SEARCH_MOVIES_PLATFORMS', [
     {id: 4, name: 'One'},

@@ -54,7 +54,7 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
     if (subscribed.length > 0 && countFilters(filters, kind) === 0) choosePlatforms(kind, subscribed);
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY;
     const answers = await Promise.all([
-      handle('platforms').doFetchPlatformsServices(),
+      !isMember || handle('platforms').doFetchPlatformsServices(),
       handle('platforms').doFetchPlatformsList({country}),
       handle('shows').doFetchShowGenres(),
       handle('movies').doFetchMovieGenres(),
@@ -123,7 +123,12 @@ interface SectionsProps {
 }
 
 function Sections({kind, startsOpen, load}: SectionsProps) {
-  const platforms = useSelector(state => getPlatformsServices(state));
+  // Visitors have no services of their own, so they choose from all of their country.
+  const platforms = useSelector(state =>
+    state.user.token
+      ? getPlatformsServices(state)
+      : getPlatformsSVOD(state, {country: state.filters.profile.FILTER_PROFILE_COUNTRY}),
+  );
   const showGenres = useSelector(getShowGenres);
   const movieGenres = useSelector(getMovieGenres);
   const genres = (kind === 'SHOWS' ? showGenres : movieGenres)
