@@ -28,7 +28,8 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
 
 /** Runs in the page before the app. After a restart of the app, its own storage stays. */
 export function leaveOnPhone(kept: Record<string, string>) {
-  if (localStorage.length > 0) return;
+  // Videos stand in frames, which may not keep anything.
+  if (parent !== window || localStorage.length > 0) return;
   for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text);
 }
 
