@@ -56,7 +56,6 @@ function updateDates() {
 
 /** The code of the interface's language, as the service knows it: "fr", "pt-br". */
 export const getCurrentLang = () => currentLang;
-export const getCurrentRegion = () => currentRegion;
 /** The name of the table in use. It differs from the code only for Brazil: "ptBr". */
 export const getLanguage = () => language;
 

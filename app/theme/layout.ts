@@ -37,26 +37,19 @@ export function getResolution<A, B = A, C = A, D = A>(
   return isWide ? wide : narrow;
 }
 
-/** An iPhone without a home button. */
-export const isIphoneX = () => isIos && isTall;
-
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
 /** On Android the status bar lies above the window, in a colour of its own. */
 export const aboveWindow = isIos ? 0 : (insets?.top ?? 0);
 /** The system's area at the lower edge, which takes no touches. */
-export const bottomInset = insets?.bottom ?? (isIphoneX() ? 34 : 0);
+export const bottomInset = insets?.bottom ?? (isIos && isTall ? 34 : 0);
 
 /** Limits the width on tablets, so that the tick stays near the title. */
 export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'} as const;
 
-/** The height of the status bar beyond the 20 points of older phones. */
-export const getExtraStatusBarHeight = () => (isTall ? (isIos ? statusBar - 20 : 24) : 0);
-
 /** Height of a header from the top of the window. On Android the window starts below the status bar. */
 export const APP_HEADER = isIos ? statusBar + 44 : 56;
 export const APP_HEADER_BUTTON = 44;
-export const navBarSize = isIos ? APP_HEADER - 10 : APP_HEADER;
 
 /** The tab bar lies over the content, down to the edge of the screen. */
 export const tabBarSize = 49 + bottomInset;
@@ -64,7 +57,6 @@ export const tabBarSize = 49 + bottomInset;
 /** The current window. In components use `useWindow` or `useOrientation`, which follow a rotation. */
 export const getWindowWidth = () => Dimensions.get('window').width;
 export const getWindowHeight = () => Dimensions.get('window').height;
-export const isPortrait = () => getWindowHeight() > getWindowWidth();
 
 export function useWindow() {
   const {width, height} = useWindowDimensions();
