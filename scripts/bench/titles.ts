@@ -52,16 +52,11 @@ export async function measure(): Promise<Figure[]> {
     times.plain.push(await openPage(plain));
   }
   // The first visit had to ask for the show.
-  const [, ...again] = times.ours;
+  const opened = {ours: median(times.ours.slice(1)), plain: median(times.plain.slice(1))};
   const ticks = {ours: await tickIn(await open('ada'), LONG), plain: await tickIn(await open('ada'), SHORT)};
   await browser.close();
   return [
-    {
-      name: 'Show page, touch to title and buttons',
-      unit: 'ms',
-      ours: median(again),
-      plain: median(times.plain.slice(1)),
-    },
+    {name: 'Show page, touch to title and buttons', unit: 'ms', ...opened},
     {name: 'Season of 1,000 episodes, a tick', unit: 'ms', ...ticks},
   ];
 }
