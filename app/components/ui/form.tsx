@@ -93,8 +93,13 @@ export function Form<Name extends string>(props: FormProps<Name>) {
   const first = names.find(name => fields[name].autofocus);
   useEffect(() => {
     if (!first) return;
-    // After the transition of the screen.
-    const timer = setTimeout(() => inputs.current[first]?.focus(), 400);
+    // After the transition of the screen, unless the member has begun elsewhere.
+    const timer = setTimeout(() => {
+      const hasBegun = Object.values<TextInput | null | undefined>(inputs.current).some(input =>
+        input?.isFocused(),
+      );
+      if (!hasBegun) inputs.current[first]?.focus();
+    }, 400);
     return () => clearTimeout(timer);
   }, [first]);
 
