@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEvent} from '#/app/services/events';
 import {AppStore} from '.';
 
 /** How far a screen is with what it asked for. */
@@ -19,8 +20,8 @@ interface Held<T> {
  *
  *     const load = useLoad(() => handle('shows').doFetchSimilarShows({showId}), [showId]);
  *
- * A request that gives nothing has failed, and one that throws is reported as well. `result` is the last answer for these
- * inputs, for what the store doesn't keep.
+ * A request that gives nothing has failed, and one that throws is reported as well. It goes out again when the connection
+ * is back. `result` is the last answer for these inputs, for what the store doesn't keep.
  */
 export function useLoad<T>(
   request: () => Promise<T | undefined>,
@@ -45,6 +46,10 @@ export function useLoad<T>(
     void begin(wanted);
     return () => void runs.current++;
   }, [wanted]);
+
+  useEvent('hideConnectionBanner', () => {
+    if (now.state === 'failed') void ask();
+  });
 
   return {state: now.state, result: now.result, again: () => ask()};
 }

@@ -20,7 +20,6 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useEvent} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
@@ -291,9 +290,6 @@ export function useSection<T>(
   useLayoutEffect(() => {
     if (isKnown) tell(count);
   }, [isKnown, count, tell]);
-  useEvent('hideConnectionBanner', () => {
-    if (load.state === 'failed') void load.again();
-  });
   return load;
 }
 

@@ -1,0 +1,14 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
+import {useLoad} from './useLoad';
+
+test('what failed is asked for again when the connection is back, and what was answered is not', async () => {
+  const answers = [undefined, 'a show'];
+  const request = jest.fn(async () => answers.shift());
+  const {result} = renderHook(() => useLoad(request, []));
+  await waitFor(() => expect(result.current.state).toBe('failed'));
+  act(() => events.emit('hideConnectionBanner'));
+  await waitFor(() => expect(result.current).toMatchObject({state: 'ready', result: 'a show'}));
+  act(() => events.emit('hideConnectionBanner'));
+  expect(request).toHaveBeenCalledTimes(2);
+});
