@@ -34,6 +34,8 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await expect(page.getByText('The harbour master did it.')).toBeVisible();
 
   await press(page, 'Edit');
+  // The keyboard comes, and the caret goes to the end of the text.
+  await expect(field(page, 'Edit the comment')).toBeFocused();
   await field(page, 'Edit the comment').fill('The harbour master did not.');
   await press(page, 'Send a message');
   await expect(field(page, 'Reply to the comment')).toHaveValue('');
