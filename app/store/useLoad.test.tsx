@@ -3,12 +3,18 @@ import {events} from '#/app/services/events';
 import {useLoad} from './useLoad';
 
 test('what failed is asked for again when the connection is back, and what was answered is not', async () => {
-  const answers = [undefined, 'a show'];
+  const answers = [undefined, undefined, 'a show'];
   const request = jest.fn(async () => answers.shift());
   const {result} = renderHook(() => useLoad(request, []));
   await waitFor(() => expect(result.current.state).toBe('failed'));
-  act(() => events.emit('hideConnectionBanner'));
+  // The screen refreshes by itself as well: that is one request.
+  await act(async () => {
+    events.emit('hideConnectionBanner');
+    await result.current.again();
+  });
+  expect([request.mock.calls.length, result.current.state]).toEqual([2, 'failed']);
+  await act(async () => events.emit('hideConnectionBanner'));
   await waitFor(() => expect(result.current).toMatchObject({state: 'ready', result: 'a show'}));
-  act(() => events.emit('hideConnectionBanner'));
-  expect(request).toHaveBeenCalledTimes(2);
+  await act(async () => events.emit('hideConnectionBanner'));
+  expect(request).toHaveBeenCalledTimes(3);
 });

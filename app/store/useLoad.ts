@@ -48,7 +48,12 @@ export function useLoad<T>(
   }, [wanted]);
 
   useEvent('hideConnectionBanner', () => {
-    if (now.state === 'failed') void ask();
+    if (now.state !== 'failed') return;
+    const run = runs.current;
+    // Some screens refresh at that moment by themselves.
+    queueMicrotask(() => {
+      if (run === runs.current) void ask();
+    });
   });
 
   return {state: now.state, result: now.result, again: () => ask()};
