@@ -95,8 +95,7 @@ function begin(way?: 'facebook' | 'apple'): Beginning {
     };
   }
   if (way === 'apple' && appleUser) {
-    // Apple tells it only once.
-    const email = appleUser.apple_mail ?? AppStorage.getCurrentAAC()?.email ?? undefined;
+    const email = appleUser.apple_mail ?? getAppleEmail(appleUser.apple_id);
     return {
       proof: {apple: appleUser},
       fields: email ? ['login', 'country'] : ['login', 'email', 'country'],
@@ -104,4 +103,10 @@ function begin(way?: 'facebook' | 'apple'): Beginning {
     };
   }
   return {fields: ['login', 'password', 'email', 'country'], known: {}};
+}
+
+/** Apple tells it only once, so it was kept then. Others may have used Apple on this phone, too. */
+function getAppleEmail(appleId?: string): string | undefined {
+  const kept = AppStorage.getCurrentAAC();
+  return kept && kept.user === appleId ? (kept.email ?? undefined) : undefined;
 }
