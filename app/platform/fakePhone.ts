@@ -32,7 +32,7 @@ function line<T>() {
   };
 }
 
-/** From here to the stand-ins. */
+/** What the browser's window says to the stand-ins, each on a line of its own. */
 export const lines = {
   link: line<string>(),
   openedPush: line<PushMessage>(),

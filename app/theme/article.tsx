@@ -4,7 +4,10 @@ import {type AppTextProps, ArticleFaces, type Font, type TextRole, useText} from
 
 const {LIGHT, REGULAR, BOLD, ITALIC, LIGHT_ITALIC, HEADING, HEADING_BOLD} = ArticleFaces;
 
-/** Articles are set like a magazine, in fonts and sizes of their own. Links are told apart by their colour. */
+/**
+ * How the texts of an article look: like a magazine's, in fonts and sizes of their own. Links are told apart by their
+ * colour.
+ */
 export const articleRoles = {
   heading1: {font: HEADING_BOLD, linkFont: HEADING, fontSize: 19, lineHeight: 28},
   heading2: {font: HEADING_BOLD, linkFont: HEADING, fontSize: 18, lineHeight: 24},

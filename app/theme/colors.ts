@@ -83,10 +83,10 @@ export const Colors = {
   excluded: '#d03b3b',
 } as const;
 
-/** Neighbours differ while their posters load. */
+/** The greys of posters that load, in turns, so that neighbours differ. */
 export const PosterGreys = [Colors.darkGrey, '#373e44', '#4d5359'] as const;
 
-/** Of other companies, beside their names. */
+/** The colours of other companies, which stand beside their names. */
 export const networkColors = {
   twitter: '#1B95E0',
   facebook: '#2F81CC',
@@ -94,7 +94,7 @@ export const networkColors = {
   discord: '#7289DA',
 } as const;
 
-/** For gradients: `fade(Colors.darkBackground, 0)` is its clear end. */
+/** A colour with an opacity: `fade(Colors.darkBackground, 0)` is the clear end of a gradient. */
 export const fade = (color: `#${string}`, opacity: number) =>
   `${color}${Math.round(255 * opacity)
     .toString(16)

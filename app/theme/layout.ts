@@ -11,7 +11,7 @@ export const MARGIN = 16;
 /** The round sign on every video's picture. */
 export const PLAY_BUTTON_SIZE = 48;
 
-/** Comments in a row have the same height. */
+/** The height of comments in a row, the same for all. */
 export const COMMENT_BLOCK_HEIGHT = 179;
 
 const isIos = platformKind === 'ios';
@@ -25,7 +25,10 @@ const isTall = !isTablet && longSide / shortSide >= 2;
 /** 375 to 402 points are the narrow phones of today, 411 and more the wide ones. */
 const isWide = shortSide >= 411;
 
-/** One value for tall wide phones, tall narrow ones, older narrow ones, and for older wide phones and tablets. */
+/**
+ * Chooses by the phone's form: one value for tall wide phones, tall narrow ones, older narrow ones, and for older wide
+ * phones and tablets.
+ */
 export function getResolution<A, B = A, C = A, D = A>(
   tallWide: A,
   tallNarrow: B,
@@ -39,12 +42,12 @@ export function getResolution<A, B = A, C = A, D = A>(
 
 const insets = initialWindowMetrics?.insets;
 const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
-/** On Android the status bar lies above the window, in a colour of its own. */
+/** The height of the status bar where it lies above the window, in a colour of its own: on Android. */
 export const aboveWindow = isIos ? 0 : (insets?.top ?? 0);
 /** The system's area at the lower edge, which takes no touches. */
 export const bottomInset = insets?.bottom ?? (isIos && isTall ? 34 : 0);
 
-/** Limits the width on tablets, so that the tick stays near the title. */
+/** The style of a column that is no wider on tablets than can be read, so that the tick stays near the title. */
 export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'} as const;
 
 /** Height of a header from the top of the window. On Android the window starts below the status bar. */
@@ -54,7 +57,7 @@ export const APP_HEADER_BUTTON = 44;
 /** The tab bar lies over the content, down to the edge of the screen. */
 export const tabBarSize = 49 + bottomInset;
 
-/** The current window. In components use `useWindow` or `useOrientation`, which follow a rotation. */
+/** The window's current width. In components use `useWindow` or `useOrientation`, which follow a rotation. */
 export const getWindowWidth = () => Dimensions.get('window').width;
 export const getWindowHeight = () => Dimensions.get('window').height;
 

@@ -12,7 +12,7 @@ export const Corners = {
   round: 999,
 } as const;
 
-/** For everything that floats over a page: `box: {...floating, borderRadius: Corners.large}`. */
+/** The look of everything that floats over a page: `box: {...floating, borderRadius: Corners.large}`. */
 export const floating = {
   borderWidth: StyleSheet.hairlineWidth,
   borderColor: Colors.line,

@@ -47,7 +47,7 @@ export const ArticleFaces = {
 } as const;
 export type Font = Weight | (typeof ArticleFaces)[keyof typeof ArticleFaces];
 
-/** For texts that don't use the components below. */
+/** A font as a style, for texts that don't use the components below. */
 export const faceOf = (font: Font = 'regular'): TextStyle =>
   font in faces ? faces[font as Weight] : {fontFamily: font};
 
@@ -107,7 +107,7 @@ export function useHasLargeText() {
   return step > 0 || window.fontScale > 1;
 }
 
-/** What a line of each takes together, for rows whose height must be known before they are drawn. */
+/** The height of one line of each role together, for rows whose height must be known before they are drawn. */
 export function useLinesHeight(roles: readonly TextRole[]): number {
   const {window, step} = useScale();
   const grown = 2 * Math.max(step, 0);
@@ -115,7 +115,7 @@ export function useLinesHeight(roles: readonly TextRole[]): number {
   return window.fontScale * lines.reduce((sum, line) => sum + line, 0);
 }
 
-/** For text fields. */
+/** The style of what is typed into a text field. */
 export function useFieldText(): TextStyle {
   const {window, step} = useScale();
   const size = textRoles.name.fontSize + step;
@@ -132,7 +132,7 @@ export interface AppTextProps extends Omit<TextProps, 'style'> {
   noResize?: boolean;
 }
 
-/** A hook instead of a component, to save a layer under each of thousands of texts. */
+/** Draws a text in its role. A hook instead of a component saves a layer under each of thousands of texts. */
 export function useText(role: TextRole, props: AppTextProps) {
   const {font, color, textAlign = 'left', noResize, moreStyle, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
@@ -161,19 +161,19 @@ export const TextPart = ({font, color, style, ...props}: {font?: Font; color?: s
   <Text style={[font && faceOf(font), color !== undefined && {color}, style]} {...props} />
 );
 
-/** What a page opens with: a welcome, one great figure. */
+/** The text that a page opens with: a welcome, one great figure. */
 export const TextHero = (props: AppTextProps) => useText(textRoles.hero, props);
 /** A page's own name, on its picture or over an article. */
 export const TextTitle = (props: AppTextProps) => useText(textRoles.title, props);
-/** Over a section, a sheet, a dialog. */
+/** The heading of a section, a sheet, a dialog. */
 export const TextHeading = (props: AppTextProps) => useText(textRoles.heading, props);
-/** Of a row, a card, a choice. */
+/** The name of a row, a card, a choice. */
 export const TextName = (props: AppTextProps) => useText(textRoles.name, props);
-/** What is read: a description, a comment, a message. */
+/** A text to read: a description, a comment, a message. */
 export const TextBody = (props: AppTextProps) => useText(textRoles.body, props);
-/** On a tab, a tag, a small button. */
+/** The label of a tab, a tag, a small button. */
 export const TextLabel = (props: AppTextProps) => useText(textRoles.label, props);
-/** Below a name, in grey: a date, a count. */
+/** A grey line below a name: a date, a count. */
 export const TextDetail = (props: AppTextProps) => useText(textRoles.detail, props);
-/** What only some look for, in grey. With `noResize` also for numbers in badges. */
+/** Small grey text, for what only some look for. With `noResize` also for numbers in badges. */
 export const TextSmall = (props: AppTextProps) => useText(textRoles.small, props);

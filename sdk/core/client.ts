@@ -37,7 +37,7 @@ export const api = {
   },
 };
 
-/** Records by their ids. The service answers `show` to one id, and `shows` to several. */
+/** Fetches records by their ids. The service answers `show` to one id, and `shows` to several. */
 export async function getMany<T>(path: string, name: string, ids: readonly number[]): Promise<T[]> {
   const answer = await api.get<Record<string, unknown>>(path, {id: ids.join(',')});
   return ids.length === 1 ? [answer[name] as T] : (answer[`${name}s`] as T[]);

@@ -76,7 +76,7 @@ async function tellSite(method: string, address: string, body: string): Promise<
   return null;
 }
 
-/** Fails at once without a connection, instead of after a time-out. */
+/** As `fetch`, but fails at once without a connection, instead of after a time-out. */
 export async function fetchOnline(url: string, init?: RequestInit): Promise<Response> {
   await config.beginning;
   if (isOffline()) throw new OfflineError();

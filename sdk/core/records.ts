@@ -4,13 +4,13 @@ export type ById<T> = Record<number, T>;
 /** One shared empty list, so that a screen without data doesn't render at every action. */
 export const NO_RECORDS: readonly never[] = Object.freeze([]);
 
-/** Ids arrive from links, pushes and route params as text or number; anything else is no id. */
+/** Reads an id, which links, pushes and route params have as text or number. Anything else is none. */
 export function toId(value: unknown): number | null {
   const id = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
   return Number.isSafeInteger(id) ? id : null;
 }
 
-/** Adds records, or lays them over those that are held: lists carry short ones. */
+/** Adds records, or lays them over those with the same id: lists carry short ones. */
 export function withRecords<T extends {id: number}>(state: ById<T>, records: readonly T[]): ById<T> {
   if (records.length === 0) return state;
   const next = {...state};

@@ -4,13 +4,16 @@ import type {SdkPayloads, SdkState} from '../registry';
 export type SdkType = keyof SdkPayloads;
 export type SdkAction<T extends SdkType = SdkType> = {type: T; payload: SdkPayloads[T]};
 
-/** The store has changed before this returns. */
+/** Dispatches an action of the SDK. The store has changed before this returns. */
 export type Dispatch = <T extends SdkType>(action: {
   type: T;
   payload: SdkPayloads[T];
 }) => Promise<SdkAction<T>>;
 
-/** Dispatches an action with the answer. `Else` is null for requests that are skipped if everything is held. */
+/**
+ * A request, which dispatches an action with the answer. `Else` is null for those that are skipped if everything is
+ * there already.
+ */
 export type Request<T extends SdkType, Else = never> = (
   dispatch: Dispatch,
   getState: () => SdkState,

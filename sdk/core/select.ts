@@ -1,6 +1,6 @@
 import {type ById, toId} from './records';
 
-/** Ids come from links, pushes and route params too, as text or number. */
+/** An id as it comes, also from links, pushes and route params: text or number. */
 export type Id = number | string | null | undefined;
 
 export interface OfMember {

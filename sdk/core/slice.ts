@@ -14,8 +14,8 @@ export type Reducer<S> = (state: S | undefined, action: Action) => S;
 type Cases<S, Payloads> = {[T in keyof Payloads]?: (state: S, payload: Payloads[T], me: number | null) => S};
 
 /**
- * Makes a reducer from an initial state and a table of cases by action type. Cases never change what is held, but
- * return new records, or the held ones where nothing changes.
+ * Makes a reducer from an initial state and a table of cases by action type. Cases never change the state, but return a
+ * new one, or the same where nothing changes.
  */
 export function slicesOf<Payloads>() {
   return <S>(initial: S, cases: Cases<S, Payloads>): Reducer<S> => {

@@ -6,7 +6,7 @@ export type Sound<T> = (value: unknown) => T;
 
 const UNUSABLE = new Error('A record without what it needs');
 
-/** A kind of value by how it is read; nothing for what it isn't. */
+/** Makes a kind of value from how it is read, which gives nothing for what isn't one. */
 export const either = <T>(read: (value: unknown) => T | undefined) => {
   function kind(): Sound<T | undefined>;
   function kind(missing: T): Sound<T>;
@@ -16,7 +16,7 @@ export const either = <T>(read: (value: unknown) => T | undefined) => {
   return kind;
 };
 
-/** `text()` may be missing, `text('')` is always there. So with all kinds. */
+/** A text. `text()` may be missing, `text('')` is always there; so it is with all kinds. */
 export const text = either(value => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' ? String(value) : undefined;
@@ -31,7 +31,7 @@ export const count = either<number | string>(value =>
     ? value
     : undefined,
 );
-/** Either of them, as it came. */
+/** A text or a number, as it came. */
 export const textOrNumber = either<number | string>(value =>
   typeof value === 'number' || typeof value === 'string' ? value : undefined,
 );
@@ -56,7 +56,7 @@ const entriesOf = <T>(values: readonly unknown[], read: Sound<T>): NonNullable<T
     }
   });
 
-/** Without the entries that can't be used. */
+/** A list, without the entries that can't be used. */
 export const list = <T>(read: Sound<T>) =>
   either<NonNullable<T>[]>(value => (Array.isArray(value) ? entriesOf(value, read) : undefined));
 
@@ -69,7 +69,7 @@ export const map = <T>(read: Sound<T>) =>
     );
   });
 
-/** Without it, the record that has it can't be used. */
+/** A value without which its record can't be used. */
 export const needed =
   <T>(read: Sound<T | undefined>): Sound<T> =>
   value => {
@@ -78,13 +78,13 @@ export const needed =
     return found;
   };
 
-/** Null says something of its own. */
+/** A value that may be null, which says something of its own. */
 export const orNull =
   <T>(read: Sound<T>): Sound<T | null> =>
   value =>
     value === null ? null : read(value);
 
-/** Fields that aren't named stay as they came. */
+/** A record by its fields. Those that aren't named stay as they came. */
 export const record = <T extends object>(fields: {[K in keyof T]-?: Sound<T[K]>}) => {
   const reads = Object.entries(fields) as [string, Sound<unknown>][];
   return either<T>(value => {
@@ -100,7 +100,7 @@ export const record = <T extends object>(fields: {[K in keyof T]-?: Sound<T[K]>}
   });
 };
 
-/** For records that hold each other. */
+/** A kind that is named before it exists, for records that contain each other. */
 export const later =
   <T>(read: () => Sound<T>): Sound<T> =>
   value =>

@@ -89,7 +89,7 @@ export function ButtonStandard({
 }
 const inks: Record<string, string> = {[Colors.white]: Colors.darkNavBar, [Colors.darkGrey]: Colors.lightText};
 
-/** The high one, at the end of a list or a page. */
+/** The high button, at the end of a list or a page. */
 export const ButtonLarge = ({style, ...props}: ButtonProps) => (
   <ButtonStandard
     height={44}
@@ -100,7 +100,7 @@ export const ButtonLarge = ({style, ...props}: ButtonProps) => (
   />
 );
 
-/** The low one, for what matters less. */
+/** The low button, for what matters less. */
 export const Button = ({style, ...props}: ButtonProps) => (
   <ButtonStandard height={28} Caption={TextLabel} {...props} style={[styles.apart, style]} />
 );

@@ -1,7 +1,7 @@
 import type {SearchChoice} from '#/app/services/storage';
 import type {Tag} from '#/sdk/shows/types';
 
-/** A choice that the member types has no key. */
+/** Something to choose from a list. What the member typed has no key. */
 export type Choice = Omit<SearchChoice, 'key'> & {key?: string};
 
 export function toggle<C extends Choice>(chosen: C[], choice: C, isSingle = false): C[] {
@@ -18,7 +18,7 @@ export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice
   return chosen.some(({id}) => id === choice.id) ? chosen : [...chosen, choice];
 }
 
-/** Of two with the same id the later one counts, since an update may have given a stored choice's id to another. */
+/** Leaves one choice for each id: the later one, since an update may have given a stored choice's id to another. */
 export const uniqueById = <C extends Choice>(choices: C[]): C[] => [
   ...new Map(choices.map(choice => [choice.id, choice])).values(),
 ];
@@ -37,7 +37,7 @@ export function markOf({included, excluded}: ChosenTags, tag: Tag): keyof Chosen
   return has(excluded, tag) ? 'excluded' : undefined;
 }
 
-/** Included, then excluded, then neither. */
+/** Moves a tag on: from neither to included, then to excluded, then back. */
 export function markNext({included, excluded}: ChosenTags, tag: Tag): ChosenTags {
   if (has(included, tag)) return {included: without(included, tag), excluded: [...excluded, tag]};
   if (has(excluded, tag)) return {included, excluded: without(excluded, tag)};

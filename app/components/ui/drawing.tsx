@@ -29,7 +29,7 @@ const knobAndClapper = 'M40 14v-6M32 75a9 9 0 0 0 16 0';
 const bellEyes = eye(32, 38) + eye(48, 38);
 const popcorn = 'M19 40a8 8 0 0 1 3-14a9 9 0 0 1 13-8a10 10 0 0 1 16 3a8 8 0 0 1 9 8a7 7 0 0 1 1 11z';
 
-/** In the hand of the icons, for pages that have nothing else to show. */
+/** Drawings in the hand of the icons, for pages that have nothing else to show. */
 export const drawings = {
   /** All shows are watched. */
   happyShows: {

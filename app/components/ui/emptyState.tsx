@@ -20,7 +20,7 @@ interface EmptyStateProps {
   children?: ReactNode;
 }
 
-/** For lists and pages without content. */
+/** Stands in a list or on a page that has no content. */
 export const EmptyState = ({icon, drawing, title, text, action, children}: EmptyStateProps) => (
   <View style={styles.state}>
     {drawing && <Drawing name={drawing} />}

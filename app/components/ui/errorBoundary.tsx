@@ -10,7 +10,7 @@ interface ErrorBoundaryProps {
   isFatal?: boolean;
 }
 
-/** An error in its content takes down nothing else, and is reported. */
+/** Reports an error in its content, which then takes down nothing else. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boolean}> {
   override state = {hasFailed: false};
   static getDerivedStateFromError = () => ({hasFailed: true});

@@ -159,7 +159,7 @@ interface RadioRowsProps<T extends string> {
   isOpaque?: boolean;
 }
 
-/** One of several. */
+/** Rows of which one is chosen. */
 export const RadioRows = <T extends string>({
   choices,
   selected,

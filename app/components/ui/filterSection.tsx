@@ -10,7 +10,7 @@ import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
 import {OpacityTouchable} from './touchable';
 
-/** A page of such sections as follow here. */
+/** A page of `FilterSearchSection`s. */
 export const FilterPage = ({children, ...page}: ModalPageProps) => (
   <ModalPage {...page}>
     <ScrollView style={page.picture && styles.shade} contentContainerStyle={styles.page}>

@@ -65,6 +65,8 @@ interface FormProps<Name extends string> {
 }
 
 /**
+ * A form of text fields, all of which must be filled in:
+ *
  *     <Form
  *       fields={{login: {label: 'Username', kind: 'username'}, password: {label: 'Password', kind: 'password'}}}
  *       title="Log in"

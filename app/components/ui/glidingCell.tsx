@@ -6,7 +6,7 @@ import {AnimatedEntryView} from './entryView';
 type Keys = ReadonlySet<string>;
 const NO_KEYS: Keys = new Set();
 
-/** What the last change of a list's data has added. */
+/** The keys of what the last change of a list's data has added. */
 export const ArrivalsContext = createContext(NO_KEYS);
 
 export function useArrivals<T>(data: readonly T[], keyOf: (item: T) => string, isWanted: boolean): Keys {
@@ -18,7 +18,10 @@ export function useArrivals<T>(data: readonly T[], keyOf: (item: T) => string, i
   return held.added;
 }
 
-/** Moves to its new place when the rows above it change. Only a row that was not there before fades in. */
+/**
+ * A list's cell that moves to its new place when the rows above it change. Only a row that was not there before fades
+ * in.
+ */
 export function GlidingCell({cellKey, children, onLayout, style}: CellRendererProps<unknown>) {
   const isNew = use(ArrivalsContext).has(cellKey);
   return (

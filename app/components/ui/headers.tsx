@@ -18,7 +18,7 @@ const isIos = platformKind === 'ios';
 /** The ground under the cards of a stack. */
 export const connectedCardStyle = {backgroundColor: Colors.darkBackground};
 
-/** A blue bar that floats over the screen. `TLContainer` keeps its room free. */
+/** The header of most screens: a blue bar that floats over them. `TLContainer` keeps its room free. */
 export const defaultNavigationOptions: StackNavigationOptions = {
   headerMode: 'float',
   headerTransparent: true,
@@ -32,8 +32,8 @@ export const defaultNavigationOptions: StackNavigationOptions = {
 };
 
 /**
- * What stands in the bar over the screen: `useHeader({title: getString('Settings.about.title')})`, and `headerRight` for
- * what can be done there.
+ * Says what stands in the bar over the screen: `useHeader({title: getString('Settings.about.title')})`, and
+ * `headerRight` for what can be done there.
  */
 export function useHeader(options: StackNavigationOptions) {
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ interface KeyboardProps {
   children: ReactNode;
 }
 
-/** Ends where the keyboard begins. For a list with a text field at its foot, or for what lies in the window's middle. */
+/** The room above the keyboard. For a list with a text field at its foot, or for what lies in the window's middle. */
 export function KeyboardRoom({below = 0, style, children}: KeyboardProps) {
   const height = useKeyboardHeight();
   const shrinking = useAnimatedStyle(() => ({marginBottom: Math.max(0, height.get() - below)}));
@@ -23,7 +23,7 @@ interface KeyboardScrollProps extends ScrollViewProps {
   barHeight?: number;
 }
 
-/** For a page of text fields: scrolls the focused one above the keyboard. */
+/** A page of text fields that scrolls the focused one above the keyboard. */
 export const KeyboardScroll = ({barHeight = 0, ...props}: KeyboardScrollProps) => (
   <KeyboardAwareScrollView
     bottomOffset={barHeight + MARGIN}

@@ -101,7 +101,7 @@ export interface ListProps<T> {
 
 const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
-/** Every list of the app uses this, so that what is underneath can be replaced. */
+/** The list that every other is made of, so that what is underneath can be replaced. */
 export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>) {
   const data = props.data ?? NO_RECORDS;
   const {header, footer, onRefresh, columns = 1, horizontal = false} = props;
@@ -307,7 +307,7 @@ const Again = ({again}: Load) => (
   </View>
 );
 
-/** Below or instead of something that loads: that it does or, after a failure, the way to try again. */
+/** Says that something loads or, after a failure, offers to try again. It stands below or instead of what loads. */
 export function LoadSign({more, ...load}: Load & {more?: ReactElement}) {
   // Only while loading, since an animation below the window slows down scrolling.
   if (load.state === 'loading') return more ?? <Waiting />;

@@ -42,7 +42,7 @@ const PAUSE = 500;
 /** How much at either end fades. The text rests beside it. */
 const EDGE = 10;
 
-/** One line, which moves if it is too long for its place. */
+/** One line of text, which moves if it is too long for its place. */
 export function MarqueeText({
   children: text,
   isRound = false,

@@ -14,7 +14,7 @@ interface MemberRowProps extends Omit<TouchableProps, 'label'> {
   member: Pick<Member, 'id' | 'login'>;
 }
 
-/** One of a list of members. A touch opens their page if not told otherwise; `children` stand at the row's end. */
+/** A member in a list. A touch opens their page if not told otherwise; `children` stand at the row's end. */
 export function MemberRow({member: {id, login}, style, children, ...touch}: MemberRowProps) {
   const push = usePush();
   return (

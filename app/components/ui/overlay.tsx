@@ -109,7 +109,7 @@ interface OverlayProps {
   onBack?: () => void;
 }
 
-/** Its content lies over the whole app, wherever in the tree it is written. */
+/** Lays its content over the whole app, wherever in the tree it is written. */
 export function Overlay({label, children, isModal = true, onBack: leave}: OverlayProps) {
   const id = useId();
   const host = use(HostContext);

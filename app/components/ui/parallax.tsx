@@ -20,7 +20,7 @@ import {Picture} from './picture';
 
 const isTablet = DeviceConfig.isTablet();
 
-/** Over the blurred picture behind a page. */
+/** The shade over the blurred picture behind a page. */
 export const PAGE_SHADE = fade(Colors.darkBackground, 0.88);
 
 /** The size of a page's picture. Members and people have a lower one. */
@@ -131,7 +131,7 @@ export function ParallaxHeaderList<Name extends string>({
 
 const keepPlace = {minIndexForVisible: 0};
 
-/** What follows the scroll of a page: the picture at its top, with the header on it, and the bar over it. */
+/** Gives what follows the scroll of a page: the picture at its top, with the header on it, and the bar over it. */
 export function useParallax(props: ParallaxProps) {
   const {picture, isLow, header, name} = props;
   const {width, height} = useHeaderSize(isLow);

@@ -4,7 +4,7 @@ import {type ParallaxProps, useParallax} from './parallax';
 
 type RowsProps<T> = Pick<ListProps<T>, 'data' | 'renderItem' | 'keyOf' | 'hasFields' | 'ref'> & ParallaxProps;
 
-/** As `ParallaxHeaderList`, for a page that goes on for long: its rows render as they come near the window. */
+/** A `ParallaxHeaderList` for a page that goes on for long: its rows render as they come near the window. */
 export function ParallaxRows<T>({data, renderItem, keyOf, ref, ...props}: RowsProps<T>) {
   const {onScroll, top, bar} = useParallax(props);
   return (

@@ -3,7 +3,7 @@ import {Colors} from '#/app/theme/colors';
 import {PLAY_BUTTON_SIZE} from '#/app/theme/layout';
 import {Icon} from './icon';
 
-/** In the middle of every picture that a touch turns into a video. */
+/** The sign in the middle of every picture that a touch turns into a video. */
 export const PlaySign = () => (
   <View style={styles.sign}>
     <Icon name="play" isFilled />

@@ -45,7 +45,7 @@ export const PosterCarousel = <T extends CarouselTitle>({kind, titles, onPress}:
   />
 );
 
-/** For two titled lines of posters. */
+/** Placeholders for two titled lines of posters. */
 export const PosterCarouselPlaceholders = () => (
   <View style={styles.placeholders}>
     {[0, 1].map(line => (

@@ -15,7 +15,7 @@ interface ProgressBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Animates from 0 at first, and later from the former value. */
+/** A bar that fills with the progress: from 0 at first, and later from the former value. */
 export function ProgressBar({progress, label, isStill = false, style}: ProgressBarProps) {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   const moves = !isStill && !isCalm && DeviceConfig.isNormalBuild();

@@ -21,7 +21,7 @@ interface ScaleTouchableProps {
 
 const calm = {duration: 300, dampingRatio: 0.7};
 
-/** Shrinks while pressed, also during a short tap. */
+/** A control that shrinks while it is pressed, also during a short tap. */
 export function ScaleTouchable({
   label,
   onPress,

@@ -11,7 +11,10 @@ export function useAnnouncement(text: string | undefined, delay = 0) {
   }, [text, delay]);
 }
 
-/** For the view at which reading begins when something opens. It goes back to where it was when that closes. */
+/**
+ * Gives the ref for the view at which reading begins when something opens. It goes back to where it was when that
+ * closes.
+ */
 export function useReadingStart(isOpen = true) {
   const start = useRef<View>(null);
   useEffect(() => {

@@ -21,7 +21,10 @@ import {KeyboardRoom} from './keyboard';
 import {Overlay} from './overlay';
 import {OpacityTouchable} from './touchable';
 
-/** In milliseconds. What follows an action and lies over the page, such as a toast, waits so long. */
+/**
+ * How long a sheet slides out, in milliseconds. What follows an action and lies over the page, such as a toast, waits
+ * so long.
+ */
 export const SLIDE_OUT = 220;
 
 /** What a sheet over the keyboard takes above and below its content. */
@@ -40,7 +43,7 @@ interface SheetProps {
 }
 
 /**
- * Slides up from the window's end and follows the finger. Made of its parts:
+ * A sheet that slides up from the window's end and follows the finger. It is made of its parts:
  *
  *     <Sheet isOpen={isOpen} onClose={close} label="Filter seasons">
  *       <Sheet.Header title="Filter seasons" />

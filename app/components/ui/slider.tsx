@@ -42,7 +42,10 @@ interface SliderProps {
 const REACH = 24;
 const keys: Record<string, number | undefined> = {ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1};
 
-/** The thumb follows the finger on the UI thread. Pulled by the thumb, it doesn't jump; a touch elsewhere brings it there. */
+/**
+ * A slider, whose thumb follows the finger on the UI thread. Pulled by the thumb, it doesn't jump; a touch elsewhere
+ * brings it there.
+ */
 export function Slider({label, text, value, min = 0, max, step = 1, leap = step, ...props}: SliderProps) {
   const {onStart, onChange, onEnd, disabled = false, thumbSize = 12, heldThumbSize = thumbSize} = props;
   const {color = Colors.navBar, thumbColor = Colors.orange, restColor = fade(Colors.white, 0.7)} = props;

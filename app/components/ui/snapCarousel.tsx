@@ -21,7 +21,10 @@ interface SnapCarouselProps<T> {
 /** Points in a second. */
 const RESTING = 50;
 
-/** One item in the middle of the window, and the ends of its neighbours. After the last follows the first. */
+/**
+ * A carousel that shows one item in the middle of the window, and the ends of its neighbours. After the last follows
+ * the first.
+ */
 export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
   const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
   const window = useWindow();

@@ -15,7 +15,7 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 const ROUND = 2 * Math.PI * 20;
 const TICK = 27;
 
-/** Draws itself once: a ring, then a tick in it. */
+/** A sign of success that draws itself once: a ring, then a tick in it. */
 export function SuccessCheck({size, color = Colors.text}: {size: number; color?: string}) {
   const ring = useSharedValue(ROUND);
   const tick = useSharedValue(TICK);

@@ -46,10 +46,10 @@ export const TitledSection = ({title, count = 0, isLast, color, right, ...props}
   </View>
 );
 
-/** Between two parts of a page. */
+/** The line between two parts of a page. */
 export const SectionLine = () => <View style={styles.line} />;
 
-/** Leads to the whole list. */
+/** The link from a part of a page to the whole list. */
 export const MoreLink = ({of, onPress}: {of: string; onPress: () => void}) => (
   <OpacityTouchable
     label={`${getString('List.section.more')}: ${of}`}

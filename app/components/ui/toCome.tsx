@@ -3,7 +3,7 @@ import {Colors} from '#/app/theme/colors';
 import {TextBody} from '#/app/theme/typography';
 import {Logo} from './icon/Logo';
 
-/** In place of a screen that doesn't exist yet. Developers also see its name. */
+/** Stands in place of a screen that doesn't exist yet. Developers also see its name. */
 export const ToCome = ({name}: {name: string}) => (
   <View style={styles.middle}>
     <Logo size={72} accent={Colors.text} />

@@ -24,7 +24,7 @@ const FADE = 500;
 const PAUSE_BEFORE_CLOSING = 250;
 const FROM_EDGE = 120;
 
-/** Shows it over the app, in place of the one before. The returned function closes this one, and no other's. */
+/** Shows a toast over the app, in place of the one before. The returned function closes this one, and no other's. */
 export function showToast(toast: Toast): () => void {
   events.emit('add_toast', toast);
   return () => events.emit('close_toast', toast);

@@ -9,7 +9,7 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibili
   ref?: Ref<View>;
 }
 
-/** Dims while it is pressed. Nearly every control of the app is made of it. */
+/** A control that dims while it is pressed. Nearly every one of the app is made of it. */
 export const OpacityTouchable = ({label, activeOpacity = 0.7, onPress, ...props}: TouchableProps) => (
   <TouchableOpacity
     accessibilityRole="button"
@@ -33,7 +33,7 @@ interface IconButtonProps extends TouchableProps {
   isFilled?: boolean;
 }
 
-/** A lone icon. However small, it can be hit as easily as a finger is wide. */
+/** A button that is a lone icon. However small, it can be hit as easily as a finger is wide. */
 export function IconButton({icon, size = 24, color, isFilled, style, ...props}: IconButtonProps) {
   return (
     <OpacityTouchable

@@ -25,7 +25,7 @@ const isNormalBuild = DeviceConfig.isNormalBuild();
 /** The longest delay, however long the list. */
 const LONGEST_DELAY = 1000;
 
-/** Its content fades in. */
+/** A view whose content fades in. */
 export function TransitionView({
   index = 0,
   enabled = true,
@@ -43,7 +43,7 @@ interface PulsingViewProps extends ViewProps {
   duration?: number;
 }
 
-/** Stands for something that is loading. */
+/** A view that pulses, in place of something that is loading. */
 export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}: PulsingViewProps) {
   const opacity = useSharedValue(minOpacity);
   useEffect(() => {
@@ -59,7 +59,7 @@ interface NudgingViewProps extends ViewProps {
   isOn: boolean;
 }
 
-/** Moves every few seconds, so that what it tells is noticed. */
+/** A view that moves every few seconds, so that what it tells is noticed. */
 export function NudgingView({isOn, style, ...props}: NudgingViewProps) {
   const scale = useSharedValue(1);
   useEffect(() => {

@@ -58,14 +58,14 @@ export function isSecondTap(event?: GestureResponderEvent): boolean {
 
 /** When rows last moved below the finger. */
 let movedAt = Number.NEGATIVE_INFINITY;
-/** Call it when rows of titles have changed their places. A tick that was meant for another title doesn't count then. */
+/** Says that rows of titles have changed their places. A tick that was meant for another title doesn't count then. */
 export function noteMovedRows() {
   movedAt = Date.now();
 }
 /** Nobody aims at a new place within this time, in milliseconds. */
 const AIMS_FOR = 400;
 
-/** Marks something as watched, which can't be undone here. */
+/** The box that marks something as watched, which can't be undone here. */
 export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
   const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
   // Checked at once, until `onPress` or the props say otherwise.

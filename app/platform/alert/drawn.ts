@@ -11,7 +11,7 @@ function change(next: DrawnAlert[]) {
   for (const listener of [...listeners]) listener();
 }
 
-/** As this phone shows them. */
+/** A dialog's buttons, as this phone shows them. */
 export const buttonsOf = ({buttons = [{text: 'OK'}]}: AlertOptions): AlertButton[] =>
   platformKind === 'android'
     ? buttons.map(button => ({...button, text: button.text.toUpperCase()}))

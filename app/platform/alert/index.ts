@@ -5,7 +5,7 @@ import type {AlertOptions} from './types';
 export {useDrawnAlert} from './drawn';
 export type * from './types';
 
-/** Every dialog with buttons or a text field. */
+/** Shows a dialog. Every one with buttons or a text field comes from here. */
 export function showAlert(options: AlertOptions) {
   const {title = '', message, field, cancelable = false} = options;
   const buttons = buttonsOf(options);

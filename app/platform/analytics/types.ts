@@ -4,7 +4,7 @@ export interface Tracker {
   setProperties(properties: Record<string, string>): void;
 }
 
-/** Two services, which are told different things. */
+/** The two services for statistics, which are told different things. */
 export interface Trackers {
   first: Tracker & {recordView(name: string, screenClass: string): void};
   second: Tracker;

@@ -13,7 +13,7 @@ export type * from './types';
 
 export const isAppleSignInAvailable = (): Promise<boolean> => isAvailableAsync();
 
-/** Null when the member cancels. */
+/** Signs in with Apple. Gives null when the member cancels. */
 export async function signInWithApple(): Promise<AppleCredential | null> {
   // Apple signs the digest; the service compares it with the original.
   const nonce = randomUUID();
@@ -29,7 +29,7 @@ export async function signInWithApple(): Promise<AppleCredential | null> {
   }
 }
 
-/** Apple wants its own button. */
+/** Apple's own button, on which it insists. */
 export const AppleButton = ({isSignIn, isWhite, cornerRadius, style, onPress}: AppleButtonProps) => (
   <AppleAuthenticationButton
     buttonType={isSignIn ? AppleAuthenticationButtonType.SIGN_IN : AppleAuthenticationButtonType.CONTINUE}

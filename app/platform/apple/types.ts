@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
-/** The first sign-in of a device with Apple brings the address and the name; later ones leave them out. */
+/** What a sign-in with Apple brings. Only the first one of a device has the address and the name. */
 export interface AppleCredential {
   user: string;
   identityToken: string | null;

@@ -1,4 +1,4 @@
-/** What the locked screen and the notifications show. */
+/** What the locked screen and the notifications show of a sound. */
 export interface NowPlaying {
   title?: string;
   picture?: string;
@@ -6,7 +6,7 @@ export interface NowPlaying {
   isLive: boolean;
 }
 
-/** Times are in seconds. */
+/** What the sound is at. Times are in seconds. */
 export interface AudioState {
   /** Also while it waits for the network. */
   playing: boolean;
@@ -24,7 +24,7 @@ export interface AudioListener {
   onError(): void;
 }
 
-/** One sound at a time, which goes on while the phone is locked. */
+/** Plays one sound at a time, which goes on while the phone is locked. */
 export interface Audio {
   /** In place of the one before. Doesn't begin by itself. */
   load(address: string, shown: NowPlaying): void;

@@ -6,7 +6,7 @@ globalThis.window?.addEventListener?.('keydown', ({key}) => {
   if (key === 'Escape') listeners.at(-1)?.();
 });
 
-/** In a browser, Escape is the back button. */
+/** Handles the browser's back button, which is Escape. */
 export const onBack: OnBack = listener => {
   const own = () => listener();
   listeners.push(own);

@@ -1,4 +1,4 @@
 import type committed from '#/config/production.config.json';
 
-/** What differs between builds. A build may lack any of it. */
+/** The settings in which builds differ. A build may lack any of them. */
 export type BuildConfig = Partial<typeof committed>;

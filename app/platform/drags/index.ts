@@ -1,2 +1,2 @@
-/** Phones do so by themselves. */
+/** Does nothing: phones keep drags from pressing by themselves. */
 export const keepDragsFromPressing = () => {};

@@ -4,7 +4,7 @@ import type {Files} from './types';
 
 export type * from './types';
 
-/** A browser keeps no folders for us. */
+/** Stands for a folder, since a browser keeps none for us. */
 export const cacheFolder: Files['cacheFolder'] = () => ({
   exists: () => false,
   remove: () => undefined,
@@ -26,5 +26,5 @@ export const save: Files['save'] = async (address, name) => {
   return true;
 };
 
-/** The browser doesn't say. */
+/** Always 0: the browser doesn't say how much room the app takes. */
 export const usedBytes: Files['usedBytes'] = () => 0;

@@ -1,2 +1,2 @@
-/** On phones, the fonts are part of the app: see app.config.ts. */
+/** Does nothing: on phones, the fonts are part of the app. See app.config.ts. */
 export const loadFonts = () => {};

@@ -19,7 +19,7 @@ const files = {
   'Montserrat-Bold': require('@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf'),
 };
 
-/** The browser loads each font when a text first uses it. */
+/** Names the fonts to the browser, which loads each when a text first uses it. */
 export function loadFonts() {
   for (const [name, file] of Object.entries(files)) {
     globalThis.document?.fonts.add(new FontFace(name, `url(${Asset.fromModule(file).uri})`));

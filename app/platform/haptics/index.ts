@@ -5,5 +5,5 @@ export type * from './types';
 
 const feedback = {impact: impactAsync, notification: notificationAsync, selection: selectionAsync};
 
-/** A short knock against the finger. */
+/** Gives a short knock against the finger. */
 export const knock = (kind: HapticKind) => void feedback[kind]();

@@ -5,7 +5,7 @@ import type {ImageProps} from './types';
 
 export type * from './types';
 
-/** Fills its parent. Pictures that were shown before come from the device. */
+/** A picture that fills its parent. Those that were shown before come from the device. */
 export const Image = ({
   source,
   edition,

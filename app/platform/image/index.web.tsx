@@ -3,7 +3,7 @@ import type {ImageProps} from './types';
 
 export type * from './types';
 
-/** A plain `img`: lists draw hundreds of pictures, and packages wrap each in several elements. */
+/** A picture as a plain `img`: lists draw hundreds of them, and packages wrap each in several elements. */
 export function Image({source, preview, contentFit, blurRadius, label, onLoad, onError, testID}: ImageProps) {
   const asked = useRef(0);
   function show({currentTarget: image}: SyntheticEvent<HTMLImageElement>) {

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 
-/** Pictures that were shown before, in memory and on the device. */
+/** The pictures that were shown before, in memory and on the device. */
 export const imageCache = {
   async clear() {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);

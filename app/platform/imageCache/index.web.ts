@@ -1,2 +1,2 @@
-/** The browser keeps its pictures by itself. */
+/** Does nothing: the browser keeps its pictures by itself. */
 export const imageCache = {clear: async () => {}};

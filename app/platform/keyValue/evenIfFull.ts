@@ -1,6 +1,6 @@
 import type {KeyValueStore} from './types';
 
-/** On a full device, what can't be written is missing at the next start. The app must go on meanwhile. */
+/** Lets the app go on when the device is full: what can't be written is only missing at the next start. */
 export const evenIfFull = (store: KeyValueStore): KeyValueStore => ({
   ...store,
   set(key, value) {

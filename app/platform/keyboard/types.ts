@@ -6,5 +6,5 @@ export interface KeyboardScrollProps extends ScrollViewProps {
   bottomOffset?: number;
 }
 
-/** From the window's end up, in each frame while the keyboard moves; 0 without one. */
+/** The keyboard's height from the window's end up, in each frame while it moves; 0 without one. */
 export type UseKeyboardHeight = () => Readonly<SharedValue<number>>;

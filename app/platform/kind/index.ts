@@ -3,5 +3,5 @@ import type {PlatformKind} from './types';
 
 export type * from './types';
 
-/** For everything that differs between iOS and Android. */
+/** Which phone this is, for everything that differs between iOS and Android. */
 export const platformKind: PlatformKind = Platform.OS === 'android' ? 'android' : 'ios';

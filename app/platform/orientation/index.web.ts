@@ -1,2 +1,2 @@
-/** Browser windows can't be locked. */
+/** Does nothing: browser windows can't be locked. */
 export const lockPortrait = () => undefined;

@@ -29,7 +29,7 @@ async function cropped({uri, width, height}: ImagePickerAsset, wanted: {width: n
   return path;
 }
 
-/** The local address of a photo that the member picks or takes; null when there is none. */
+/** Lets the member pick or take a photo. Gives its local address, or null when there is none. */
 export async function pickPhoto({from, crop}: Wish): Promise<string | null> {
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return null;
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;

@@ -4,7 +4,7 @@ import {ActivityIndicator, type RefreshControlProps, StyleSheet, View} from 'rea
 const LOWEST = 90;
 const ENOUGH = 60;
 
-/** Browsers have no pull-to-refresh. As on Android, this wraps the list. */
+/** Wraps a list, as on Android. Browsers have no pull-to-refresh. */
 export function RefreshControl(props: RefreshControlProps & {children?: ReactNode}) {
   const {refreshing, onRefresh, tintColor, style, children} = props;
   const view = useRef<View>(null);

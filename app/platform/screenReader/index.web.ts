@@ -19,7 +19,7 @@ function focus(element?: HTMLElement | null) {
   }, 100);
 }
 
-/** A browser's screen reader follows the keyboard. */
+/** Moves the browser's focus, which its screen reader follows. */
 export const screenReader: ScreenReader = {
   say: text => void fakePhone.recorded.announcements.push(text),
   moveTo(view) {

@@ -7,7 +7,7 @@ const PART_LENGTH = 1_000;
 /** A push may start the app while the phone is locked. */
 const options = {keychainAccessible: System.AFTER_FIRST_UNLOCK};
 
-/** A value is stored in numbered parts; an empty part ends it. */
+/** The system's own store for secrets. A value lies in it in numbered parts; an empty part ends it. */
 export const secureStore: SecureStore = {
   get(key) {
     let value = '';

@@ -1,6 +1,6 @@
 import {type AudioSource, createAudioPlayer} from 'expo-audio';
 
-/** Resolves when it has played to its end. */
+/** Plays a sound. Resolves when it has come to its end. */
 export const playSound = (file: AudioSource): Promise<void> =>
   new Promise(resolve => {
     const player = createAudioPlayer(file);

@@ -11,7 +11,7 @@ type Of<K extends PropertyKey> = Omit<VideoProps, 'source'> & {
   source: Extract<VideoSource, Record<K, unknown>>;
 };
 
-/** Fills what it stands in, and can fill the screen. */
+/** A video that fills what it stands in, and can fill the screen. */
 export const Video = ({source, ...props}: VideoProps) =>
   'stream' in source ? <Stream source={source} {...props} /> : <Hosted source={source} {...props} />;
 

@@ -50,7 +50,7 @@ export function pageOf({host, slug, script}: Hosted, from: number): string {
 
 const states = ['ready', 'playing', 'paused', 'ended', 'failed'];
 
-/** The host's script sends messages too. */
+/** Reads a message of the video's page. Gives null for those that the host's script sends too. */
 export function readReport(text: unknown): VideoReport | null {
   try {
     const report = JSON.parse(String(text));

@@ -16,7 +16,7 @@ export const pageOf = (markup: string) =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
   <style>body {margin: 0; display: flow-root}</style><body>${markup}<script>${script}</script>`;
 
-/** Scripts from elsewhere also send messages. */
+/** Passes on what the page says of itself. Scripts from elsewhere also send messages, which don't count. */
 export function hear(text: unknown, {onHeight, onLink}: WebPageProps) {
   let message: {height?: unknown; link?: unknown} | null = null;
   try {

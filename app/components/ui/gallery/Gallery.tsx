@@ -67,8 +67,8 @@ function tellOthers(page: Page) {
 }
 
 /**
- * `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the largest text;
- * `/gallery.html` shows it on several devices at once.
+ * The gallery of the UI kit. `/?gallery=Buttons&phone=android&text=3` opens one page, as on an Android phone, with the
+ * largest text; `/gallery.html` shows it on several devices at once.
  */
 export default function Gallery() {
   return (

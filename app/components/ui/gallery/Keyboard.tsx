@@ -10,7 +10,7 @@ import {Section} from './Section';
 
 const comments = Array.from({length: 30}, (_, index) => ({id: index + 1}));
 
-/** Each field brings the keyboard that `tellvantis` draws. */
+/** Text fields, each of which brings the keyboard that `tellvantis` draws. */
 export function Keyboard() {
   const [isPage, setIsPage] = useState(false);
   const field = (

@@ -26,7 +26,7 @@ export function PlainPosters() {
   );
 }
 
-/** A picture over the same blocks, without any effect. */
+/** The simplest page: a picture over the same blocks, without any effect. */
 export function PlainPage() {
   const {width, height} = useHeaderSize();
   return (

@@ -1,4 +1,4 @@
 import type {ComponentType} from 'react';
 
-/** Phone builds go without it. */
+/** No gallery: phone builds go without it. */
 export const Gallery: ComponentType | null = null;

@@ -14,7 +14,7 @@ interface IconProps {
   isFilled?: boolean;
 }
 
-/** Hidden from screen readers: the control around it has the label. */
+/** An icon. Screen readers don't see it: the control around it has the label. */
 export function Icon({name, size = 24, color = Colors.text, isFilled = false}: IconProps) {
   const shape = shapes[name];
   const {line, area} = (isFilled && shape.filled) || shape;

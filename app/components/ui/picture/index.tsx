@@ -108,7 +108,7 @@ export const ImageEpisodeBanner = ({id, ...props}: OfRecord) => (
   <Picture source={getEpisodePictureUrl(id, props.width, props.height)} {...props} />
 );
 
-/** The movie's own backdrop, or the web site's. */
+/** A movie's backdrop: its own, or the web site's. */
 export const ImageMovieBanner = ({id, url, ...props}: OfRecord & {url?: string | null}) => (
   <Picture source={url || getMovieBackdropUrl(id)} {...props} />
 );
@@ -125,7 +125,7 @@ export const ImagePerson = ({id, ...props}: OfRecord) => (
   <Picture source={getPersonPictureUrl(id, props.width, props.height)} {...props} />
 );
 
-/** Badges are not rectangular, so they have no background. */
+/** A badge's picture. Badges are not rectangular, so it has no background. */
 export const ImageBadge = ({id, level, style, ...props}: OfRecord & {level: number}) => (
   <Picture
     source={getBadgePictureUrl(id, props.width, props.height, level)}

@@ -29,9 +29,9 @@ const CLOSEST = 6;
 const calm = {duration: 300, dampingRatio: 1};
 
 /**
- * One finger pans a picture that is zoomed, and otherwise swipes to the next one or, up or down, closes the viewer. Two
- * fingers, two taps or a mouse's wheel zoom; one tap closes; a long press shares. All of it follows the finger without
- * JavaScript.
+ * The viewer that shows pictures full screen. One finger pans a picture that is zoomed, and otherwise swipes to the
+ * next one or, up or down, closes the viewer. Two fingers, two taps or a mouse's wheel zoom; one tap closes; a long
+ * press shares. All of it follows the finger without JavaScript.
  */
 export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   const window = useWindow();
