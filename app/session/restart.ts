@@ -16,6 +16,9 @@ export function announceRestart() {
   isRestartDue = true;
 }
 
+/** Whether the app is about to restart by itself, and leads on from there. */
+export const isRestarting = () => isRestartDue;
+
 /** The caller must follow it. */
 export function takeLink(): string | null {
   if (isRestartDue) return null;

@@ -99,13 +99,15 @@ test.each([
   expect(restart).not.toHaveBeenCalled();
 });
 
-test('a phone that cannot keep the token fails the login', async () => {
-  await openSdk(signedIn);
+test('on a phone that cannot keep the token, the member is signed in until the app ends', async () => {
+  await openSdk(signedIn, broken);
+  jest.spyOn(console, 'warn').mockImplementation();
   const full = jest.spyOn(secureStore, 'set').mockImplementation(() => {
     throw new Error('No key to encrypt with');
   });
-  expect(await getAccessToken('ben', 'secret', fromWelcome)).toBeUndefined();
+  expect(await getAccessToken('ben', 'secret', fromWelcome)).toMatchObject({token: 'new'});
   full.mockRestore();
+  expect([AppStorage.getToken(), AppStore.getState().user.token]).toEqual(['new', 'new']);
   expect(restart).not.toHaveBeenCalled();
 });
 

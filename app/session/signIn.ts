@@ -3,7 +3,7 @@ import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {handle, named} from '#/app/store/handle';
+import {handle} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
@@ -43,7 +43,7 @@ async function signIn(
 ) {
   const answer = await request;
   if (!answer || signal?.aborted) return;
-  if (!(await keepSignedIn(answer.payload))) return;
+  keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
   if (way === 'email') AppStorage.setLogin(user.login);
   if (endsOnboarding) {
@@ -51,23 +51,22 @@ async function signIn(
     AppStorage.removeOnboardingData('');
   }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
-  if (isAdded) announceRestart();
+  // A phone that can't keep the token would have forgotten the member.
+  const restarts = isAdded && AppStorage.areSecretsKept();
+  if (restarts) announceRestart();
 
   await dispatch(() => connectUser(token));
   await dispatch(() => updateMemberLocale(getCurrentLang()));
-  await dispatch(() => welcomeBack(isAdded));
+  await dispatch(() => welcomeBack(restarts));
 
-  if (isAdded) {
-    if (way === 'email') AppStorage.removeNewEpisodesCount();
-    restartForAnother();
-  }
+  if (isAdded && way === 'email') AppStorage.removeNewEpisodesCount();
+  if (restarts) restartForAnother();
   return answer.payload;
 }
 
-/** A phone that refuses to keep the token counts as a failed sign-in, since the next run would know nobody. */
-export async function keepSignedIn(who: SignedIn) {
-  const kept = await dispatch(named('doSignIn', () => AppStorage.setToken(who.token) ?? true));
-  return kept && dispatch({type: 'SIGNED_IN', payload: who});
+export function keepSignedIn(who: SignedIn) {
+  AppStorage.setToken(who.token);
+  void dispatch({type: 'SIGNED_IN', payload: who});
 }
 
 /** Members who already follow a title skip the onboarding. */

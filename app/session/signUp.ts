@@ -33,7 +33,8 @@ const OPENING = 3000;
  */
 export async function signUp(member: NewMember, proof: Proof) {
   const answer = await ask(member, proof);
-  if (!answer || !(await keepSignedIn(answer.payload))) return;
+  if (!answer) return;
+  keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
   const [way] = Object.keys(proof);
   const type = way === 'password' ? 'email' : (way as 'facebook' | 'apple');

@@ -8,6 +8,7 @@ import {capitalize} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
+import {isRestarting} from '#/app/session/restart';
 import {appleLogin, facebookLogin, getAccessToken} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -41,8 +42,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
     setIsEntering(false);
     if (!signedIn) setRefusal(AppStore.getState().user.error);
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
-    // When an account is added, the app restarts by itself.
-    else if (!fromAddAccount) navigation.popToTop();
+    else if (!isRestarting()) navigation.popToTop();
   }
 
   const lostPassword = (

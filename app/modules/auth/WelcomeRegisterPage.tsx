@@ -4,6 +4,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
+import {isRestarting} from '#/app/session/restart';
 import {appleLogin, facebookLogin} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -51,8 +52,7 @@ export const WelcomeRegisterPage = ({navigation}: ScreenProps<'WelcomeRegisterPa
 const from = () => ({fromAddAccount: AppStore.getState().user.fromAddAccount, onboardingStarted: true});
 
 async function goOn(signIn: ReturnType<typeof appleLogin>) {
-  // When an account is added, the app restarts and continues there by itself.
-  if ((await signIn) && !from().fromAddAccount) NavigationService.resetAt('WelcomePlatformsPage');
+  if ((await signIn) && !isRestarting()) NavigationService.resetAt('WelcomePlatformsPage');
 }
 
 const styles = StyleSheet.create({login: {minHeight: 44, justifyContent: 'center'}});

@@ -24,7 +24,24 @@ export const secureStore: SecureStore = {
     }
     // Nothing stays of a longer one before.
     do System.setItem(nameOf(key, part++), '', options);
-    while (System.getItem(nameOf(key, part)));
+    while (isLeft(key, part));
   },
-  remove: key => secureStore.set(key, ''),
+  remove(key) {
+    try {
+      secureStore.set(key, '');
+    } catch (error) {
+      // This needs no key to encrypt with.
+      void System.deleteItemAsync(nameOf(key, 0), options).catch(() => undefined);
+      throw error;
+    }
+  },
 };
+
+/** A part that can't be decrypted any more does no harm behind an empty one. */
+function isLeft(key: string, part: number): boolean {
+  try {
+    return Boolean(System.getItem(nameOf(key, part)));
+  } catch {
+    return false;
+  }
+}

@@ -4,6 +4,7 @@ import {cache, lists, settings} from './entries';
 import {emptyImageCache, emptyOldImageCache, removeImageFileFromCache} from './images';
 import {migrateSecrets} from './migration';
 import {getStorageKey} from './places';
+import {areSecretsKept} from './secrets';
 
 export {connectStorage} from './cache';
 export type {
@@ -42,6 +43,7 @@ const SEARCHES_KEPT = 50;
 export const AppStorage = {
   ...operations,
   getStorageKey,
+  areSecretsKept,
 
   /** The newest comes first, and each text once. */
   setRecentSearch(text: string, suffix?: string) {

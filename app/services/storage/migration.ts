@@ -1,11 +1,12 @@
 import {keyValue} from '#/app/platform/keyValue';
-import {secureStore} from '#/app/platform/secureStore';
 import {type Account, settings} from './entries';
 import {device} from './places';
+import {secrets} from './secrets';
 
 /**
  * Migrates what earlier versions stored, so that an update signs nobody out. Secrets were stored in the clear, and the
- * keys of further accounts ended with the token instead of the member's id.
+ * keys of further accounts ended with the token instead of the member's id. On a phone that can't keep secrets, they are
+ * used for this run and stay where they are until the next start.
  */
 export function migrateSecrets() {
   const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null);
@@ -14,13 +15,10 @@ export function migrateSecrets() {
     const entries = Object.entries(former).map(([token, account]) => [token, withoutTokenInNames(account)]);
     settings.Accounts.set(Object.fromEntries(entries));
   }
-  accounts.remove();
 
   for (const key of ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@AAC']) {
     const text = keyValue.get(key);
-    if (text === null) continue;
-    secureStore.set(key, text);
-    keyValue.remove(key);
+    if (text !== null) secrets.set(key, text);
   }
 }
 

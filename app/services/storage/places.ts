@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
-import {secureStore} from '#/app/platform/secureStore';
 import type {SecureStore} from '#/app/platform/secureStore/types';
+import {secrets} from './secrets';
 
 /** How values are stored as text. */
 interface Form<T> {
@@ -45,9 +45,9 @@ export const deviceWords = <T extends string | null>(key: string, missing: T) =>
   place<string | T>(key, missing, asWords as Form<string | T>);
 
 /** In the system's secure storage. */
-export const secret = <T>(key: string) => place<T | null>(key, null, asJson as Form<T | null>, secureStore);
+export const secret = <T>(key: string) => place<T | null>(key, null, asJson as Form<T | null>, secrets);
 export const secretWords = (key: string) =>
-  place<string | null>(key, null, asWords as Form<string | null>, secureStore);
+  place<string | null>(key, null, asWords as Form<string | null>, secrets);
 
 /** One value per account: the current one, unless the caller passes another's suffix. */
 export function account<T>(key: string, missing: T, form?: Form<T>) {

@@ -57,6 +57,32 @@ test.each([
   });
 });
 
+test('a phone that can use its secrets no more starts all the same, and loses none that it has yet to take', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const broken = () => {
+    throw new Error('No key');
+  };
+  const values = new Map([
+    ['@TL_VERSION', '"1.0.0"'],
+    ['@TL_TOKEN', 'token'],
+  ]);
+  const start = (isBroken: boolean) =>
+    jest.isolateModules(() => {
+      const platform = require('#/app/platform/keyValue').keyValue;
+      for (const [key, value] of values) platform.set(key, value);
+      const {secureStore: store} = require('#/app/platform/secureStore');
+      if (isBroken) for (const name of ['get', 'set', 'remove']) store[name] = broken;
+      const {AppStorage: storage} = require('.');
+      expect([storage.getToken(), storage.getAccounts()]).toEqual(['token', null]);
+      values.clear();
+      for (const key of platform.keys()) values.set(key, platform.get(key));
+    });
+  start(true);
+  expect(values.get('@TL_TOKEN')).toBe('token');
+  start(false);
+  expect(values.get('@TL_TOKEN')).toBeUndefined();
+});
+
 test("a value that is too large empties its account's cache", async () => {
   AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
   for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
