@@ -19,6 +19,23 @@ test.each([
   expect(piecesOf(text)).toEqual(pieces);
 });
 
+test.each([
+  ['https://our-site.org/account', false],
+  ['HTTP://OUR-SITE', false],
+  ['our-site.org', false],
+  ['Log in at www.our-site.org!', false],
+  ['our-site\u200b.\u2060org', false],
+  ['our-site．org', false],
+  ['our-site。org', false],
+  ['The end. Or not?', true],
+  ['Vol.2, 9.5/10…', true],
+])('the label %j of a link elsewhere is shown: %s', (label, isShown) => {
+  const elsewhere = 'https://elsewhere.example';
+  expect(piecesOf(`[url=${elsewhere}]${label}[/url]`)).toEqual([
+    link(isShown ? label : elsewhere, elsewhere),
+  ]);
+});
+
 test('under the timeline, marks of addresses stay as they were typed', () => {
   const pieces = piecesOf('[url=http://a.org]page[/url]', {readsAddresses: false});
   expect(pieces).toEqual(['[url=', link('http://a.org'), ']page[/url]']);

@@ -37,7 +37,11 @@ export function piecesOf(text: string, {readsAddresses = true} = {}): Piece[] {
     : withLinks(unmarked);
 }
 
-/** `[url=address]label[/url]`. A line has one at most. */
+/** Also with letters that only look like those of an address, or with some that nobody sees. */
+const isLikeAddress = (label: string) =>
+  /:\/\/|[\p{L}\d][.。]\p{L}{2}/u.test(label.normalize('NFKC').replace(/\p{Cf}/gu, ''));
+
+/** `[url=address]label[/url]`. A line has one at most. A label that names an address might name another one. */
 function withLabelledLink(line: string): Piece[] {
   const start = line.indexOf('[url=');
   const end = line.lastIndexOf('[/url]');
@@ -45,9 +49,10 @@ function withLabelledLink(line: string): Piece[] {
   if (start < 0 || middle < start) return withLinks(line);
   const address = line.slice(start + '[url='.length, middle);
   const link = !address || /https?:\/\//.test(address) ? address : `https://www.${address}`;
+  const label = line.slice(middle + 1, end);
   return [
     ...withLinks(line.slice(0, start)),
-    {text: line.slice(middle + 1, end), link},
+    {text: isLikeAddress(label) ? link : label, link},
     ...withLinks(line.slice(end + '[/url]'.length)),
   ];
 }
