@@ -116,7 +116,7 @@ const signedIn = (path: string) => {
   return `${site}/apps/xauth.php?id=1&key=${key}&path=/${path}&hash=${hash}`;
 };
 
-test.each([
+test.each<[address: string, ...opened: string[]]>([
   ['/membre/ben', signedIn('membre%2Fben')],
   ['film/1-a?b=c&d#e', signedIn('film%2F1-a%3Fb%3Dc%26d%23e')],
   [`${site}/`, signedIn('')],
@@ -126,10 +126,20 @@ test.each([
   ['https://localhost.example/x', 'https://localhost.example/x'],
   ['.example/x', signedIn('.example%2Fx')],
   ['//elsewhere.example/x', signedIn('elsewhere.example%2Fx')],
-  ['intent://x#http://', signedIn('intent%3A%2F%2Fx%23http%3A%2F%2F')],
-])('the address %s opens as %s', async (address, opened) => {
+  [`${site}//elsewhere.example/x`, signedIn('elsewhere.example%2Fx')],
+  [`${site}/\\elsewhere.example/x`, signedIn('elsewhere.example%2Fx')],
+  [`${site}/.//elsewhere.example/x`, signedIn('elsewhere.example%2Fx')],
+  [`${site}\t/\n/elsewhere.example/x`, signedIn('elsewhere.example%2Fx')],
+  [`${site}@elsewhere.example/x`, `${site}@elsewhere.example/x`],
+  [' HTTPS://elsewhere.example/x', 'https://elsewhere.example/x'],
+  ['intent://x#http://'],
+  ['javascript:alert("https://a")'],
+  [' JavaScript:alert(1)'],
+  ['java\nscript:alert(1)'],
+  ['https://a b/'],
+])('the address %j opens as %j', async (address, ...opened) => {
   await LinkOpener.openURL(address);
-  expect(fakePhone.recorded.opened).toEqual([opened]);
+  expect(fakePhone.recorded.opened).toEqual(opened);
 });
 
 test('the web site accepts the signature, and the web page opens if an app is missing', async () => {

@@ -11,9 +11,13 @@ export function isOfSite({hostname}: URL): boolean {
   return isOurs && hostname !== DeviceConfig.getRadioHost();
 }
 
-/** Addresses of the service may be paths of its web site. */
-const absolute = (address: string) =>
-  /^https?:\/\//i.test(address) ? address : `${DeviceConfig.getSiteHost()}/${address.replace(/^\/+/, '')}`;
+/** Addresses of the service may be paths of its web site. Nothing for what isn't a page of the web at all. */
+function readPage(address: string): string | undefined {
+  const path = address.trim().replace(/^[/\\]+/, '/');
+  const site = DeviceConfig.getSiteHost();
+  const page = URL.canParse(path, site) && new URL(path, site);
+  return page && /^https?:$/.test(page.protocol) ? page.href : undefined;
+}
 
 /** The system has already told the member why. */
 const ignoreRefusal = () => undefined;
@@ -36,7 +40,8 @@ export const LinkOpener = {
     if (!userId || !URL.canParse(address)) return address;
     const url = new URL(address);
     if (!isOfSite(url)) return address;
-    const path = encodeURIComponent(`${url.pathname}${url.search}${url.hash}`.slice(1));
+    // After two slashes, the site would read the name of another one.
+    const path = encodeURIComponent(`${url.pathname.replace(/^\/+/, '')}${url.search}${url.hash}`);
     const hash = md5(`${DeviceConfig.getSecretApiKey()}${userId}`);
     const query = `id=${userId}&key=${DeviceConfig.getApiKey()}&path=/${path}&hash=${hash}`;
     return `${DeviceConfig.getSiteHost()}/apps/xauth.php?${query}`;
@@ -44,8 +49,9 @@ export const LinkOpener = {
 
   /** Opens a web page: over the app on iOS, in the browser on Android. */
   async openURL(address: string | null | undefined, connected = true) {
-    if (!address) return;
-    const target = connected ? LinkOpener.getConnectedUrl(absolute(address)) : absolute(address);
+    const page = address && readPage(address);
+    if (!page) return;
+    const target = connected ? LinkOpener.getConnectedUrl(page) : page;
     await (platformKind === 'ios' ? links.openInside(target).catch(ignoreRefusal) : openOutside(target));
   },
 
