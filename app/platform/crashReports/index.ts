@@ -11,9 +11,16 @@ const IGNORED = [
   'Network request failed',
 ];
 
+/**
+ * iOS notes every request by itself, with its query, which may hold a password or a token. Ours are noted already. Only
+ * the reporter's iOS part knows this option, so its types lack it.
+ */
+const withoutOwnRequests = {enableNetworkBreadcrumbs: false};
+
 export const crashReports: CrashReports = {
   start: ({address, release, distribution}) =>
     Sentry.init({
+      ...withoutOwnRequests,
       dsn: address ?? undefined,
       release,
       dist: distribution,
@@ -23,6 +30,8 @@ export const crashReports: CrashReports = {
       enableAutoPerformanceTracing: false,
       ignoreErrors: IGNORED,
       beforeBreadcrumb: cleaned,
+      // What the phone itself has noted joins a report only now.
+      beforeSend: event => ({...event, breadcrumbs: event.breadcrumbs?.map(cleaned)}),
     }),
   setTag: (name, value) => Sentry.setTag(name, value),
   setUser: user => Sentry.setUser(user),
