@@ -69,6 +69,8 @@ test.describe('ada', () => {
     await chooser.setFiles('app/assets/logo/icon.png');
     const own = page.locator('img[src^="blob:"], img[src^="data:"]');
     await expect(own).toBeVisible();
+    // Drawn anew, since a photo's file also tells where it was taken.
+    await expect(own).toHaveJSProperty('naturalWidth', 800);
     await button(page, 'OK').click();
     await expect(own).toBeHidden();
   });

@@ -37,11 +37,8 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
     .sort((one, other) => (one.login < other.login ? -1 : 1));
 
   const report = useEffectEvent(() => {
-    if (!search.text) return;
-    AnalyticsService.trackEvent('searchFriend', search.text, {
-      event: 'searched a user',
-      params: {query: search.text},
-    });
+    // Without the text, which may be an e-mail address.
+    if (search.text) AnalyticsService.trackEvent('searchFriend', null, {event: 'searched a user'});
   });
   useEffect(() => () => report(), []);
   return (

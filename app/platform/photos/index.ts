@@ -6,25 +6,37 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 interface Wish {
   from: 'gallery' | 'camera';
   /** The picture is cropped to this size around its middle. */
-  crop?: {width: number; height: number};
+  crop?: Size;
 }
 
 const QUALITY = 0.8;
 
-async function cropped({uri, width, height}: ImagePickerAsset, wanted: {width: number; height: number}) {
-  const scale = Math.max(wanted.width / width, wanted.height / height);
-  const scaled = {width: Math.ceil(width * scale), height: Math.ceil(height * scale)};
-  const picture = await ImageManipulator.manipulate(uri)
-    .resize(scaled)
-    .crop({
-      originX: Math.floor((scaled.width - wanted.width) / 2),
-      originY: Math.floor((scaled.height - wanted.height) / 2),
-      ...wanted,
-    })
-    .renderAsync();
+/** No side of a photo that isn't cropped is longer. */
+const LONGEST = 800;
+
+/** The photo as a new JPEG, whatever it was. A new one doesn't know where and when it was taken. */
+async function redrawn({uri, width, height}: ImagePickerAsset, crop?: Size) {
+  const scale = crop
+    ? Math.max(crop.width / width, crop.height / height)
+    : Math.min(1, LONGEST / Math.max(width, height));
+  const scaled = {width: Math.round(width * scale), height: Math.round(height * scale)};
+  const drawing = ImageManipulator.manipulate(uri).resize(scaled);
+  if (crop) {
+    drawing.crop({
+      originX: Math.floor((scaled.width - crop.width) / 2),
+      originY: Math.floor((scaled.height - crop.height) / 2),
+      ...crop,
+    });
+  }
+  const picture = await drawing.renderAsync();
   const {uri: path} = await picture.saveAsync({compress: QUALITY, format: SaveFormat.JPEG});
   return path;
 }
@@ -35,6 +47,5 @@ export async function pickPhoto({from, crop}: Wish): Promise<string | null> {
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const {assets} = await launch({mediaTypes: 'images', quality: QUALITY});
   const photo = assets?.[0];
-  if (!photo) return null;
-  return crop ? cropped(photo, crop) : photo.uri;
+  return photo ? redrawn(photo, crop) : null;
 }

@@ -18,8 +18,12 @@ let isRegistered = false;
 
 async function follow({body, data}: PushMessage) {
   if (!body || !data) return;
-  const told = {event: 'opened a notification', params: {message: body, data}};
-  AnalyticsService.trackEvent('notificationOpened', JSON.stringify(data), told);
+  // What it is about, but not its text, which somebody may have written to this member.
+  const about = {type: data.type, ref_id: data.ref_id};
+  AnalyticsService.trackEvent('notificationOpened', JSON.stringify(about), {
+    event: 'opened a notification',
+    params: {data: about},
+  });
   await handleNotification(body, data as PushData);
   PushService.updateBadgeIcon();
 }
