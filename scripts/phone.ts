@@ -6,7 +6,7 @@ import {readSettings} from './lib/settings';
 export async function run([platform = 'ios', ...options]: string[]) {
   const {appPort, servicePort, env} = await readSettings(['--platform', platform]);
   liveTogether([
-    startService(servicePort),
+    startService(servicePort, {isOpen: true}),
     startNode([bin.expo, `run:${platform}`, '--port', `${appPort}`, ...options], {env, stdio: 'inherit'}),
   ]);
 }

@@ -27,13 +27,15 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
   });
 
   const app = new Hono<Env>()
-    .use(cors({maxAge: 86_400}))
     .use((c, next) => {
       c.set('world', world);
       return next();
     })
+    // No web page may read its log, which holds the passwords that developers type.
     .route('/__control', control.routes)
     .route('/__control', triggers)
+    .all('/__control/*', c => c.notFound())
+    .use(cors({maxAge: 86_400}))
     .use(control.watch)
     .route('/', answerAll(routes))
     .route('/', pictures)

@@ -4,16 +4,23 @@ import {createService} from '.';
 
 type Report = (request: Request, status: number, milliseconds: number) => void;
 
-/**
- * Starts a new service on a port, by default any free one. `report` is called with each answer; status 0 is a broken
- * connection.
- */
-export function listen(port = 0, report: Report = () => undefined) {
+interface Listening {
+  /** Any free one, by default. */
+  port?: number;
+  /** Only this machine reaches the service, unless this is another address of it. */
+  hostname?: string;
+  /** Called with each answer; status 0 is a broken connection. */
+  report?: Report;
+}
+
+/** Starts a new service. */
+export function listen({port = 0, hostname = '127.0.0.1', report = () => undefined}: Listening = {}) {
   return new Promise<{port: number; fetch: typeof fetch; close(): void}>((resolve, reject) => {
     let answer: typeof fetch;
     const server = serve(
       {
         port,
+        hostname,
         fetch: async (request, {outgoing}) => {
           const began = performance.now();
           try {

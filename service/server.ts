@@ -3,7 +3,8 @@ import {listen} from './listen';
 /** Its dates have no time zone, and the app reads them so. */
 process.env.TZ = 'Europe/Paris';
 
-listen(Number(process.env.SERVICE_PORT ?? 4010), report).then(({port}) =>
+const {SERVICE_PORT = 4010, SERVICE_HOST: hostname} = process.env;
+listen({port: Number(SERVICE_PORT), hostname, report}).then(({port}) =>
   say(`The service answers on http://localhost:${port}`),
 );
 

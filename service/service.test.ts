@@ -42,6 +42,17 @@ test('rules replace answers as often as they say, and requests are recorded', as
   ]);
 });
 
+test('a web page may ask the service, but neither control it nor read its log', async () => {
+  const from = {Origin: 'https://elsewhere.example', 'Access-Control-Request-Method': 'DELETE'};
+  const allowed = async (method: string, path: string) =>
+    (await fetch(`${host}/${path}`, {method, headers: {...headers, ...from}})).headers.get(
+      'Access-Control-Allow-Origin',
+    );
+  expect(await allowed('GET', 'shows/display?id=1')).toBe('*');
+  expect(await allowed('GET', '__control/requests')).toBeNull();
+  expect(await allowed('OPTIONS', '__control/requests')).toBeNull();
+});
+
 test('the clock and the data can be reset', async () => {
   await control('POST', 'reset', {seed: 'small', now: '2031-05-04T10:00:00'});
   const days = async () => {

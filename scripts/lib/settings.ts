@@ -20,14 +20,15 @@ export async function readSettings(options: string[]) {
 
 async function portOf(setting: string, usual: number): Promise<number> {
   const port = Number(process.env[setting] || usual);
-  if (await isFree(port)) return port;
+  // The service listens on this machine alone, the app everywhere. A Mac lets two programs share a port like that.
+  if ((await isFree(port)) && (await isFree(port, '127.0.0.1'))) return port;
   throw new Problem(`Port ${port} is taken. Free it, or choose another one: ${setting}=${port + 1}`);
 }
 
-function isFree(port: number): Promise<boolean> {
+function isFree(port: number, host?: string): Promise<boolean> {
   return new Promise(resolve => {
     const server = createServer()
       .once('error', () => resolve(false))
-      .listen(port, () => server.close(() => resolve(true)));
+      .listen(port, host, () => server.close(() => resolve(true)));
   });
 }
