@@ -64,6 +64,25 @@ test('links open another article, and another site outside the app', async ({pag
   await expect(back(page)).toHaveCount(0);
 });
 
+test('a post from elsewhere opens nothing without a touch, and nothing signed', async ({page, setRules}) => {
+  const forum = 'http://localhost:4010/forum';
+  const script = `addEventListener('load', () => {
+    const [link] = document.links;
+    link.href = '${forum}';
+    link.click();
+    link.append(' now');
+  });`;
+  await setRules([{path: 'tweets.js', type: 'text/javascript', body: script}]);
+  const opened = () => page.evaluate(() => tellvantis.recorded.opened);
+  await openArticle(page, TRIAL);
+  const post = await scrollTo(page, page.locator('iframe[srcdoc]'));
+  const link = post.contentFrame().getByRole('link', {name: '#harbour now'});
+  await expect(link).toBeVisible();
+  expect(await opened()).toEqual([]);
+  await link.click();
+  await expect.poll(opened).toEqual([forum]);
+});
+
 test("an article that can't be loaded can be left or tried again", async ({page, setRules}) => {
   // In another language than those that the home has.
   await setRules([{path: 'article/wp-json/wp/v2/posts/40', status: 500, times: 1}]);

@@ -5,10 +5,13 @@ import type {WebPageProps} from './types';
 export type * from './types';
 
 export function WebPage(props: WebPageProps) {
-  const {label, source} = props;
+  const {label, source, onLink} = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const listen = useEffectEvent(({source: from, data}: MessageEvent) => {
-    if (from === frame.current?.contentWindow) hear(data, props);
+    if (from !== frame.current?.contentWindow) return;
+    // A touch or a key within a frame counts for the pages around it.
+    const isTouched = document.activeElement === frame.current && navigator.userActivation?.isActive;
+    hear(data, {...props, onLink: isTouched ? onLink : undefined});
   });
   useEffect(() => {
     globalThis.addEventListener?.('message', listen);

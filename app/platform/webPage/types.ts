@@ -5,6 +5,6 @@ export interface WebPageProps {
   source: {address: string} | {markup: string /** The site that it belongs to. */; site: string};
   /** Told the height of markup when it shows, and whenever it changes. */
   onHeight?: (height: number) => void;
-  /** The member touched a link in the markup. */
+  /** The member touched a link in the markup. Scripts that say so without a touch aren't believed. */
   onLink?: (address: string) => void;
 }

@@ -38,7 +38,8 @@ export function SocialPost({block, post}: {block: PostBlock; post: Post}) {
         label={postTitle(post)}
         source={{markup: pageOf(block.html), site: DeviceConfig.getSiteHost()}}
         onHeight={grow}
-        onLink={link => void openLink(link, post.link)}
+        // The script of another company may have put the link there.
+        onLink={link => void openLink(link, post.link, false)}
       />
       {height === undefined && (
         <View style={styles.waiting}>

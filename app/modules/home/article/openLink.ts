@@ -46,11 +46,14 @@ const openings: Record<string, Opening> = {
   },
 };
 
-/** Opens what an article links to: a page of the app if there is one for it, and otherwise the link. */
-export async function openLink(link: string, article: string): Promise<void> {
+/**
+ * Opens what an article links to: a page of the app if there is one for it, and otherwise the link. Pages of the web site open
+ * with the member signed in, if connected.
+ */
+export async function openLink(link: string, article: string, connected = true): Promise<void> {
   const page = URL.canParse(link, DeviceConfig.getSiteHost()) && new URL(link, DeviceConfig.getSiteHost());
   const path = page && isOfSite(page) ? partsOf(page.pathname) : [];
   const kind = Object.keys(openings).find(name => path.slice(0, -1).includes(name));
   const isDone = kind && (await openings[kind]?.(path, article));
-  if (!isDone) await LinkOpener.openURL(link);
+  if (!isDone) await LinkOpener.openURL(link, connected);
 }

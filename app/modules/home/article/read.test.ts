@@ -68,6 +68,11 @@ test.each<[name: string, html: string, ...shown: string[]]>([
     ...['A', 'post <blockquote class="twitter-tweet"><p>B</p></blockquote>', 'D'],
   ],
   [
+    'no part of such a post that could run or lead away by itself',
+    `<blockquote class="a" onClick="b"><p ONLOAD=c lang="en">B &lt;C</p><SCRIPT>d</SCRIPT><svg/onload=e></svg><iframe srcdoc="f"></iframe><meta http-equiv="refresh" content="0;url=//g"><!--><img src="h" onerror=h><noscript><p title="</noscript><img onerror=i>"></p></noscript></blockquote>`,
+    'post <blockquote class="a"><p lang="en">B &lt;C</p><img src="h"></blockquote>',
+  ],
+  [
     'pictures by their size',
     '<figure><img src="a" width="1024" height="512" data-orig-size="800,400"><figcaption>A</figcaption></figure>',
     ...['picture a 800 0.5', 'A'],

@@ -1,7 +1,8 @@
-import {DomHandler, DomUtils, ElementType, Parser} from 'htmlparser2';
+import {DomHandler, ElementType, Parser} from 'htmlparser2';
 import type {Block, Look} from './blocks';
 import {createLines, type Place} from './lines';
 import {type Attributes, galleryOf, readBadge, readCard, readFrame, readPicture, type Site} from './media';
+import {postMarkup} from './postMarkup';
 
 type Node = DomHandler['dom'][number];
 type Element = Extract<Node, {attribs: object}>;
@@ -155,7 +156,7 @@ const rules: Record<string, Rule> = {
     article.lines.add(
       place,
       isPost
-        ? {kind: 'post', html: DomUtils.getOuterHTML(element, {encodeEntities: 'utf8'})}
+        ? {kind: 'post', html: postMarkup(element)}
         : {kind: 'quote', blocks: gather(children, place, article)},
     );
   },
