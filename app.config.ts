@@ -9,7 +9,16 @@ const local = `${folder}/local.json`;
 const own = JSON.parse(
   process.env.TELLVANTIS_CONFIG ?? (existsSync(local) ? readFileSync(local, 'utf8') : '{}'),
 );
-const settings = {...JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8')), ...own};
+const committed = JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8'));
+const settings = {...committed, ...own};
+
+// A phone takes along what the app reads, which the committed file names, but not the other phone's keys. Xcode and
+// Gradle ask for it by this script of Expo's; the browser plays both phones.
+const isForPhone = process.argv[1]?.endsWith('getAppConfig.js');
+const otherPhone = process.env.PLATFORM_NAME ? 'ANDROID' : 'IOS';
+const taken = Object.entries(own).filter(
+  ([name]) => name in committed && !(isForPhone && name.split('_').includes(otherPhone)),
+);
 
 // Phones tell only for these schemes whether an app opens them: streaming apps, YouTube, the stores, and the social
 // networks that the settings lead to.
@@ -95,7 +104,7 @@ export default {
     })),
   },
   web: {output: 'single', favicon: `${logo}/favicon.png`},
-  extra: own,
+  extra: Object.fromEntries(taken),
   plugins: [
     ['onesignal-expo-plugin', {mode: own.ONE_SIGNAL_APP_ID ? 'production' : 'development'}],
     'expo-apple-authentication',

@@ -44,27 +44,19 @@ export const DeviceConfig = {
   getInstagramAccount: () => required('INSTAGRAM_ACCOUNT'),
   getDiscordUrl: () => required('DISCORD_URL'),
   getBrowserExtensionUrl: () => required('BROWSER_EXTENSION_URL'),
-  getSupportEmail: () => required('SUPPORT_EMAIL'),
 
   getTypeSenseHost: () => required('TYPESENSE_HOST'),
   getTypeSenseAPIKey: () => required('TYPESENSE_API_KEY'),
   getAmplitudeAPIKey: () => required('AMPLITUDE_API_KEY'),
   getOneSignalAppId: () => required('ONE_SIGNAL_APP_ID'),
-  getYouTubeApiKey: () => required('YT_KEY_ANDROID'),
   getTwitterKey: () => required('TWITTER_KEY'),
   getTwitterSecret: () => required('TWITTER_SECRET'),
   getAdNetworkCode: () => required('AD_NETWORK_CODE'),
   getAdSiteHost: () => required('AD_SITE_HOST'),
-  getAdManagerID: () => required('ADMANAGER_ID'),
-  getGoogleAnalyticsKey: () => required(isAndroid ? 'GA_KEY_ANDROID' : 'GA_KEY_IOS'),
-  getAlgoliaSearchAPIKey: () => required('ALGOLIA_API_KEY'),
-  getAlgoliaSearchAppID: () => required('ALGOLIA_APP_ID'),
-  getVdoCipherSecretApiKey: () => required('VDOCIPHER_SECRET'),
   getSentryDSN: (): string | null => buildConfig.SENTRY_DSN ?? null,
 
   getAdUserID: () => required('AD_USER_ID'),
   getEditoLanguages: () => required('EDITO_LANGUAGES'),
-  getAdminIds: () => required('ADMIN_IDS'),
   /** Members who see a home with a test article. */
   getIsHomeTester: (memberId: number) => (required('HOME_TESTER_IDS') as string[]).includes(String(memberId)),
   getIsAdmin: (memberId: number | string) => required('ADMIN_IDS').includes(String(memberId)),
@@ -74,8 +66,6 @@ export const DeviceConfig = {
    * and the portrait lock.
    */
   isNormalBuild: () => buildConfig.TEST_DISABLED ?? true,
-  isStoreLogger: () => buildConfig.IS_STORE_LOGGER ?? false,
-  isAPILogger: () => buildConfig.IS_API_LOGGER ?? false,
 
   getUdid: device.id,
   getVersion: () => device.version,
