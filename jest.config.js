@@ -11,7 +11,7 @@ const phone = preset => ({
     '^#/(.*)$': '<rootDir>/$1',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|reselect|immer|@noble|@shopify|react-native-.*|uncrypto|hono|@hono|htmlparser2|dom|entities))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|reselect|immer|@noble|@shopify|react-native-.*|uncrypto|@sentry/react-native|hono|@hono|htmlparser2|dom|entities))',
   ],
 });
 
