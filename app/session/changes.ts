@@ -1,23 +1,30 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
 import {type KeptChange, openOutbox} from '#/sdk/core/outbox';
 
-/** Keeps on the device, for each account, what the service has still to be told. */
+/** Keeps on the device, for each member, what the service has still to be told. */
 export function keepChanges() {
   function open() {
-    // Of this account, also while it is being signed out.
-    const suffix = AppStorage.getStorageKey();
-    const store = {
-      read: () => AppStorage.getChangesToSend(suffix),
-      write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(changes, suffix),
-    };
+    const {accounts, user} = AppStore.getState();
+    const member = accounts[user.token || ''];
+    const store = member ? storeOf(member.id) : nowhere;
     openOutbox(store, change => void rereadWhatWasRefused(change));
   }
   onAction('USER_AUTOLOGIN', open);
   onAction('SIGNED_IN', open);
+  onAction('ADD_ACCOUNT', open);
 }
+
+const storeOf = (memberId: number) => ({
+  read: () => AppStorage.getChangesToSend(memberId),
+  write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(memberId, changes),
+});
+
+/** While nobody is signed in, and when what is left must not be sent. */
+export const nowhere = {read: () => [], write: () => undefined};
 
 /** The member has seen the change for a while, perhaps since an earlier run of the app. Now it turns out not to count. */
 async function rereadWhatWasRefused({address}: KeptChange) {

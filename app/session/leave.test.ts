@@ -20,7 +20,7 @@ async function open(...rules: Parameters<typeof openSdk>) {
   AppStorage.setFilters(subscribedAs(1), '');
   AppStorage.setFilters(subscribedAs(2), '_7');
   AppStorage.setLogin('ben');
-  AppStorage.setChangesToSend([{method: 'POST', address: 'shows/show?id=5'}], '_7');
+  AppStorage.setChangesToSend(7, [{method: 'POST', address: 'shows/show?id=5'}]);
   void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'ben'});
   return asked;
@@ -49,7 +49,7 @@ test('a service that hangs keeps nobody signed in, and gives nobody the marks of
   expect(restart).toHaveBeenCalled();
   expect(AppStorage.getToken()).toBe(ada.token);
   expect(AppStorage.getFilters('')).toMatchObject(subscribedAs(1));
-  const left = [AppStorage.getFilters('_7'), AppStorage.getChangesToSend('_7'), AppStorage.getLogin()];
+  const left = [AppStorage.getFilters('_7'), AppStorage.getChangesToSend(7), AppStorage.getLogin()];
   expect(left).toEqual([null, [], null]);
-  expect(AppStorage.getChangesToSend('')).toEqual([]);
+  expect(AppStorage.getChangesToSend(ada.userId)).toEqual([]);
 });

@@ -6,13 +6,14 @@ import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
 import {openOutbox, sendKept} from '#/sdk/core/outbox';
+import {nowhere} from './changes';
 import {endPush, PushService} from './push';
 import {endOf, restartApp, restartForAnother} from './restart';
 
 /** The service sends nothing more to this device for these accounts. Each can only end its own messages. */
 function endPushes(accounts: AccountsState) {
   // What one account couldn't tell in time, no other may.
-  openOutbox({read: () => [], write: () => undefined});
+  openOutbox(nowhere);
   const kinds = Object.keys(pushSettings) as PushKind[];
   const ends = Object.entries(accounts).flatMap(([token, {id, storageKey}]) => {
     const profile = AppStorage.getFilters(storageKey)?.profile;
@@ -36,6 +37,7 @@ export async function deleteAccount(): Promise<boolean> {
   const {accounts, user} = AppStore.getState();
   const deleted = await handle('account').doDeleteAccount();
   if (!deleted) return false;
+  AppStorage.removeCurrentAAC();
   void (Object.keys(accounts).length <= 1 ? removeAll(accounts) : removeOne(accounts, user.token));
   return true;
 }
@@ -54,12 +56,12 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   const {[token]: removed, ...others} = accounts;
   if (removed) {
     await endPushes({[token]: removed});
-    const {storageKey, login} = removed;
+    const {id, storageKey, login} = removed;
     await AppStorage.emptyCache(storageKey).catch(() => undefined);
     AppStorage.removeFilters(storageKey);
     AppStorage.removeUserInfos(storageKey);
     AppStorage.removeOnboardingData(storageKey);
-    AppStorage.removeChangesToSend(storageKey);
+    AppStorage.removeChangesToSend(id);
     if (AppStorage.getLogin() === login) AppStorage.removeLogin();
   }
   AppStorage.setAccounts(others);

@@ -2,6 +2,7 @@ import {AppRatingPrompt} from '#/app/services/appRating';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
+import {VISITOR} from '#/app/services/storage/places';
 import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 
@@ -37,7 +38,7 @@ export const followNewLists = () =>
 /** For every account, since the member may change to another one later. */
 function emptyCaches() {
   const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
-  for (const suffix of new Set(['', ...suffixes])) void AppStorage.emptyCache(suffix);
+  for (const suffix of new Set(['', VISITOR, ...suffixes])) void AppStorage.emptyCache(suffix);
 }
 
 function cleanCacheForRebuild() {

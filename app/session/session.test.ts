@@ -1,17 +1,23 @@
 import {fakePhone} from '#/app/platform/fakePhone';
+import {keyValue} from '#/app/platform/keyValue';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
+import {migrateChanges} from '#/app/services/storage/migration';
 import {AppStore} from '#/app/store';
 import {restore} from '#/app/store/persistence';
-import {openSdk} from '#/sdk/testing';
+import {ApiSdk} from '#/sdk';
+import {ada, openSdk} from '#/sdk/testing';
+import {keepChanges} from './changes';
 import {PushService} from './push';
 import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
+import {getAccessToken} from './signIn';
 
 const initial = AppStore.getState();
 
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   AppStorage.setToken('token');
+  AppStorage.setAccounts({token: {id: 7, login: 'ben', storageKey: ''}});
   AppStorage.setUserInfos({id: 7, login: 'ben', stats: {shows: 3}}, '');
 });
 
@@ -67,4 +73,28 @@ test.each([
   change();
   expect(AppStorage.getToken()).toBe('other');
   expect(restore(initial).homeReco).toEqual({});
+});
+
+test('on a phone restored from a backup, nobody gets into the account of the one before', async () => {
+  AppStorage.clear();
+  AppStorage.setUserInfos({id: ada.userId, login: 'ada', stats: {shows: 3}}, '');
+  AppStorage.setFilters({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: 1}}, '');
+  AppStorage.setRecentSearch('of Ada', '');
+  keyValue.set('@TL_CHANGES_TO_SEND', '[{"method":"POST","address":"shows/show?id=5"}]');
+  migrateChanges();
+  const {asked} = await openSdk(
+    {path: 'members/auth', body: {token: 'new', user: {id: 7, login: 'ben'}}},
+    {path: '*', status: 502, body: ''},
+  );
+  keepChanges();
+  recallSession();
+  AppStorage.setRecentSearch('of a visitor');
+
+  await getAccessToken('ben', 'secret', {fromAddAccount: false, fromOnboarding: false});
+  expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
+  expect(ApiSdk.user).toEqual({token: 'new', userId: 7});
+  const {me, filters} = AppStore.getState();
+  expect([me, filters.profile.FILTER_PROFILE_OPTION_PUSH_NOTIF_ID]).toEqual([7, null]);
+  expect(AppStorage.getRecentSearch()).toEqual(['of a visitor']);
+  expect(AppStorage.getChangesToSend(ada.userId)).toHaveLength(1);
 });

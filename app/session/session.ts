@@ -5,6 +5,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
+import type {SignedIn} from '#/sdk/account/types';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {cleanCacheForNewVersion} from './newVersion';
@@ -33,15 +34,33 @@ export function recallSession() {
   void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.getFromAddAccount()});
 }
 
+/** Only the accounts tell whose the token is. Everything else may come from a backup of somebody else's. */
 function recallMember(token: string) {
-  const suffix = getState().accounts[token]?.storageKey ?? '';
-  void dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters(suffix)});
-  const member = AppStorage.getUserInfos(suffix);
-  if (member) {
-    ApiSdk.setUser({token, userId: member.id});
-    void dispatch({type: 'MEMBER_RESTORED', payload: member});
-  }
+  const {id = null, storageKey} = getState().accounts[token] ?? {};
+  ApiSdk.setUser({token, userId: id});
+  void dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters(storageKey)});
+  const member = AppStorage.getUserInfos(storageKey);
+  if (member && member.id === id) void dispatch({type: 'MEMBER_RESTORED', payload: member});
   startWeek();
+}
+
+/**
+ * Whoever is new on this phone begins with what they searched for as a visitor, and with nothing of anybody else. A phone
+ * restored from a backup, or one that lost its secrets, still has the first member's things, but knows no account: whoever
+ * signs in first gets their place.
+ */
+export function addAccount(type: 'SIGNED_IN' | 'ADD_ACCOUNT', who: SignedIn) {
+  const isKnown = Object.values(getState().accounts).some(({id}) => id === who.user.id);
+  void dispatch({type, payload: who});
+  if (isKnown) return;
+  const suffix = AppStorage.getStorageKey();
+  const previous = AppStorage.getUserInfos(suffix);
+  if (previous && previous.id !== who.user.id) {
+    void AppStorage.emptyCache(suffix);
+    AppStorage.removeFilters(suffix);
+    AppStorage.removeUserInfos(suffix);
+  }
+  AppStorage.moveRecentSearches(suffix);
 }
 
 const launchTabs = {
@@ -78,7 +97,11 @@ async function loadMember(token: string) {
   const fetched = await updateUserInfos();
   if (!fetched) return;
   const {member} = fetched.payload;
-  if (!isKnown) void dispatch({type: 'ADD_ACCOUNT', payload: {token, user: member}});
+  if (!isKnown) {
+    addAccount('ADD_ACCOUNT', {token, user: member});
+    const settings = AppStorage.getFilters();
+    if (settings) void dispatch({type: 'FILTER_INIT', payload: settings});
+  }
   PushService.setUser(member);
   startWeek();
   return member;

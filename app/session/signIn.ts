@@ -7,7 +7,7 @@ import {handle} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
-import {connectUser, isOnboarded, updateMemberLocale} from './session';
+import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
 
@@ -66,7 +66,7 @@ async function signIn(
 
 export function keepSignedIn(who: SignedIn) {
   AppStorage.setToken(who.token);
-  void dispatch({type: 'SIGNED_IN', payload: who});
+  addAccount('SIGNED_IN', who);
 }
 
 /** Members who already follow a title skip the onboarding. */

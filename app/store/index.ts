@@ -2,6 +2,7 @@ import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import {createElement, type ReactNode} from 'react';
 import {Provider, useSelector as useAnySelector} from 'react-redux';
 import {connectStorage} from '#/app/services/storage';
+import {VISITOR} from '#/app/services/storage/places';
 import type {AppDispatch} from './dispatch';
 import {failures} from './failures';
 import {reacting} from './onAction';
@@ -34,7 +35,7 @@ export const useSelector = useAnySelector.withTypes<RootState>();
 connectStorage({
   getStorageKey() {
     const {accounts, user} = AppStore.getState();
-    return (user.token && accounts[user.token]?.storageKey) || '';
+    return accounts[user.token || '']?.storageKey ?? VISITOR;
   },
   emptyCache() {
     persistor.empty();

@@ -99,20 +99,24 @@ function parse(text: string | null | undefined): unknown {
 }
 const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
+/** A backup brings the lists of a member who isn't signed in on this phone. */
+const isOfAnother = () => AppStorage.getAccounts() === null && AppStorage.getUserInfos('') !== null;
+
 /**
  * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
  * dialogs seen and the movies to watch are restored, since other records may have another shape.
  */
 export function restore(initial: RootState): RootState {
-  const {visited, moviesToWatch, ...records} = readEntry();
+  const kept = readEntry();
+  const {visited, moviesToWatch, ...records}: Entry = isOfAnother() ? {visited: kept.visited} : kept;
   const isUpdated =
     AppStorage.getCacheOutdated() || AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
   const entry: Entry = isUpdated ? {visited} : {visited, ...records};
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {
-    const kept = parse(entry[name]);
-    if (Array.isArray(initial[name])) state[name] = Array.isArray(kept) ? kept : initial[name];
-    else if (typeof kept === 'object' && !Array.isArray(kept)) state[name] = {...initial[name], ...kept};
+    const slice = parse(entry[name]);
+    if (Array.isArray(initial[name])) state[name] = Array.isArray(slice) ? slice : initial[name];
+    else if (typeof slice === 'object' && !Array.isArray(slice)) state[name] = {...initial[name], ...slice};
   }
   return withMoviesToWatch(state as unknown as RootState, parse(moviesToWatch));
 }

@@ -11,13 +11,14 @@ import {
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {formatString, getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
-import {fetchPlatformShows, getKeptPlatformShows} from './platformShows';
+import {fetchPlatformShows} from './platformShows';
 import {fetchMovies, fetchTrendingShows, getCountry, platformOf, useTrendingShows} from './titles';
 
 const MOST_SHOWN = 10;
@@ -37,7 +38,7 @@ export function Discover({top}: {top?: ReactNode}) {
   const country = useSelector(getCountry);
   const trending = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
-  const [byPlatform, setByPlatform] = useState(getKeptPlatformShows);
+  const [byPlatform, setByPlatform] = useState(() => AppStorage.getDiscoverPlatformsShows());
   // All at once, so that none is pushed down by one that comes later.
   const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
@@ -105,7 +106,7 @@ export function Discover({top}: {top?: ReactNode}) {
 /** Asks once in each run of the app, and again after a failure. Resolves with the shows of the member's platforms. */
 async function loadOnce() {
   const {search, showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
-  if (search.discoverLoaded) return getKeptPlatformShows();
+  if (search.discoverLoaded) return AppStorage.getDiscoverPlatformsShows();
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   const [found, shows] = await Promise.all([
     fetchPlatformShows(),

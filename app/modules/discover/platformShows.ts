@@ -15,11 +15,6 @@ interface Subscribed {
   name: string;
 }
 
-/** Visitors share a place of their own on the phone. */
-const placeOf = (token: unknown) => (token ? AppStorage.getStorageKey() : 'anonymous');
-export const getKeptPlatformShows = () =>
-  AppStorage.getDiscoverPlatformsShows(placeOf(AppStore.getState().user.token));
-
 /**
  * New and popular shows of each service that the member subscribes to, or whose app a visitor has. Where one doesn't
  * answer, what was kept stays. Resolves with nothing when the services aren't known.
@@ -27,12 +22,14 @@ export const getKeptPlatformShows = () =>
 export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefined> {
   const state = AppStore.getState();
   const {token} = state.user;
+  // Another may be signed in by the time of the answer.
+  const place = AppStorage.getStorageKey();
   const country = getCountry(state);
   const services = token ? await getSubscribed() : await getInstalled();
   if (!services) return;
   void handle('platforms').doFetchPlatformsList({country});
 
-  const kept = getKeptPlatformShows();
+  const kept = AppStorage.getDiscoverPlatformsShows();
   const asked = services
     .filter(({id}) => !LEFT_OUT.includes(id))
     .map(async ({id, name}) => {
@@ -46,7 +43,7 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
       return [id, {name, shows: answer?.payload.shows ?? kept[id]?.shows ?? []}] as const;
     });
   const found = Object.fromEntries(await Promise.all(asked));
-  AppStorage.setDiscoverPlatformsShows(found, placeOf(token));
+  AppStorage.setDiscoverPlatformsShows(found, place);
   return found;
 }
 

@@ -30,13 +30,15 @@ export function savePicks() {
 }
 
 function save(step: number) {
-  const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
-  AppStorage.setOnboardingData({
+  const {user, welcome} = AppStore.getState();
+  const {shows, moviesSeen, moviesNotSeen} = welcome;
+  const data = {
     step,
     shows: byId(shows),
     moviesSeen: byId(moviesSeen),
     moviesNotSeen: byId(moviesNotSeen),
-  });
+  };
+  AppStorage.setOnboardingData(data, user.token ? AppStorage.getStorageKey() : '');
 }
 
 const byId = <T extends {id: number}>(records: readonly T[]) =>

@@ -4,11 +4,11 @@ import {readableBytes} from '#/app/services/format/number';
 import {ErrorLogger} from '#/app/services/logger';
 import {cache, settings} from './entries';
 import {emptyImageCache} from './images';
-import {getStorageKey, setStorageKey} from './places';
+import {getStorageKey, setStorageKey, VISITOR} from './places';
 
 /** Set by the store, which is created after the storage. */
 interface Store {
-  /** The suffix of the signed-in account. */
+  /** The suffix of the signed-in account, or that of visitors. */
   getStorageKey(): string;
   /** Deletes what the store persists by itself. */
   emptyCache(): void;
@@ -57,7 +57,8 @@ const TOO_LARGE = 1_900_000;
 
 /** The size of all values in bytes, and the accounts with one too large to last, whose cache must be emptied. */
 export function computeStorageSize() {
-  const suffixes = Object.values(settings.Accounts.get() ?? {}).map(({storageKey}) => storageKey);
+  const accounts = Object.values(settings.Accounts.get() ?? {});
+  const suffixes = [VISITOR, ...accounts.map(({storageKey}) => storageKey)];
   const fullAccounts = new Set<string>();
   let totalSize = 0;
   for (const key of keyValue.keys()) {

@@ -78,20 +78,23 @@ export const cache = {
   MemberStatsPreview: account<MemberStats>('@TL_MEMBER_STATS_PREVIEW', {}),
 };
 
-/** One value per id. `emptyCache` deletes the last two for every account. */
+/** One value per id. `emptyCache` deletes favourites and items for every account. */
 export const lists = {
   MinimizedActivePoll: each('@MINIMIZE_ACTIVE_POLL', false),
   HomeAPIBannerHidden: each('@HOME_API_BANNER_HIDDEN_', false),
   FavoriteShows: accountEach<number, (Show | undefined)[]>('@TL_STORAGE_FAVORITE_SHOWS', []),
   MemberAllItems: accountEach<'shows' | 'movies', (Show | Movie)[]>('@TL_MEMBER_ALL_ITEMS', []),
+  /**
+   * Made without a connection, or not answered yet: what the service has still to be told, in order. By the member's id,
+   * so that no change is sent for anybody else.
+   */
+  ChangesToSend: each<readonly KeptChange[]>('@TL_CHANGES_TO_SEND_', []),
 };
 
 export const settings = {
   // Who is signed in, and the accounts that can be
   Token: secretWords('@TL_TOKEN'),
   PreviousToken: secretWords('@TL_PREVIOUS_TOKEN'),
-  /** Made without a connection, or not answered yet: what the service has still to be told, in order. */
-  ChangesToSend: account<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []),
   /** By member token. */
   Accounts: secret<Record<string, Account>>('@TL_ACCOUNTS'),
   /** Apple tells a member's address and name once, at the first sign-in. */

@@ -2,8 +2,8 @@ import {keyValue} from '#/app/platform/keyValue';
 import {clear, computeStorageSize, emptyCache} from './cache';
 import {cache, lists, settings} from './entries';
 import {emptyImageCache, emptyOldImageCache, removeImageFileFromCache} from './images';
-import {migrateSecrets} from './migration';
-import {getStorageKey} from './places';
+import {migrateChanges, migrateSecrets} from './migration';
+import {getStorageKey, VISITOR} from './places';
 import {areSecretsKept} from './secrets';
 
 export {connectStorage} from './cache';
@@ -18,6 +18,7 @@ export type {PushKind, SearchChoice} from './filters';
 // iOS keeps secrets when the app is deleted. After a new installation the member must be signed out.
 if (keyValue.keys().length === 0) clear();
 migrateSecrets();
+migrateChanges();
 
 const entries = {...cache, ...lists, ...settings};
 type Entries = typeof entries;
@@ -49,6 +50,14 @@ export const AppStorage = {
   setRecentSearch(text: string, suffix?: string) {
     const others = operations.getRecentSearch(suffix).filter(held => held !== text);
     operations.setRecentSearch([text, ...others].slice(0, SEARCHES_KEPT), suffix);
+  },
+
+  /** What a visitor has searched for goes along to their account. */
+  moveRecentSearches(suffix: string) {
+    for (const text of operations.getRecentSearch(VISITOR).toReversed()) {
+      AppStorage.setRecentSearch(text, suffix);
+    }
+    operations.removeRecentSearch(VISITOR);
   },
 
   emptyCache,

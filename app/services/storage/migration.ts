@@ -1,5 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
-import {type Account, settings} from './entries';
+import type {KeptChange} from '#/sdk/core/outbox';
+import {type Account, lists, settings} from './entries';
 import {device} from './places';
 import {secrets} from './secrets';
 
@@ -31,4 +32,16 @@ function withoutTokenInNames(account: Account): Account {
     keyValue.remove(key);
   }
   return {...account, storageKey};
+}
+
+/** The first account's changes had no id in their key. They are those of the member whose record has none either. */
+export function migrateChanges() {
+  const former = device<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []);
+  const changes = former.get();
+  if (changes.length === 0) return;
+  const accounts = Object.values(settings.Accounts.get() ?? {});
+  const owner = settings.UserInfos.get('') ?? accounts.find(({storageKey}) => storageKey === '');
+  if (!owner) return;
+  lists.ChangesToSend.set(owner.id, [...changes, ...lists.ChangesToSend.get(owner.id)]);
+  former.remove();
 }

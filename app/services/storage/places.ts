@@ -30,8 +30,11 @@ function place<T>(key: string, missing: T, form = asJson as Form<T>, store: Secu
   };
 }
 
+/** The suffix of visitors, who see nothing of the accounts. */
+export const VISITOR = 'anonymous';
+
 /** The suffix of the signed-in account. Set by the store. */
-let currentSuffix = () => '';
+let currentSuffix = () => VISITOR;
 export const getStorageKey = () => currentSuffix();
 export function setStorageKey(getSuffix: () => string) {
   currentSuffix = getSuffix;
