@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {createValue, useValue} from '#/app/value';
 import {uniqueById} from '#/sdk/core/records';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
@@ -17,27 +18,22 @@ const SOON = 100;
 
 /** Loads a paged list. Answers to overtaken requests are dropped, and a failure keeps the pages. */
 export function createPages<T>(source: PagesSource<T>, startsReady = false) {
-  let state: Load['state'] = startsReady ? 'ready' : 'loading';
+  const state = createValue<Load['state']>(startsReady ? 'ready' : 'loading');
   let wasFirst = true;
   let run = 0;
   let isShown = true;
   let soon: ReturnType<typeof setTimeout> | undefined;
-  const followers = new Set<() => void>();
 
-  function become(next: Load['state']) {
-    state = next;
-    for (const follower of followers) follower();
-  }
   async function read(isFirst: boolean) {
     clearTimeout(soon);
     if (!isShown) return;
     const mine = ++run;
     wasFirst = isFirst;
-    become('loading');
+    state.set('loading');
     const answer = await source.ask(isFirst);
     if (mine !== run) return;
     if (answer !== undefined) source.take?.(answer, isFirst);
-    become(answer === undefined ? 'failed' : 'ready');
+    state.set(answer === undefined ? 'failed' : 'ready');
   }
 
   return {
@@ -45,11 +41,8 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
     update(next: PagesSource<T>) {
       source = next;
     },
-    getState: () => state,
-    follow(follower: () => void) {
-      followers.add(follower);
-      return () => void followers.delete(follower);
-    },
+    state,
+    getState: state.get,
     /** Begins the list anew. */
     refresh: () => read(true),
     /** Refreshes after a pause, if not called again until then. Drops what is under way. */
@@ -60,8 +53,8 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
     },
     /** Loads the next page. After a failure the member has to ask for it. */
     next() {
-      const hasFailed = state === 'failed' && !wasFirst;
-      if (state !== 'loading' && !hasFailed && source.hasMore()) void read(false);
+      const hasFailed = state.get() === 'failed' && !wasFirst;
+      if (state.get() !== 'loading' && !hasFailed && source.hasMore()) void read(false);
     },
     /** Retries what failed. */
     again: () => read(wasFirst),
@@ -84,8 +77,7 @@ export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   const [pages] = useState(() => createPages<T>(reported, startsReady));
   useLayoutEffect(() => pages.update(reported));
   useEffect(() => pages.show(), [pages]);
-  const state = useSyncExternalStore(pages.follow, pages.getState, pages.getState);
-  return {...pages, state};
+  return {...pages, state: useValue(pages.state)};
 }
 
 /**

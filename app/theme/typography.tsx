@@ -1,8 +1,8 @@
-import {useSyncExternalStore} from 'react';
 import {Dimensions, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle} from 'react-native';
 import {loadFonts} from '#/app/platform/fonts';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {createValue, useValue} from '#/app/value';
 import {Colors} from './colors';
 import {getWindowHeight, getWindowWidth} from './layout';
 
@@ -82,34 +82,21 @@ export function normalize(size: number, width = getWindowWidth(), height = getWi
 }
 
 /** What the sizes of all texts follow: the window, and the member's text size in steps from -3 to 3. */
-let scale = {window: Dimensions.get('window'), step: 0};
-const followers = new Set<() => void>();
-const follow = (follower: () => void) => {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-};
-function rescale(change: Partial<typeof scale>) {
-  scale = {...scale, ...change};
-  for (const follower of followers) follower();
-}
-Dimensions.addEventListener('change', ({window}) => rescale({window}));
+const scale = createValue({window: Dimensions.get('window'), step: 0});
+Dimensions.addEventListener('change', ({window}) => scale.set({...scale.get(), window}));
 
-const getScale = () => scale;
-const useScale = () => useSyncExternalStore(follow, getScale, getScale);
-export const getAccessibilityTextValue = () => scale.step;
-export const setAccessibilityTextValue = (step: number): void => rescale({step});
-export const useTextSize = () =>
-  useSyncExternalStore(follow, getAccessibilityTextValue, getAccessibilityTextValue);
+export const setAccessibilityTextValue = (step: number) => scale.set({...scale.get(), step});
+export const useTextSize = () => useValue(scale, ({step}) => step);
 
 /** Whether texts are larger than designed, by the app's setting or the phone's. Then they need more lines. */
 export function useHasLargeText() {
-  const {window, step} = useScale();
+  const {window, step} = useValue(scale);
   return step > 0 || window.fontScale > 1;
 }
 
 /** The height of one line of each role together, for rows whose height must be known before they are drawn. */
 export function useLinesHeight(roles: readonly TextRole[]): number {
-  const {window, step} = useScale();
+  const {window, step} = useValue(scale);
   const grown = 2 * Math.max(step, 0);
   const lines = roles.map(({lineHeight}) => normalize(lineHeight + grown, window.width, window.height));
   return window.fontScale * lines.reduce((sum, line) => sum + line, 0);
@@ -117,7 +104,7 @@ export function useLinesHeight(roles: readonly TextRole[]): number {
 
 /** The style of what is typed into a text field. */
 export function useFieldText(): TextStyle {
-  const {window, step} = useScale();
+  const {window, step} = useValue(scale);
   const size = textRoles.name.fontSize + step;
   return {...faces.regular, fontSize: normalize(size, window.width, window.height)};
 }
@@ -136,7 +123,7 @@ export interface AppTextProps extends Omit<TextProps, 'style'> {
 export function useText(role: TextRole, props: AppTextProps) {
   const {font, color, textAlign = 'left', noResize, moreStyle, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
-  const {window, step} = useScale();
+  const {window, step} = useValue(scale);
   const grown = noResize ? 0 : step;
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
   const size = more.fontSize || role.fontSize;

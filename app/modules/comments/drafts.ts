@@ -1,7 +1,7 @@
-import {useSyncExternalStore} from 'react';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {events} from '#/app/services/events';
+import {createValue, useValue} from '#/app/value';
 import type {Comment} from '#/sdk/comments/types';
 import {findLost, postComment, type Target, targetOf} from './target';
 import {coverSpoiler, readCovered} from './text';
@@ -36,31 +36,26 @@ export interface Draft {
 const EMPTY: Draft = {text: '', isSpoiler: false};
 
 /** They outlive their fields, so that nothing is lost when a screen is left or a row scrolls away. */
-const drafts = new Map<string, Draft>();
-const followers = new Set<() => void>();
-function follow(follower: () => void) {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-}
+const drafts = createValue<Drafts>(new Map());
+type Drafts = ReadonlyMap<string, Draft>;
 
 const keyOf = ({kind, id, inReplyTo}: Field) => `${kind} ${id} ${inReplyTo ?? ''}`;
-const read = (field: Field): Draft => drafts.get(keyOf(field)) ?? EMPTY;
+const find = (all: Drafts, field: Field): Draft => all.get(keyOf(field)) ?? EMPTY;
+const read = (field: Field) => find(drafts.get(), field);
 
 function put(field: Field, draft: Draft) {
-  if (draft === EMPTY) drafts.delete(keyOf(field));
-  else drafts.set(keyOf(field), draft);
-  for (const follower of followers) follower();
+  const next = new Map(drafts.get());
+  if (draft === EMPTY) next.delete(keyOf(field));
+  else next.set(keyOf(field), draft);
+  drafts.set(next);
 }
 
-function useRead<T>(read: () => T): T {
-  return useSyncExternalStore(follow, read, read);
-}
-export const useDraft = (field: Field): Draft => useRead(() => read(field));
+export const useDraft = (field: Field): Draft => useValue(drafts, all => find(all, field));
 
 /** The new comment on its way. Doesn't change while the member types. */
 export const useSentDraft = (field: Field): Draft | undefined =>
-  useRead(() => {
-    const draft = read(field);
+  useValue(drafts, all => {
+    const draft = find(all, field);
     return draft.isSending && !draft.edited ? draft : undefined;
   });
 

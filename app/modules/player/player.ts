@@ -1,8 +1,8 @@
-import {useSyncExternalStore} from 'react';
 import {type Audio, type AudioState, openAudio} from '#/app/platform/audio';
 import {platformKind} from '#/app/platform/kind';
 import {AppStateTracker} from '#/app/services/appState';
 import {events} from '#/app/services/events';
+import {createValue, useValue} from '#/app/value';
 import {findFinalAddress} from './sound/finalAddress';
 import {Listening} from './sound/listening';
 import {isAtEnd, keepPosition, positionOf} from './sound/positions';
@@ -21,20 +21,21 @@ export interface Playback {
   duration: number;
 }
 
-let playback: Playback = {track: {}, playing: false, loading: false, currentTime: 0, duration: 0};
-const followers = new Set<() => void>();
-
-function change(next: Partial<Playback>) {
-  playback = {...playback, ...next};
-  for (const follower of [...followers]) follower();
-}
+const playback = createValue<Playback>({
+  track: {},
+  playing: false,
+  loading: false,
+  currentTime: 0,
+  duration: 0,
+});
+const change = (next: Partial<Playback>) => playback.set({...playback.get(), ...next});
 
 let device: Audio | undefined;
 function audio(): Audio {
   if (device) return device;
   AppStateTracker.addEnterBackgroundEvent(() => {
     // Android would keep the notification of a paused sound for ever.
-    if (platformKind === 'android' && !playback.playing) device?.hideControls();
+    if (platformKind === 'android' && !playback.get().playing) device?.hideControls();
   });
   device = openAudio({onChange: follow, onEnd: end, onError: fail});
   return device;
@@ -49,36 +50,38 @@ let jump: Promise<void> | null = null;
 
 /** Plays what `displayPlayer` puts in. */
 export const player = {
-  getPlayback: () => playback,
+  getPlayback: playback.get,
 
   play() {
     isWanted = true;
-    if (playback.playing || playback.loading) return;
+    const {track, playing, loading, currentTime, duration} = playback.get();
+    if (playing || loading) return;
     // Phones would stay there.
-    if (isAtEnd(playback.currentTime, playback.duration)) player.seekTo(0);
+    if (isAtEnd(currentTime, duration)) player.seekTo(0);
     // What a stream sent before a pause is no longer live.
-    if (!source || isLive(playback.track)) load(playback.track.url);
+    if (!source || isLive(track)) load(track.url);
     else audio().play();
   },
   pause() {
     isWanted = false;
-    if (playback.playing) audio().pause();
+    if (playback.get().playing) audio().pause();
   },
-  togglePlayback: () => (playback.playing ? player.pause() : player.play()),
+  togglePlayback: () => (playback.get().playing ? player.pause() : player.play()),
 
   /** Also before the sound has come. */
   seekTo(seconds: number) {
-    const end = playback.duration || seconds;
-    change({currentTime: Math.min(Math.max(0, seconds), end)});
+    const {duration, loading} = playback.get();
+    const currentTime = Math.min(Math.max(0, seconds), duration || seconds);
+    change({currentTime});
     remember();
-    if (!source || playback.loading) return;
-    const own = audio().seekTo(playback.currentTime);
+    if (!source || loading) return;
+    const own = audio().seekTo(currentTime);
     jump = own;
     void own.then(() => {
       if (jump === own) jump = null;
     });
   },
-  skip: (seconds: number) => player.seekTo(playback.currentTime + seconds),
+  skip: (seconds: number) => player.seekTo(playback.get().currentTime + seconds),
 };
 
 /**
@@ -86,17 +89,11 @@ export const player = {
  *
  *     const isPlaying = usePlayback(({track, playing}) => playing && track.uuid === String(post.id));
  */
-export const usePlayback = <T>(select: (playback: Playback) => T): T =>
-  useSyncExternalStore(subscribe, () => select(playback));
-
-function subscribe(follower: () => void) {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-}
+export const usePlayback = <T>(select: (playback: Playback) => T): T => useValue(playback, select);
 
 /** For `displayPlayer`. */
 export function openTrack(track: PlayerTrack) {
-  if (source && track.url === playback.track.url) change({track});
+  if (source && track.url === playback.get().track.url) change({track});
   else {
     stop();
     const {currentTime = track.timecode ?? 0, duration = 0} = positionOf(track.uuid) ?? {};
@@ -121,7 +118,7 @@ function stop() {
 
 function load(address?: string) {
   if (!address) return;
-  const {track} = playback;
+  const {track} = playback.get();
   source = address;
   jump = null;
   change({playing: false, loading: true});
@@ -129,30 +126,33 @@ function load(address?: string) {
 }
 
 function follow({playing, loaded, currentTime, duration}: AudioState) {
-  if (!source || (playback.loading && !loaded)) return;
-  if (playback.loading) return begin(duration);
+  const before = playback.get();
+  if (!source || (before.loading && !loaded)) return;
+  if (before.loading) return begin(duration);
 
-  const {track, playing: wasPlaying} = playback;
-  change({playing, duration, currentTime: jump ? playback.currentTime : currentTime});
+  const {track} = before;
+  const time = jump ? before.currentTime : currentTime;
+  change({playing, duration, currentTime: time});
   remember();
-  if (playing && !wasPlaying) Listening.began(track);
-  if (playing) Listening.wentOn(track, playback.currentTime);
+  if (playing && !before.playing) Listening.began(track);
+  if (playing) Listening.wentOn(track, time);
 }
 
 function begin(duration: number) {
   change({loading: false, duration});
-  if (playback.currentTime > 0) player.seekTo(playback.currentTime);
+  const {currentTime} = playback.get();
+  if (currentTime > 0) player.seekTo(currentTime);
   if (isWanted) audio().play();
 }
 
 /** With each report, since nobody knows which is the last one before the phone ends the app. */
 function remember() {
-  const {track, currentTime, duration} = playback;
+  const {track, currentTime, duration} = playback.get();
   if (track.uuid && !isLive(track)) keepPosition({uuid: track.uuid, currentTime, duration});
 }
 
 function end() {
-  const {track} = playback;
+  const {track} = playback.get();
   if (isLive(track)) return void fail();
   // Android would begin again by itself.
   audio().pause();
@@ -167,11 +167,11 @@ async function fail() {
   if (!source) return;
   const failed = source;
   source = null;
-  isWanted ||= playback.playing;
+  isWanted ||= playback.get().playing;
   change({playing: false, loading: true});
   const address = await findFinalAddress(failed);
   // Another track was chosen meanwhile, or the player closed.
-  if (source || !playback.loading) return;
+  if (source || !playback.get().loading) return;
   if (address && address !== failed) load(address);
   else change({loading: false});
 }

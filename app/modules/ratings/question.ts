@@ -1,4 +1,4 @@
-import {useSyncExternalStore} from 'react';
+import {createValue, useValue} from '#/app/value';
 import type {Season, Show} from '#/sdk/shows/types';
 
 /** What the app can ask a member by itself, each in a sheet over the screen. */
@@ -16,27 +16,15 @@ export type Question =
   /** Whether they tell something about themselves. */
   | {kind: 'userData'};
 
-let question: Question | undefined;
-const listeners = new Set<() => void>();
-
-function put(next: Question | undefined) {
-  question = next;
-  for (const listener of listeners) listener();
-}
+const question = createValue<Question | undefined>(undefined);
 
 /** Returns false if the member is being asked something else. */
 export function ask(next: Question): boolean {
-  if (question) return false;
-  put(next);
+  if (question.get()) return false;
+  question.set(next);
   return true;
 }
 
-export const isAsking = () => question !== undefined;
-export const endQuestion = () => put(undefined);
-
-function follow(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-const getQuestion = () => question;
-export const useQuestion = () => useSyncExternalStore(follow, getQuestion, getQuestion);
+export const isAsking = () => question.get() !== undefined;
+export const endQuestion = () => question.set(undefined);
+export const useQuestion = () => useValue(question);

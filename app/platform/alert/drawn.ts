@@ -1,15 +1,9 @@
-import {useSyncExternalStore} from 'react';
+import {createValue, useValue} from '#/app/value';
 import {platformKind} from '../kind';
 import type {AlertButton, AlertOptions, DrawnAlert} from './types';
 
-let waiting: DrawnAlert[] = [];
+const waiting = createValue<readonly DrawnAlert[]>([]);
 let drawn = 0;
-const listeners = new Set<() => void>();
-
-function change(next: DrawnAlert[]) {
-  waiting = next;
-  for (const listener of [...listeners]) listener();
-}
 
 /** A dialog's buttons, as this phone shows them. */
 export const buttonsOf = ({buttons = [{text: 'OK'}]}: AlertOptions): AlertButton[] =>
@@ -19,14 +13,9 @@ export const buttonsOf = ({buttons = [{text: 'OK'}]}: AlertOptions): AlertButton
 
 export function drawAlert(options: AlertOptions) {
   const id = ++drawn;
-  const close = () => change(waiting.filter(alert => alert.id !== id));
-  change([...waiting, {...options, buttons: buttonsOf(options), id, close}]);
-}
-
-function follow(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  const close = () => waiting.set(waiting.get().filter(alert => alert.id !== id));
+  waiting.set([...waiting.get(), {...options, buttons: buttonsOf(options), id, close}]);
 }
 
 /** The dialog to draw now: one after the other, oldest first. */
-export const useDrawnAlert = (): DrawnAlert | undefined => useSyncExternalStore(follow, () => waiting[0]);
+export const useDrawnAlert = (): DrawnAlert | undefined => useValue(waiting, ([oldest]) => oldest);
