@@ -22,7 +22,7 @@ import {CrashReporter} from './services/crashReporter';
 import {events} from './services/events';
 import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
-import {AppStorage} from './services/storage';
+import {AppStorage, computeStorageSize, emptyCache, emptyOldImageCache} from './services/storage';
 
 let showFirstScreen: () => void;
 /** Requests wait for it, since each would hold it up by a moment. */
@@ -59,7 +59,7 @@ export function start() {
 
   if (DeviceConfig.isNormalBuild() && !DeviceConfig.isTablet()) lockPortrait();
   applyLanguages();
-  setAccessibilityTextValue(AppStorage.getAccessibilityTextSize());
+  setAccessibilityTextValue(AppStorage.accessibilityTextSize.get());
   recallSession();
   // Last, since restoring the session is no change to react to.
   RefreshSubscriber();
@@ -67,10 +67,10 @@ export function start() {
 
 /** Applies the member's languages. A change of the interface's language restarts the app. */
 function applyLanguages() {
-  setLanguage(AppStorage.getUserPreferedLocale());
-  setContentLanguage(AppStorage.getUserPreferedContentLanguage());
+  setLanguage(AppStorage.userPreferedLocale.get());
+  setContentLanguage(AppStorage.userPreferedContentLanguage.get());
   setFirstWeekDayListener((day, isChosen) => {
-    if (isChosen) AppStorage.setUserPreferedFirstWeekDay(day);
+    if (isChosen) AppStorage.userPreferedFirstWeekDay.set(day);
     events.emit('firstDayEvent');
   });
 }
@@ -82,6 +82,6 @@ export async function refresh() {
   announceNewVersion();
   await Promise.all([autoConnectUser(), csv2Json()]);
 
-  AppStorage.emptyOldImageCache();
-  for (const suffix of AppStorage.computeStorageSize().fullAccounts) await AppStorage.emptyCache(suffix);
+  emptyOldImageCache();
+  for (const suffix of computeStorageSize().fullAccounts) await emptyCache(suffix);
 }

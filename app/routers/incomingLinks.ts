@@ -11,8 +11,8 @@ import {getUser} from '#/sdk/members/selectors';
 
 /** The link that started the app, unless it was followed before the app restarted itself. */
 async function getFirstLink(): Promise<string | null> {
-  const afterRestart = AppStorage.getDeeplinkRestart();
-  AppStorage.removeDeeplinkRestart();
+  const afterRestart = AppStorage.deeplinkRestart.get();
+  AppStorage.deeplinkRestart.remove();
   if (afterRestart === null) return links.launch();
   return afterRestart === 'reload' ? null : afterRestart;
 }

@@ -11,21 +11,21 @@ const STARTS = 10;
 /** Asks the member now and then to rate the app in the system's store. */
 export const AppRatingPrompt = {
   /** Counts the starts of the app, or sets the count. */
-  compute(count = AppStorage.getRatingLaunchCount() + 1) {
-    if (AppStorage.getDisplayRatingModule()) AppStorage.setRatingLaunchCount(count);
+  compute(count = AppStorage.ratingLaunchCount.get() + 1) {
+    if (AppStorage.displayRatingModule.get()) AppStorage.ratingLaunchCount.set(count);
   },
 
   /** With each mark, when the member has something to be glad about: asks after every ten starts. */
   check() {
-    if (!AppStorage.getDisplayRatingModule() || AppStorage.getRatingLaunchCount() < STARTS) return;
-    AppStorage.setRatingLaunchCount(0);
+    if (!AppStorage.displayRatingModule.get() || AppStorage.ratingLaunchCount.get() < STARTS) return;
+    AppStorage.ratingLaunchCount.set(0);
     if (!DeviceConfig.isNormalBuild()) return;
     if (platformKind === 'ios') void askForReview();
     else ask();
   },
 };
 
-const stopAsking = () => AppStorage.setDisplayRatingModule(false);
+const stopAsking = () => AppStorage.displayRatingModule.set(false);
 
 /** Android lets the app ask first. */
 function ask() {

@@ -19,8 +19,8 @@ export function keepChanges() {
 }
 
 const storeOf = (memberId: number) => ({
-  read: () => AppStorage.getChangesToSend(memberId),
-  write: (changes: readonly KeptChange[]) => AppStorage.setChangesToSend(memberId, changes),
+  read: () => AppStorage.changesToSend.get(memberId),
+  write: (changes: readonly KeptChange[]) => AppStorage.changesToSend.set(memberId, changes),
 });
 
 /** While nobody is signed in, and when what is left must not be sent. */

@@ -17,10 +17,10 @@ const subscribedAs = (id: number) => ({profile: {FILTER_PROFILE_OPTION_PUSH_NOTI
 async function open(...rules: Parameters<typeof openSdk>) {
   const {asked} = await openSdk(...rules);
   keepChanges();
-  AppStorage.setFilters(subscribedAs(1), '');
-  AppStorage.setFilters(subscribedAs(2), '_7');
-  AppStorage.setLogin('ben');
-  AppStorage.setChangesToSend(7, [{method: 'POST', address: 'shows/show?id=5'}]);
+  AppStorage.filters.set(subscribedAs(1), '');
+  AppStorage.filters.set(subscribedAs(2), '_7');
+  AppStorage.login.set('ben');
+  AppStorage.changesToSend.set(7, [{method: 'POST', address: 'shows/show?id=5'}]);
   void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'ben'});
   return asked;
@@ -47,9 +47,9 @@ test('a service that hangs keeps nobody signed in, and gives nobody the marks of
   void logout(false);
   await jest.advanceTimersByTimeAsync(15_000);
   expect(restart).toHaveBeenCalled();
-  expect(AppStorage.getToken()).toBe(ada.token);
-  expect(AppStorage.getFilters('')).toMatchObject(subscribedAs(1));
-  const left = [AppStorage.getFilters('_7'), AppStorage.getChangesToSend(7), AppStorage.getLogin()];
+  expect(AppStorage.token.get()).toBe(ada.token);
+  expect(AppStorage.filters.get('')).toMatchObject(subscribedAs(1));
+  const left = [AppStorage.filters.get('_7'), AppStorage.changesToSend.get(7), AppStorage.login.get()];
   expect(left).toEqual([null, [], null]);
-  expect(AppStorage.getChangesToSend(ada.userId)).toEqual([]);
+  expect(AppStorage.changesToSend.get(ada.userId)).toEqual([]);
 });

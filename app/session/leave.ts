@@ -1,5 +1,5 @@
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStorage, type PushKind} from '#/app/services/storage';
+import {AppStorage, clearStorage, emptyCache, type PushKind} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {AccountsState} from '#/app/store/slices/accounts';
@@ -16,7 +16,7 @@ function endPushes(accounts: AccountsState) {
   openOutbox(nowhere);
   const kinds = Object.keys(pushSettings) as PushKind[];
   const ends = Object.entries(accounts).flatMap(([token, {id, storageKey}]) => {
-    const profile = AppStorage.getFilters(storageKey)?.profile;
+    const profile = AppStorage.filters.get(storageKey)?.profile;
     ApiSdk.setUser({token, userId: id});
     return profile ? kinds.map(kind => endPush(kind, profile[`${pushSettings[kind]}_ID`])) : [];
   });
@@ -37,7 +37,7 @@ export async function deleteAccount(): Promise<boolean> {
   const {accounts, user} = AppStore.getState();
   const deleted = await handle('account').doDeleteAccount();
   if (!deleted) return false;
-  AppStorage.removeCurrentAAC();
+  AppStorage.currentAAC.remove();
   void (Object.keys(accounts).length <= 1 ? removeAll(accounts) : removeOne(accounts, user.token));
   return true;
 }
@@ -46,7 +46,7 @@ async function removeAll(accounts: AccountsState) {
   AnalyticsService.removeIdentifier();
   PushService.removeUser();
   await endPushes(accounts);
-  AppStorage.clear();
+  clearStorage();
   restartApp(null);
 }
 
@@ -57,16 +57,16 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   if (removed) {
     await endPushes({[token]: removed});
     const {id, storageKey, login} = removed;
-    await AppStorage.emptyCache(storageKey).catch(() => undefined);
-    AppStorage.removeFilters(storageKey);
-    AppStorage.removeUserInfos(storageKey);
-    AppStorage.removeOnboardingData(storageKey);
-    AppStorage.removeChangesToSend(id);
-    if (AppStorage.getLogin() === login) AppStorage.removeLogin();
+    await emptyCache(storageKey).catch(() => undefined);
+    AppStorage.filters.remove(storageKey);
+    AppStorage.userInfos.remove(storageKey);
+    AppStorage.onboardingData.remove(storageKey);
+    AppStorage.changesToSend.remove(id);
+    if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
-  AppStorage.setAccounts(others);
+  AppStorage.accounts.set(others);
   const [next] = Object.keys(others);
-  if (next) AppStorage.setToken(next);
-  else AppStorage.removeToken();
+  if (next) AppStorage.token.set(next);
+  else AppStorage.token.remove();
   restartForAnother();
 }

@@ -19,16 +19,16 @@ test.each`
 
 test('after an update, the old lists show until new ones come, and the news shows once', () => {
   followNewLists();
-  AppStorage.setLastVersionStored('0.9.0');
-  AppStorage.setToken('token');
-  AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
-  AppStorage.setAccounts({
+  AppStorage.lastVersionStored.set('0.9.0');
+  AppStorage.token.set('token');
+  AppStorage.userInfos.set({id: 7, login: 'ben'}, '');
+  AppStorage.accounts.set({
     token: {id: 7, login: 'ben', storageKey: ''},
     other: {id: 8, login: 'ada', storageKey: '_8'},
   });
-  for (const account of ['', '_8']) AppStorage.setAgendaStorage({days: [1]}, account);
-  AppStorage.setOnboardingStarted(true);
-  AppStorage.setOnboardingData({step: 3}, '');
+  for (const account of ['', '_8']) AppStorage.agenda.set({days: [1]}, account);
+  AppStorage.onboardingStarted.set(true);
+  AppStorage.onboardingData.set({step: 3}, '');
   const told = jest.fn();
   events.on('updateBoxEvent', told);
 
@@ -39,10 +39,10 @@ test('after an update, the old lists show until new ones come, and the news show
   const state = AppStore.getState();
   expect(state.user).toMatchObject({token: 'token', onboardingStarted: false});
   expect(getUser(state)?.login).toBe('ben');
-  expect(AppStorage.getOnboardingData('')).toBeNull();
+  expect(AppStorage.onboardingData.get('')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);
 
-  const agendas = () => ['', '_8'].map(AppStorage.getAgendaStorage);
+  const agendas = () => ['', '_8'].map(AppStorage.agenda.get);
   expect(agendas()).toEqual([{days: [1]}, {days: [1]}]);
   void AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 7, member: {id: 7, login: 'ben'}}});
   expect(agendas()).toEqual([{}, {}]);

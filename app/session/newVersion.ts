@@ -1,7 +1,7 @@
 import {AppRatingPrompt} from '#/app/services/appRating';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, emptyCache} from '#/app/services/storage';
 import {VISITOR} from '#/app/services/storage/places';
 import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
@@ -18,43 +18,43 @@ let replaced: string | null = null;
  */
 export function cleanCacheForNewVersion() {
   const version = DeviceConfig.getVersion();
-  const last = AppStorage.getLastVersionStored();
+  const last = AppStorage.lastVersionStored.get();
   if (version === last) return cleanCacheForRebuild();
   replaced = last;
   // What a visitor has loaded is for the onboarding.
-  AppStorage.setCacheOutdated(AppStorage.getToken() !== null);
-  AppStorage.setLastVersionStored(version);
-  if (AppStorage.getOnboardingStarted()) resetOnboardingFlags();
+  AppStorage.cacheOutdated.set(AppStorage.token.get() !== null);
+  AppStorage.lastVersionStored.set(version);
+  if (AppStorage.onboardingStarted.get()) resetOnboardingFlags();
 }
 
 /** Without a connection, the lists of the earlier version are better than none. */
 export const followNewLists = () =>
   onAction('FETCH_USER', () => {
-    if (!AppStorage.getCacheOutdated()) return;
+    if (!AppStorage.cacheOutdated.get()) return;
     emptyCaches();
-    AppStorage.setCacheOutdated(false);
+    AppStorage.cacheOutdated.set(false);
   });
 
 /** For every account, since the member may change to another one later. */
 function emptyCaches() {
   const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
-  for (const suffix of new Set(['', VISITOR, ...suffixes])) void AppStorage.emptyCache(suffix);
+  for (const suffix of new Set(['', VISITOR, ...suffixes])) void emptyCache(suffix);
 }
 
 function cleanCacheForRebuild() {
   const build = DeviceConfig.getBuildNumber();
   const {versions, builds} = REBUILT;
   const isMeant = versions.includes(DeviceConfig.getVersion()) && builds.includes(build);
-  if (!isMeant || builds.includes(String(AppStorage.getLastBuildNumberStored()))) return;
+  if (!isMeant || builds.includes(String(AppStorage.lastBuildNumberStored.get()))) return;
   emptyCaches();
-  AppStorage.setLastBuildNumberStored(build);
+  AppStorage.lastBuildNumberStored.set(build);
 }
 
 function resetOnboardingFlags() {
-  AppStorage.setOnboardingStarted(false);
-  AppStorage.setFromAddAccount(false);
-  AppStorage.setOnboardingCompleted(true);
-  AppStorage.removeOnboardingData('');
+  AppStorage.onboardingStarted.set(false);
+  AppStorage.fromAddAccount.set(false);
+  AppStorage.onboardingCompleted.set(true);
+  AppStorage.onboardingData.remove('');
 }
 
 type Update = 'feature' | 'patch' | null;
@@ -75,7 +75,7 @@ export function announceNewVersion() {
   replaced = null;
   if (update === 'feature') {
     AppRatingPrompt.compute(10);
-    AppStorage.removeInstalledPlatformsVerified();
+    AppStorage.installedPlatformsVerified.remove();
   }
   if (update && AppStore.getState().user.token) events.emit('updateBoxEvent', version);
 }

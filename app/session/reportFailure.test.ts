@@ -22,7 +22,7 @@ beforeEach(() => {
   recorded.crashReports.length = 0;
   setFailureHandler(reportFailure);
   ApiSdk.setUser({token: 'token', userId: 1});
-  AppStorage.setToken('token');
+  AppStorage.token.set('token');
 });
 
 const refused = (code?: number, extra: SocialExtra | null = null, status = 400) =>
@@ -103,8 +103,8 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
 
   await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: true}));
   expect(restart).toHaveBeenCalled();
-  expect(AppStorage.getOnboardingStarted()).toBe(true);
-  expect([AppStorage.getToken(), AppStorage.getPreviousToken()]).toEqual([null, 'token']);
+  expect(AppStorage.onboardingStarted.get()).toBe(true);
+  expect([AppStorage.token.get(), AppStorage.previousToken.get()]).toEqual([null, 'token']);
   expect(showAlert).not.toHaveBeenCalled();
 });
 
@@ -131,9 +131,9 @@ test('a member whose token keeps being refused is signed out', async () => {
   const accept = () =>
     AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
 
-  AppStorage.removeToken();
+  AppStorage.token.remove();
   expect(await refuse(9)).toEqual([]);
-  AppStorage.setToken('token');
+  AppStorage.token.set('token');
   expect(await refuse(8)).toEqual([4]);
   await accept();
   expect(await refuse(9)).toEqual([4]);
@@ -142,8 +142,8 @@ test('a member whose token keeps being refused is signed out', async () => {
   expect(restart).not.toHaveBeenCalled();
 
   expect(await refuse(9)).toEqual([4]);
-  expect(AppStorage.getToken()).toBe('token');
+  expect(AppStorage.token.get()).toBe('token');
   jest.advanceTimersByTime(3000);
   expect(restart).toHaveBeenCalledTimes(1);
-  expect(AppStorage.getToken()).toBeNull();
+  expect(AppStorage.token.get()).toBeNull();
 });

@@ -107,18 +107,18 @@ onAction('FETCH_USER', () => {
  */
 function refuseToken() {
   // Visitors have no token that could be refused.
-  if (!AppStorage.getToken()) return;
+  if (!AppStorage.token.get()) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
-  AppStorage.setFromAddAccount(false);
-  AppStorage.setOnboardingStarted(false);
-  AppStorage.setOnboardingCompleted(false);
-  AppStorage.removeOnboardingData('');
+  AppStorage.fromAddAccount.set(false);
+  AppStorage.onboardingStarted.set(false);
+  AppStorage.onboardingCompleted.set(false);
+  AppStorage.onboardingData.remove('');
   refusals += 1;
   if (refusals === 4) tell(apology());
   if (refusals === 9) {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
-      AppStorage.removeToken();
+      AppStorage.token.remove();
       restartForAnother();
     }, 3000);
   }

@@ -33,7 +33,7 @@ export function takeLink(): string | null {
  */
 export function restartApp(link = waitingLink) {
   persistor.flush();
-  AppStorage.setDeeplinkRestart(link ?? 'reload');
+  AppStorage.deeplinkRestart.set(link ?? 'reload');
   restart();
 }
 

@@ -1,7 +1,7 @@
 import {fakePhone} from '#/app/platform/fakePhone';
 import {keyValue} from '#/app/platform/keyValue';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage} from '#/app/services/storage';
 import {migrateChanges} from '#/app/services/storage/migration';
 import {AppStore} from '#/app/store';
 import {restore} from '#/app/store/persistence';
@@ -16,9 +16,9 @@ const initial = AppStore.getState();
 
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
-  AppStorage.setToken('token');
-  AppStorage.setAccounts({token: {id: 7, login: 'ben', storageKey: ''}});
-  AppStorage.setUserInfos({id: 7, login: 'ben', stats: {shows: 3}}, '');
+  AppStorage.token.set('token');
+  AppStorage.accounts.set({token: {id: 7, login: 'ben', storageKey: ''}});
+  AppStorage.userInfos.set({id: 7, login: 'ben', stats: {shows: 3}}, '');
 });
 
 test('the message that started the app opens at once, even if the service is slow', async () => {
@@ -36,7 +36,7 @@ test('the message that started the app opens at once, even if the service is slo
 
 test('messages open also for a member who follows nothing yet', async () => {
   await openSdk({path: '*', body: {member: {id: 7, login: 'ben'}}});
-  AppStorage.setUserInfos({id: 7, login: 'ben'}, '');
+  AppStorage.userInfos.set({id: 7, login: 'ben'}, '');
   const listen = jest.spyOn(PushService, 'listen');
   recallSession();
   await autoConnectUser();
@@ -44,7 +44,7 @@ test('messages open also for a member who follows nothing yet', async () => {
 });
 
 test('the app opens on the tab that the member chose', () => {
-  AppStorage.setFilters({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_AGENDA'}}, '');
+  AppStorage.filters.set({profile: {FILTER_TAB_ORDER: 'FILTER_TAB_AGENDA'}}, '');
   recallSession();
   expect(AppStore.getState().router.currentTab).toBe('AgendaPage');
 });
@@ -54,32 +54,32 @@ test.each([
   ['whoever is in the middle of an onboarding can return to the account before', true, 'before'],
 ])('%s', async (_, isStarted, previous) => {
   await openSdk();
-  AppStorage.setPreviousToken('before');
-  AppStorage.setOnboardingStarted(isStarted);
+  AppStorage.previousToken.set('before');
+  AppStorage.onboardingStarted.set(isStarted);
   recallSession();
   void autoConnectUser();
-  expect(AppStorage.getPreviousToken()).toBe(previous);
+  expect(AppStorage.previousToken.get()).toBe(previous);
 });
 
 test.each([
   ['chosen', () => changeAccount('other')],
   ['returned to from an onboarding', leaveOnboarding],
 ])('an account that is %s does not see the recommendations of the one before', async (_, change) => {
-  AppStorage.setPreviousToken('other');
+  AppStorage.previousToken.set('other');
   await AppStore.dispatch({
     type: 'FETCH_HOME_RECO',
     payload: {shows: [{id: 1, title: 'Low Orbit'}], show: null},
   });
   change();
-  expect(AppStorage.getToken()).toBe('other');
+  expect(AppStorage.token.get()).toBe('other');
   expect(restore(initial).homeReco).toEqual({});
 });
 
 test('on a phone restored from a backup, nobody gets into the account of the one before', async () => {
-  AppStorage.clear();
-  AppStorage.setUserInfos({id: ada.userId, login: 'ada', stats: {shows: 3}}, '');
-  AppStorage.setFilters({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: 1}}, '');
-  AppStorage.setRecentSearch('of Ada', '');
+  clearStorage();
+  AppStorage.userInfos.set({id: ada.userId, login: 'ada', stats: {shows: 3}}, '');
+  AppStorage.filters.set({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: 1}}, '');
+  AppStorage.recentSearch.set(['of Ada'], '');
   keyValue.set('@TL_CHANGES_TO_SEND', '[{"method":"POST","address":"shows/show?id=5"}]');
   migrateChanges();
   const {asked} = await openSdk(
@@ -88,13 +88,13 @@ test('on a phone restored from a backup, nobody gets into the account of the one
   );
   keepChanges();
   recallSession();
-  AppStorage.setRecentSearch('of a visitor');
+  AppStorage.recentSearch.set(['of a visitor']);
 
   await getAccessToken('ben', 'secret', {fromAddAccount: false, fromOnboarding: false});
   expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
   expect(ApiSdk.user).toEqual({token: 'new', userId: 7});
   const {me, filters} = AppStore.getState();
   expect([me, filters.profile.FILTER_PROFILE_OPTION_PUSH_NOTIF_ID]).toEqual([7, null]);
-  expect(AppStorage.getRecentSearch()).toEqual(['of a visitor']);
-  expect(AppStorage.getChangesToSend(ada.userId)).toHaveLength(1);
+  expect(AppStorage.recentSearch.get()).toEqual(['of a visitor']);
+  expect(AppStorage.changesToSend.get(ada.userId)).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStorage, type OnboardingData} from '#/app/services/storage';
+import {moveRecentSearches} from '#/app/services/recentSearches';
+import {AppStorage, emptyCache, getStorageKey, type OnboardingData} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
@@ -17,8 +18,8 @@ const {dispatch, getState} = AppStore;
 
 /** Restores the session from the device, before the first render. */
 export function recallSession() {
-  void dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: AppStorage.getAccounts()});
-  const token = AppStorage.getToken();
+  void dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: AppStorage.accounts.get()});
+  const token = AppStorage.token.get();
   void dispatch({type: 'USER_AUTOLOGIN', payload: token});
   cleanCacheForNewVersion();
   if (token) {
@@ -26,20 +27,20 @@ export function recallSession() {
     openLaunchTab();
   }
 
-  const isStarted = AppStorage.getOnboardingStarted();
+  const isStarted = AppStorage.onboardingStarted.get();
   void dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});
   // Somebody who signed in during the onboarding still has to finish it.
-  const isCompleted = AppStorage.getOnboardingCompleted() && !(token && isStarted);
+  const isCompleted = AppStorage.onboardingCompleted.get() && !(token && isStarted);
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isCompleted});
-  void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.getFromAddAccount()});
+  void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.fromAddAccount.get()});
 }
 
 /** Only the accounts tell whose the token is. Everything else may come from a backup of somebody else's. */
 function recallMember(token: string) {
   const {id = null, storageKey} = getState().accounts[token] ?? {};
   ApiSdk.setUser({token, userId: id});
-  void dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters(storageKey)});
-  const member = AppStorage.getUserInfos(storageKey);
+  void dispatch({type: 'FILTER_INIT', payload: AppStorage.filters.get(storageKey)});
+  const member = AppStorage.userInfos.get(storageKey);
   if (member && member.id === id) void dispatch({type: 'MEMBER_RESTORED', payload: member});
   startWeek();
 }
@@ -53,14 +54,14 @@ export function addAccount(type: 'SIGNED_IN' | 'ADD_ACCOUNT', who: SignedIn) {
   const isKnown = Object.values(getState().accounts).some(({id}) => id === who.user.id);
   void dispatch({type, payload: who});
   if (isKnown) return;
-  const suffix = AppStorage.getStorageKey();
-  const previous = AppStorage.getUserInfos(suffix);
+  const suffix = getStorageKey();
+  const previous = AppStorage.userInfos.get(suffix);
   if (previous && previous.id !== who.user.id) {
-    void AppStorage.emptyCache(suffix);
-    AppStorage.removeFilters(suffix);
-    AppStorage.removeUserInfos(suffix);
+    void emptyCache(suffix);
+    AppStorage.filters.remove(suffix);
+    AppStorage.userInfos.remove(suffix);
   }
-  AppStorage.moveRecentSearches(suffix);
+  moveRecentSearches(suffix);
 }
 
 const launchTabs = {
@@ -80,7 +81,7 @@ function openLaunchTab() {
 
 /** Sets the first day of the week: the member's choice, or that of their country. */
 function startWeek() {
-  const chosen = AppStorage.getUserPreferedFirstWeekDay();
+  const chosen = AppStorage.userPreferedFirstWeekDay.get();
   const country = getUser(getState())?.options?.country;
   if (chosen !== null) setFirstWeekDay(chosen, false);
   else if (country) setFirstWeekDayFromCountryCode(country, false);
@@ -99,7 +100,7 @@ async function loadMember(token: string) {
   const {member} = fetched.payload;
   if (!isKnown) {
     addAccount('ADD_ACCOUNT', {token, user: member});
-    const settings = AppStorage.getFilters();
+    const settings = AppStorage.filters.get();
     if (settings) void dispatch({type: 'FILTER_INIT', payload: settings});
   }
   PushService.setUser(member);
@@ -120,7 +121,7 @@ export async function autoConnectUser() {
   const {token, onboardingStarted} = getState().user;
   if (!token) return;
   // Otherwise, leaving a later onboarding after a logout would sign the member in again.
-  if (!onboardingStarted) AppStorage.removePreviousToken();
+  if (!onboardingStarted) AppStorage.previousToken.remove();
 
   const loaded = loadMember(token);
   void loaded.then(member => {
@@ -136,15 +137,15 @@ export async function autoConnectUser() {
   await updateMemberLocale(getCurrentLang());
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 
-  if (AppStorage.getInstalledPlatformsVerified()) return;
-  if (await subscribeInstalledPlatforms()) AppStorage.setInstalledPlatformsVerified(true);
+  if (AppStorage.installedPlatformsVerified.get()) return;
+  if (await subscribeInstalledPlatforms()) AppStorage.installedPlatformsVerified.set(true);
 }
 
 /** Members who follow a title need no onboarding, unless one is under way. */
 export function isOnboarded(): boolean {
   const {shows = 0, movies = 0} = getUser(getState())?.stats ?? {};
   // One that begins after the next restart is not in the store yet.
-  return !AppStorage.getOnboardingStarted() && (Number(shows) > 0 || Number(movies) > 0);
+  return !AppStorage.onboardingStarted.get() && (Number(shows) > 0 || Number(movies) > 0);
 }
 
 /** Mails and messages come in this language. */
@@ -153,32 +154,32 @@ export const updateMemberLocale = (locale: string) => handle('members').doUpdate
 /** Restarts the app with another account of the device, or signed out to add one. */
 export function changeAccount(token?: string, link?: string) {
   if (token) {
-    AppStorage.setToken(token);
-    AppStorage.removeNewEpisodesCount();
+    AppStorage.token.set(token);
+    AppStorage.newEpisodesCount.remove();
   } else {
-    const previous = AppStorage.getToken();
-    if (previous) AppStorage.setPreviousToken(previous);
-    AppStorage.removeToken();
+    const previous = AppStorage.token.get();
+    if (previous) AppStorage.previousToken.set(previous);
+    AppStorage.token.remove();
   }
   restartForAnother(link);
 }
 
 /** Restarts the app signed out, in the onboarding. */
 export function startOnboarding(data: OnboardingData) {
-  AppStorage.setOnboardingStarted(true);
-  AppStorage.setOnboardingCompleted(false);
-  AppStorage.setOnboardingData(data, '');
+  AppStorage.onboardingStarted.set(true);
+  AppStorage.onboardingCompleted.set(false);
+  AppStorage.onboardingData.set(data, '');
   changeAccount();
 }
 
 /** Restarts the app outside the onboarding, with the account that was in use before, if there was one. */
 export function leaveOnboarding() {
-  AppStorage.setFromAddAccount(false);
-  AppStorage.setOnboardingStarted(false);
-  AppStorage.setOnboardingCompleted(false);
-  AppStorage.setOnboardingData(null, '');
-  const previous = AppStorage.getPreviousToken();
-  if (previous) AppStorage.setToken(previous);
+  AppStorage.fromAddAccount.set(false);
+  AppStorage.onboardingStarted.set(false);
+  AppStorage.onboardingCompleted.set(false);
+  AppStorage.onboardingData.set(null, '');
+  const previous = AppStorage.previousToken.get();
+  if (previous) AppStorage.token.set(previous);
   restartForAnother();
 }
 
@@ -186,10 +187,10 @@ export function leaveOnboarding() {
 export function finishOnboarding() {
   void setOnboardingStarted(false);
   AnalyticsService.trackEvent('onboarding', 'completed', {event: 'completed onboarding'});
-  AppStorage.removeOnboardingData();
-  AppStorage.removeOnboardingData('');
+  AppStorage.onboardingData.remove();
+  AppStorage.onboardingData.remove('');
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: true});
-  AppStorage.setFromAddAccount(false);
+  AppStorage.fromAddAccount.set(false);
   void dispatch({type: 'FROM_ADD_ACCOUNT', payload: false});
   void updateUserInfos();
 }

@@ -24,8 +24,8 @@ const begun = {step: 3, shows: []};
 beforeAll(StorageSyncSubscriber);
 beforeEach(() => {
   jest.clearAllMocks();
-  AppStorage.removeToken();
-  AppStorage.removeLogin();
+  AppStorage.token.remove();
+  AppStorage.login.remove();
 });
 
 test('adding an account restarts the app signed in, even if a later step failed', async () => {
@@ -33,14 +33,14 @@ test('adding an account restarts the app signed in, even if a later step failed'
   const found: (string | null)[] = [];
   jest
     .mocked(restart)
-    .mockImplementation(() => void found.push(AppStorage.getToken(), AppStorage.getLogin()));
+    .mockImplementation(() => void found.push(AppStorage.token.get(), AppStorage.login.get()));
 
-  AppStorage.setOnboardingData(begun, '');
+  AppStorage.onboardingData.set(begun, '');
   await getAccessToken('ben', 'secret', fromWelcome);
   expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
   expect(found).toEqual(['new', 'ben']);
-  expect(AppStorage.getAccounts()).toMatchObject({new: {id: 7}});
-  expect(AppStorage.getOnboardingData('')).toBeNull();
+  expect(AppStorage.accounts.get()).toMatchObject({new: {id: 7}});
+  expect(AppStorage.onboardingData.get('')).toBeNull();
 });
 
 test('a login page that was closed meanwhile signs nobody in', async () => {
@@ -48,12 +48,12 @@ test('a login page that was closed meanwhile signs nobody in', async () => {
   const page = new AbortController();
   const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
   page.abort();
-  expect([await entering, AppStorage.getToken()]).toEqual([undefined, null]);
+  expect([await entering, AppStorage.token.get()]).toEqual([undefined, null]);
 });
 
 test('an added account does not begin with the lists of the one before', async () => {
   const initial = AppStore.getState();
-  AppStorage.setLastVersionStored(DeviceConfig.getVersion());
+  AppStorage.lastVersionStored.set(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
   const movies = [{id: 1, title: 'A movie'} as Movie];
   await AppStore.dispatch({
@@ -83,7 +83,7 @@ test('a link that is opened while an account is added opens after the restart', 
   });
   await getAccessToken('ben', 'secret', fromWelcome);
   stop();
-  expect(AppStorage.getDeeplinkRestart()).toBe('tellvantis://agenda');
+  expect(AppStorage.deeplinkRestart.get()).toBe('tellvantis://agenda');
 });
 
 test.each([
@@ -91,11 +91,11 @@ test.each([
   ['an answer without a token', {path: '*', body: {}}],
 ])('%s changes nothing on the device', async (_, answer) => {
   const {asked} = await openSdk(answer);
-  AppStorage.setOnboardingData(begun, '');
+  AppStorage.onboardingData.set(begun, '');
   expect(await getAccessToken('ben', 'wrong', fromWelcome)).toBeUndefined();
   expect(await asked()).toHaveLength(1);
-  expect(AppStorage.getOnboardingData('')).toEqual(begun);
-  expect([AppStorage.getToken(), AppStorage.getLogin()]).toEqual([null, null]);
+  expect(AppStorage.onboardingData.get('')).toEqual(begun);
+  expect([AppStorage.token.get(), AppStorage.login.get()]).toEqual([null, null]);
   expect(restart).not.toHaveBeenCalled();
 });
 
@@ -107,7 +107,7 @@ test('on a phone that cannot keep the token, the member is signed in until the a
   });
   expect(await getAccessToken('ben', 'secret', fromWelcome)).toMatchObject({token: 'new'});
   full.mockRestore();
-  expect([AppStorage.getToken(), AppStore.getState().user.token]).toEqual(['new', 'new']);
+  expect([AppStorage.token.get(), AppStore.getState().user.token]).toEqual(['new', 'new']);
   expect(restart).not.toHaveBeenCalled();
 });
 
@@ -119,7 +119,7 @@ test.each([
   await openSdk(signedIn, memberWith(stats), {path: '*', body: {member: {locale: 'en'}}});
   await AppStore.dispatch({type: 'ONBOARDING_STARTED', payload: onboardingStarted});
   await facebookLogin('token', {fromAddAccount: false, onboardingStarted});
-  const started = AppStorage.getOnboardingStarted();
-  expect({started, completed: AppStorage.getOnboardingCompleted()}).toEqual(expected);
+  const started = AppStorage.onboardingStarted.get();
+  expect({started, completed: AppStorage.onboardingCompleted.get()}).toEqual(expected);
   expect(restart).not.toHaveBeenCalled();
 });

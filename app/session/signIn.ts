@@ -1,7 +1,7 @@
 import {getCurrentLang} from '#/app/i18n';
 import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, areSecretsKept} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
@@ -45,27 +45,27 @@ async function signIn(
   if (!answer || signal?.aborted) return;
   keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
-  if (way === 'email') AppStorage.setLogin(user.login);
+  if (way === 'email') AppStorage.login.set(user.login);
   if (endsOnboarding) {
-    AppStorage.setOnboardingStarted(false);
-    AppStorage.removeOnboardingData('');
+    AppStorage.onboardingStarted.set(false);
+    AppStorage.onboardingData.remove('');
   }
   AnalyticsService.trackEvent('login', way, {event: 'logged in', params: {type: way}});
   // A phone that can't keep the token would have forgotten the member.
-  const restarts = isAdded && AppStorage.areSecretsKept();
+  const restarts = isAdded && areSecretsKept();
   if (restarts) announceRestart();
 
   await dispatch(() => connectUser(token));
   await dispatch(() => updateMemberLocale(getCurrentLang()));
   await dispatch(() => welcomeBack(restarts));
 
-  if (isAdded && way === 'email') AppStorage.removeNewEpisodesCount();
+  if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();
   if (restarts) restartForAnother();
   return answer.payload;
 }
 
 export function keepSignedIn(who: SignedIn) {
-  AppStorage.setToken(who.token);
+  AppStorage.token.set(who.token);
   addAccount('SIGNED_IN', who);
 }
 

@@ -1,5 +1,5 @@
 import {showAlert} from '#/app/platform/alert';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {openSdk} from '#/sdk/testing';
@@ -9,12 +9,12 @@ jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
 
 const zoe = {login: 'zoe', email: 'zoe@example.com', country: 'be', wantsNewsletters: true};
 const byPassword = {password: 'Popcorn!24'};
-const kept = () => [AppStorage.getToken(), AppStorage.getLogin()];
+const kept = () => [AppStorage.token.get(), AppStorage.login.get()];
 
 beforeAll(StorageSyncSubscriber);
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
-  AppStorage.clear();
+  clearStorage();
   void AppStore.dispatch({type: 'ADD_AVATAR', payload: null});
 });
 

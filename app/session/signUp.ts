@@ -41,7 +41,7 @@ export async function signUp(member: NewMember, proof: Proof) {
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
   AnalyticsService.trackEvent('register', type, {event: 'signed up', params: {type}});
   if (type === 'email') {
-    AppStorage.setLogin(user.login);
+    AppStorage.login.set(user.login);
     await new Promise(resolve => setTimeout(resolve, OPENING));
   }
 

@@ -30,14 +30,14 @@ export function keepEpisodesToWatch() {
     fetchedAll: false,
     displayGoodEmptyState: state.episodesToWatch.hadShows && showIds.length === 0,
   };
-  AppStorage.setEpisodesToSee(kept);
+  AppStorage.episodesToSee.set(kept);
 }
 
 /** Shows the stored list until the service has answered, unless the store has a newer one. */
 export function restoreEpisodesToWatch() {
   const state = AppStore.getState();
   if (state.episodesToWatch.ids) return;
-  const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.getEpisodesToSee() as Kept;
+  const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.episodesToSee.get() as Kept;
   if (episodes.length === 0 && !displayGoodEmptyState) return;
   // Other screens may have loaded some of them, and marked them since.
   const unknown = episodes.filter(({id}) => !episodeOf(state.showsEpisodes, id));

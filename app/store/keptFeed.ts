@@ -10,8 +10,8 @@ const KEPT = 15;
 /** Stores the first events of the feed, and what is known of their episodes and shows. */
 export function keepFeed(state: RootState) {
   const events = (getFeedTimeline(state) ?? []).slice(0, KEPT);
-  AppStorage.setTimelineEvents(events);
-  AppStorage.setTimelineSubjects({
+  AppStorage.timelineEvents.set(events);
+  AppStorage.timelineSubjects.set({
     episodes: idsAbout('episode', events).flatMap(episodeId => getEpisode(state, {episodeId}) ?? []),
     shows: idsAbout('show', events).flatMap(id => {
       if (!state.shows[id]) return [];
@@ -25,8 +25,8 @@ export function keepFeed(state: RootState) {
 /** Brings back the events of the last run, unless there are some already. */
 export function restoreFeed() {
   const state = AppStore.getState();
-  const events = AppStorage.getTimelineEvents();
-  const subjects = AppStorage.getTimelineSubjects();
+  const events = AppStorage.timelineEvents.get();
+  const subjects = AppStorage.timelineSubjects.get();
   if (state.timelinesFeed.length > 0 || events.length === 0 || !subjects) return;
   // Other screens may have loaded some of them.
   const episodes = subjects.episodes.filter(({id}) => !getEpisode(state, {episodeId: id}));

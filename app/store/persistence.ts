@@ -100,7 +100,7 @@ function parse(text: string | null | undefined): unknown {
 const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
 /** A backup brings the lists of a member who isn't signed in on this phone. */
-const isOfAnother = () => AppStorage.getAccounts() === null && AppStorage.getUserInfos('') !== null;
+const isOfAnother = () => AppStorage.accounts.get() === null && AppStorage.userInfos.get('') !== null;
 
 /**
  * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
@@ -110,7 +110,7 @@ export function restore(initial: RootState): RootState {
   const kept = readEntry();
   const {visited, moviesToWatch, ...records}: Entry = isOfAnother() ? {visited: kept.visited} : kept;
   const isUpdated =
-    AppStorage.getCacheOutdated() || AppStorage.getLastVersionStored() !== DeviceConfig.getVersion();
+    AppStorage.cacheOutdated.get() || AppStorage.lastVersionStored.get() !== DeviceConfig.getVersion();
   const entry: Entry = isUpdated ? {visited} : {visited, ...records};
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {

@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage, emptyCache} from '#/app/services/storage';
 import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
@@ -20,7 +20,7 @@ const show = (id: number): Show => ({id, title: `Show ${id}`});
 
 async function signIn(user: Member, token: string) {
   await AppStore.dispatch({type: 'SIGNED_IN', payload: {token, user}});
-  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
+  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.filters.get()});
   await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: user.id, member: user}});
 }
 const leave = () => AppStore.dispatch({type: 'USER_LOGOUT'});
@@ -30,7 +30,7 @@ const launchTab = () => AppStore.getState().filters.profile.FILTER_TAB_ORDER;
 
 beforeEach(async () => {
   await leave();
-  AppStorage.clear();
+  clearStorage();
 });
 
 test('each account has its own settings, also after a change of its token', async () => {
@@ -45,7 +45,7 @@ test('each account has its own settings, also after a change of its token', asyn
   await signIn(ben, 'token-of-ben');
   expect(launchTab()).toBe('FILTER_TAB_AGENDA');
 
-  expect(AppStorage.getAccounts()).toEqual({
+  expect(AppStorage.accounts.get()).toEqual({
     'new-token-of-ada': {id: 11, login: 'ada', storageKey: ''},
     'token-of-ben': {id: 22, login: 'ben', storageKey: '_22'},
   });
@@ -68,7 +68,7 @@ describe('what the store keeps between runs', () => {
     keyValue.set('persist:root', typeof entry === 'string' ? entry : JSON.stringify(entry));
     return restore(initial);
   };
-  beforeEach(() => AppStorage.setLastVersionStored(DeviceConfig.getVersion()));
+  beforeEach(() => AppStorage.lastVersionStored.set(DeviceConfig.getVersion()));
 
   test('the oldest format can be read', () => {
     const state = kept({
@@ -88,7 +88,7 @@ describe('what the store keeps between runs', () => {
   });
 
   test('after an update, only the dialogs seen are restored', () => {
-    AppStorage.setLastVersionStored('0.9.0');
+    AppStorage.lastVersionStored.set('0.9.0');
     const state = kept({visited: '{"SocioDemo":true}', homeTop: '[{"id":1}]'});
     expect(state).toEqual({...initial, visited: {...initial.visited, SocioDemo: true}});
   });
@@ -97,15 +97,15 @@ describe('what the store keeps between runs', () => {
     await signIn(ada, 'a');
     await AppStore.dispatch({type: 'FETCH_HOME_TOP', payload: {shows: [show(1)]}});
     await AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
-    AppStorage.setAgendaStorage({days: [1]});
+    AppStorage.agenda.set({days: [1]});
     await chooseTab('FILTER_TAB_FEED');
-    await AppStorage.emptyCache();
+    await emptyCache();
     await AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'RatingEpisodes'}});
     persistor.flush();
 
     expect(restore(initial)).toEqual({...initial, visited: {SocioDemo: true, RatingEpisodes: true}});
-    expect(AppStorage.getAgendaStorage()).toEqual({});
-    expect(AppStorage.getFilters()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
+    expect(AppStorage.agenda.get()).toEqual({});
+    expect(AppStorage.filters.get()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
   });
 
   test('the latest ten profiles are kept, with a row of posters each', async () => {
@@ -164,9 +164,9 @@ test('stored settings override the defaults, under their old names', async () =>
     '@TL_FILTER',
     '{"profile":{"spoiler":false,"notifications_ID":7},"shows":{"FILTER_SHOW_GONE":1}}',
   );
-  await AppStorage.emptyCache(); // as the first start after an update does
+  await emptyCache(); // as the first start after an update does
   await AppStore.dispatch({type: 'FILTER_SEARCH_SELECTED_TAB', payload: {selectedTab: 2}});
-  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.getFilters()});
+  await AppStore.dispatch({type: 'FILTER_INIT', payload: AppStorage.filters.get()});
   const {profile, shows, initialized, selectedTab} = AppStore.getState().filters;
   expect([initialized, selectedTab, shows.FILTER_SHOW_CURRENT]).toEqual([true, 0, true]);
   expect(profile).toMatchObject({

@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
@@ -44,14 +44,14 @@ const dayInCalendar = (number: number) =>
 
 beforeEach(async () => {
   await AppStore.dispatch({type: 'USER_LOGOUT'});
-  AppStorage.clear();
+  clearStorage();
 });
 
 test('without a connection, the agenda shows what it knew', async () => {
   await openSdk(...usual);
   openScreen(AgendaPage);
   await release();
-  await waitFor(() => expect(AppStorage.getAgendaStorage()).toHaveProperty('days'));
+  await waitFor(() => expect(AppStorage.agenda.get()).toHaveProperty('days'));
   screen.unmount();
   await AppStore.dispatch({type: 'USER_LOGOUT'});
 

@@ -16,12 +16,12 @@ const MOST = 60;
 
 /** Stores the list for the next start, which begins with today again. */
 export function keepDays(days: readonly TimelineDay[], type: ReleaseKind) {
-  AppStorage.setAgendaStorage({days: days.slice(0, MOST), type} satisfies KeptList);
+  AppStorage.agenda.set({days: days.slice(0, MOST), type} satisfies KeptList);
 }
 
 /** Shows the stored list until the service has answered, if it has what is wanted now. */
 export function restoreDays(wanted: ReleaseKind) {
-  const {days = [], type = 'all'} = AppStorage.getAgendaStorage() as KeptList;
+  const {days = [], type = 'all'} = AppStorage.agenda.get() as KeptList;
   const isFitting = type === wanted || type === 'all';
   void AppStore.dispatch({
     type: 'FETCH_PLANNING_TIMELINE',
@@ -30,5 +30,5 @@ export function restoreDays(wanted: ReleaseKind) {
 }
 
 export const keepFolded = (shrinkCalendar: boolean) =>
-  AppStorage.setCalendarStorage({shrinkCalendar} satisfies KeptCalendar);
-export const wasFolded = () => (AppStorage.getCalendarStorage() as KeptCalendar).shrinkCalendar;
+  AppStorage.calendar.set({shrinkCalendar} satisfies KeptCalendar);
+export const wasFolded = () => (AppStorage.calendar.get() as KeptCalendar).shrinkCalendar;

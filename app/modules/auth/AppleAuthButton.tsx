@@ -38,7 +38,7 @@ export function AppleAuthButton({
     if (!credential) return;
     // Apple tells the address only once, so it is saved for a later registration.
     const {user, email, fullName} = credential;
-    if (user && email) AppStorage.setCurrentAAC({user, email, fullName});
+    if (user && email) AppStorage.currentAAC.set({user, email, fullName});
     setIsBusy(true);
     await onConnect(credential);
     setIsBusy(false);

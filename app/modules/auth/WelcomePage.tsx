@@ -40,7 +40,7 @@ export function Welcome() {
 
   function start() {
     setIsStarting(true);
-    AppStorage.setFromAddAccount(true);
+    AppStorage.fromAddAccount.set(true);
     startOnboarding({step: 1, shows: AppStore.getState().incentive.addedShows});
   }
 
@@ -87,7 +87,7 @@ export function Welcome() {
 /** Loads the posters first, then the pictures of the next pages. */
 async function prepare() {
   await loadPosters();
-  if (AppStorage.getPopularPictures().length === 0) await keepPopularPictures();
+  if (AppStorage.popularPictures.get().length === 0) await keepPopularPictures();
 }
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ export async function keepPopularPictures() {
     [...showIds].map(showId => handle('shows').doFetchShowPhotos({showId, ...newest})),
   );
   const pictures = found.flatMap(action => action?.payload.photos[0]?.url ?? []);
-  if (pictures.length > 0) AppStorage.setPopularPictures(pictures);
+  if (pictures.length > 0) AppStorage.popularPictures.set(pictures);
 }
 
 /** The parts of the onboarding that begin with a picture. */
@@ -34,7 +34,7 @@ export type OnboardingPart = (typeof parts)[number] | 'account' | 'platforms';
 
 /** Each part has three pictures of its own, so that it doesn't look the same at each start. */
 export function choosePicture(part: OnboardingPart): string | undefined {
-  const pictures = AppStorage.getPopularPictures();
+  const pictures = AppStorage.popularPictures.get();
   const draw = Math.floor(3 * Math.random());
   const place =
     part === 'account' || part === 'platforms' ? pictures.length - 1 - draw : parts.indexOf(part) + 6 * draw;

@@ -38,7 +38,7 @@ export function Discover({top}: {top?: ReactNode}) {
   const country = useSelector(getCountry);
   const trending = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
-  const [byPlatform, setByPlatform] = useState(() => AppStorage.getDiscoverPlatformsShows());
+  const [byPlatform, setByPlatform] = useState(() => AppStorage.discoverPlatformsShows.get());
   // All at once, so that none is pushed down by one that comes later.
   const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
@@ -106,7 +106,7 @@ export function Discover({top}: {top?: ReactNode}) {
 /** Asks once in each run of the app, and again after a failure. Resolves with the shows of the member's platforms. */
 async function loadOnce() {
   const {search, showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
-  if (search.discoverLoaded) return AppStorage.getDiscoverPlatformsShows();
+  if (search.discoverLoaded) return AppStorage.discoverPlatformsShows.get();
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   const [found, shows] = await Promise.all([
     fetchPlatformShows(),

@@ -1,5 +1,5 @@
 import {LinkOpener, platformsDeeplinks} from '#/app/services/links';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, getStorageKey} from '#/app/services/storage';
 import type {PlatformShows} from '#/app/services/storage/entries';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -23,13 +23,13 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
   const state = AppStore.getState();
   const {token} = state.user;
   // Another may be signed in by the time of the answer.
-  const place = AppStorage.getStorageKey();
+  const place = getStorageKey();
   const country = getCountry(state);
   const services = token ? await getSubscribed() : await getInstalled();
   if (!services) return;
   void handle('platforms').doFetchPlatformsList({country});
 
-  const kept = AppStorage.getDiscoverPlatformsShows();
+  const kept = AppStorage.discoverPlatformsShows.get();
   const asked = services
     .filter(({id}) => !LEFT_OUT.includes(id))
     .map(async ({id, name}) => {
@@ -43,7 +43,7 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
       return [id, {name, shows: answer?.payload.shows ?? kept[id]?.shows ?? []}] as const;
     });
   const found = Object.fromEntries(await Promise.all(asked));
-  AppStorage.setDiscoverPlatformsShows(found, place);
+  AppStorage.discoverPlatformsShows.set(found, place);
   return found;
 }
 

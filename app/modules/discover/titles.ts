@@ -11,7 +11,7 @@ export const MOVIES_PER_PAGE = 51;
 /** What many watch now: as it was at the last start, until the service has answered. */
 export function useTrendingShows(): readonly Show[] {
   const held = useSelector(getDiscoverPlatformsShows);
-  const [kept] = useState(() => (held.length > 0 ? held : AppStorage.getDiscoverShows()));
+  const [kept] = useState(() => (held.length > 0 ? held : AppStorage.discoverShows.get()));
   return held.length > 0 ? held : kept;
 }
 
@@ -29,7 +29,7 @@ type MovieList = 'popular' | 'upcoming';
 /** Shows what was kept from the last start, and asks for a page of them. */
 export async function fetchMovies(type: MovieList, page = 0) {
   if (!AppStore.getState().moviesDiscover[type]) {
-    const kept = type === 'popular' ? AppStorage.getPopularMovies() : AppStorage.getUpcomingMovies();
+    const kept = type === 'popular' ? AppStorage.popularMovies.get() : AppStorage.upcomingMovies.get();
     if (kept)
       await AppStore.dispatch({type: 'MOVIES_RESTORED', payload: {type, movies: Object.values(kept)}});
   }

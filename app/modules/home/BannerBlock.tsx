@@ -21,7 +21,7 @@ import type {BlockProps} from './HomeBlock';
 export function BannerBlock({block}: BlockProps) {
   const bannerId = block.config?.banner_id ?? 0;
   const banner = useSelector(state => getHomeBanner(state, {bannerId}));
-  const [isHidden, setIsHidden] = useState(() => AppStorage.getHomeAPIBannerHidden(bannerId));
+  const [isHidden, setIsHidden] = useState(() => AppStorage.homeAPIBannerHidden.get(bannerId));
   if (isHidden || !(banner?.title || banner?.text)) return null;
   const {title, text, image_url, dest_url} = banner;
   const name = `${bannerId} ${title}`;
@@ -38,7 +38,7 @@ export function BannerBlock({block}: BlockProps) {
       event: `closed the home banner ${name}`,
       params: {},
     });
-    AppStorage.setHomeAPIBannerHidden(bannerId, true);
+    AppStorage.homeAPIBannerHidden.set(bannerId, true);
     setIsHidden(true);
   }
   return (

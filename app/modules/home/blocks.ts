@@ -5,7 +5,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 
 /** The posts on the home, by the key of their row. They stay on the phone. */
 let posts: Record<string, readonly Post[]> | undefined;
-const getPosts = () => (posts ??= AppStorage.getHomePosts());
+const getPosts = () => (posts ??= AppStorage.homePosts.get());
 
 /** The rows that were loaded since the app began, with or without success. A row's new posts come with a new set. */
 const loaded = createValue<ReadonlySet<string>>(new Set());
@@ -20,7 +20,7 @@ export const useIsLoaded = (key: string): boolean => useValue(loaded, keys => ke
 export function settle(key: string, found?: readonly Post[]) {
   if (found) {
     posts = {...getPosts(), [key]: found};
-    AppStorage.setHomePosts(posts as Record<string, Post[]>);
+    AppStorage.homePosts.set(posts as Record<string, Post[]>);
   }
   loaded.set(new Set([...loaded.get(), key]));
 }

@@ -6,7 +6,7 @@ const spoken = ['fr', 'pt', 'pt-br', 'de', 'es', 'it'];
 
 /** In which the blog and the home's own titles are written. */
 export function getHomeLanguage(): string {
-  const wanted = AppStorage.getUserPreferedLocale();
+  const wanted = AppStorage.userPreferedLocale.get();
   return spoken.includes(wanted) ? wanted : 'en';
 }
 

@@ -18,7 +18,7 @@ const deleteAll = (ids: readonly number[]) =>
 
 /** The notifications as the member sees them, and what can be done with them. */
 export function useNotifications() {
-  const [kept] = useState(() => AppStorage.getNotifications());
+  const [kept] = useState(() => AppStorage.notifications.get());
   const held = useSelector(state => getNotifications(state));
   const load = useLoad(async () => held ?? reloadNotifications(LISTED), []);
 

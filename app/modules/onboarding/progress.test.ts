@@ -1,4 +1,4 @@
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
@@ -18,8 +18,8 @@ function forget() {
 
 beforeEach(() => {
   forget();
-  AppStorage.clear();
-  AppStorage.setOnboardingStarted(true);
+  clearStorage();
+  AppStorage.onboardingStarted.set(true);
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
   void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: {}});
 });
@@ -63,6 +63,6 @@ test.each([
   ['a member', -1, 'WelcomeShowsPage'],
 ])('%s who stopped at step %i continues on %s', (who, step, page) => {
   if (who === 'a member') signIn();
-  AppStorage.setOnboardingData({step, shows: [show]});
+  AppStorage.onboardingData.set({step, shows: [show]});
   expect(resume()).toBe(page);
 });

@@ -1,5 +1,5 @@
 import type {RouteName} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, getStorageKey} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 
 /** Where the first run can continue. The places in the list are what is saved. */
@@ -38,19 +38,19 @@ function save(step: number) {
     moviesSeen: byId(moviesSeen),
     moviesNotSeen: byId(moviesNotSeen),
   };
-  AppStorage.setOnboardingData(data, user.token ? AppStorage.getStorageKey() : '');
+  AppStorage.onboardingData.set(data, user.token ? getStorageKey() : '');
 }
 
 const byId = <T extends {id: number}>(records: readonly T[]) =>
   Object.fromEntries(records.map(record => [record.id, record]));
 
 /** What was picked before signing up was saved for no account. */
-const getSaved = () => AppStorage.getOnboardingData() ?? AppStorage.getOnboardingData('');
+const getSaved = () => AppStorage.onboardingData.get() ?? AppStorage.onboardingData.get('');
 
 /** Puts the saved picks back into the store, and gives the page to continue on. */
 export function resume(): ResumePage {
   const saved = getSaved();
-  if (!AppStorage.getOnboardingStarted() || !saved) return pages[0];
+  if (!AppStorage.onboardingStarted.get() || !saved) return pages[0];
   const {shows = {}, moviesSeen = {}, moviesNotSeen = {}} = saved;
   for (const payload of Object.values(shows)) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
   for (const payload of Object.values(moviesSeen)) void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload});

@@ -84,10 +84,10 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
   const isCard = onNext !== undefined;
   const vote = Number(poll.user_answer) || null;
   const [selected, setSelected] = useState<number | null>(null);
-  const [isFolded, setIsFolded] = useState(() => isCard && AppStorage.getMinimizedActivePoll(id));
+  const [isFolded, setIsFolded] = useState(() => isCard && AppStorage.minimizedActivePoll.get(id));
   const {width} = useWindow();
   function fold() {
-    AppStorage.setMinimizedActivePoll(id, !isFolded);
+    AppStorage.minimizedActivePoll.set(id, !isFolded);
     setIsFolded(!isFolded);
   }
   const heading = <Heading poll={poll} />;

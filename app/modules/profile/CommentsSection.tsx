@@ -24,7 +24,7 @@ const MOST = 3;
 /** The latest comments on a member's page. */
 export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
   const [comments, setComments] = useState<readonly Comment[]>(() =>
-    isMainUser ? AppStorage.getFavoriteComments() : NO_RECORDS,
+    isMainUser ? AppStorage.favoriteComments.get() : NO_RECORDS,
   );
   const push = usePush();
   useSection(comments.length, [userId], async () => {
@@ -38,7 +38,7 @@ export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
     if (!answer) return;
     const latest = answer.payload.comments.slice(0, MOST);
     setComments(latest);
-    if (isMainUser) AppStorage.setFavoriteComments(latest);
+    if (isMainUser) AppStorage.favoriteComments.set(latest);
     return true;
   });
   return (

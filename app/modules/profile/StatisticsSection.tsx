@@ -24,12 +24,12 @@ interface StatisticsSectionProps {
 /** What a member has watched and what is left, and the time that it took or will take. */
 export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) {
   const fetched = useSelector(state => getMemberStats(state, {userId}));
-  const [kept] = useState(() => (isMainUser ? AppStorage.getMemberStatsPreview() : undefined));
+  const [kept] = useState(() => (isMainUser ? AppStorage.memberStatsPreview.get() : undefined));
   const push = usePush();
   const figures = (fetched ?? kept)?.global;
   useSection(figures ? 1 : 0, [userId], async () => {
     const answer = await handle('members').doFetchMemberStats({userId});
-    if (answer && isMainUser) AppStorage.setMemberStatsPreview(answer.payload.memberStats);
+    if (answer && isMainUser) AppStorage.memberStatsPreview.set(answer.payload.memberStats);
     return answer;
   });
   if (!figures) return null;

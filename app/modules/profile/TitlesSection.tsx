@@ -25,7 +25,7 @@ export function TitlesSection(of: TitlesOf) {
       isOfShows ? memberFavoriteShows[userId] : memberFavoriteMovies[userId],
     ) ?? NO_RECORDS;
   const [all, setAll] = useState<readonly Title[]>(() =>
-    isMainUser ? AppStorage.getMemberAllItems(type) : NO_RECORDS,
+    isMainUser ? AppStorage.memberAllItems.get(type) : NO_RECORDS,
   );
   const held = last.length + favorites.length + all.length;
   const load = useSection(held, [userId], async () => {

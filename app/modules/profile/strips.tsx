@@ -103,7 +103,7 @@ const Strip = ({label, onPress, children}: {label: string; onPress: () => void; 
 
 /** Those of the last run, until the service has answered. */
 function restoreFriends(userId: number) {
-  const kept = AppStorage.getFriendsList();
+  const kept = AppStorage.friendsList.get();
   const isKnown = getFriends(AppStore.getState()) !== undefined;
   if (isKnown || kept.userId !== userId || !kept.friends) return;
   void AppStore.dispatch({type: 'FETCH_FRIENDS', payload: {memberId: userId, members: kept.friends}});

@@ -41,7 +41,7 @@ export async function fetchLast(of: TitlesOf): Promise<Titles> {
 export async function fetchAll(of: TitlesOf): Promise<Titles> {
   const {userId, isMainUser, type} = of;
   const titles = await (type === 'movies' ? fetchMovies(of, 0) : fetchFollowed(userId));
-  if (titles && isMainUser) AppStorage.setMemberAllItems(type, titles);
+  if (titles && isMainUser) AppStorage.memberAllItems.set(type, titles);
   return titles;
 }
 

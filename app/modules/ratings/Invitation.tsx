@@ -26,7 +26,7 @@ function refuseToRate() {
   void handle('members').doUpdateOption({name: 'notation', value: 0});
 }
 
-const askLater = () => AppStorage.setSocioDemoModaleCheck();
+const askLater = () => AppStorage.socioDemoModaleCheck.set();
 
 const invitations = {
   welcome: {

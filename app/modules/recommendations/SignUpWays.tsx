@@ -25,17 +25,17 @@ interface SignUpWaysProps {
 export function SignUpWays({shows, count}: SignUpWaysProps) {
   function start() {
     track('results', 'start_onboarding');
-    AppStorage.setFromAddAccount(true);
+    AppStorage.fromAddAccount.set(true);
     startOnboarding({step: 1, shows: [...shows]});
   }
   /** What follows the login, or the registration that it may lead to, begins with the shows. */
   function keepShows() {
     for (const payload of shows) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
     saveProgress('WelcomePlatformsPage');
-    AppStorage.setFromAddAccount(true);
+    AppStorage.fromAddAccount.set(true);
     // Not in the store, since the onboarding would take the place of this page.
-    AppStorage.setOnboardingStarted(true);
-    AppStorage.setOnboardingCompleted(false);
+    AppStorage.onboardingStarted.set(true);
+    AppStorage.onboardingCompleted.set(false);
   }
   return (
     <>

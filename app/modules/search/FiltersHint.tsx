@@ -35,13 +35,13 @@ export function FiltersHint() {
 
 function isHintNew() {
   const {user, search} = AppStore.getState();
-  const wasSeen = search.tutorialDisabled || (user.token && AppStorage.getSearchFilterTutorial());
+  const wasSeen = search.tutorialDisabled || (user.token && AppStorage.searchFilterTutorial.get());
   return !wasSeen && DeviceConfig.isNormalBuild();
 }
 
 function rememberHint() {
   void AppStore.dispatch({type: 'DISABLE_TUTORIAL', payload: {tutorialDisabled: true}});
-  if (AppStore.getState().user.token) AppStorage.setSearchFilterTutorial(true);
+  if (AppStore.getState().user.token) AppStorage.searchFilterTutorial.set(true);
 }
 
 const folding = {transitionProperty: ['maxHeight' as const, 'opacity' as const], transitionDuration: 250};

@@ -6,8 +6,9 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useEvent} from '#/app/services/events';
+import {keepSearch} from '#/app/services/recentSearches';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
+import {getStorageKey} from '#/app/services/storage';
 import {useOrientation} from '#/app/theme/layout';
 import {Discover} from '../discover/Discover';
 import type {Found} from './engine/documents';
@@ -107,8 +108,8 @@ function useRecentSearches() {
   return (text: string) => {
     clearTimeout(timer.current);
     if (text.trim().length < 2) return;
-    const account = AppStorage.getStorageKey();
-    timer.current = setTimeout(() => AppStorage.setRecentSearch(text, account), PAUSE_BEFORE_SAVING);
+    const account = getStorageKey();
+    timer.current = setTimeout(() => keepSearch(text, account), PAUSE_BEFORE_SAVING);
   };
 }
 

@@ -17,9 +17,9 @@ const MOST_SHOWN = 5;
 
 /** Before the first letter: the filters, and what the member searched for lately. */
 export function SearchStart({onSearch}: {onSearch: (text: string) => void}) {
-  const [recent, setRecent] = useState(() => AppStorage.getRecentSearch().slice(0, MOST_SHOWN));
+  const [recent, setRecent] = useState(() => AppStorage.recentSearch.get().slice(0, MOST_SHOWN));
   function forget() {
-    AppStorage.removeRecentSearch();
+    AppStorage.recentSearch.remove();
     setRecent([]);
   }
   return (

@@ -31,7 +31,7 @@ export function FilterAccessibilityTextSizePage() {
           min={-3}
           max={3}
           onChange={setAccessibilityTextValue}
-          onEnd={value => AppStorage.setAccessibilityTextSize(value)}
+          onEnd={value => AppStorage.accessibilityTextSize.set(value)}
           thumbSize={24}
           style={styles.slider}
         />

@@ -36,7 +36,7 @@ function chooseForContent(language: string) {
 }
 function readIn(language: string) {
   setContentLanguage(language);
-  AppStorage.setUserPreferedContentLanguage(language);
+  AppStorage.userPreferedContentLanguage.set(language);
   void AppStore.dispatch({type: 'FILTER_PROFILE_CONTENT_LANG', payload: language});
 }
 

@@ -9,7 +9,7 @@ import {events} from '#/app/services/events';
 import {useFirstWeekDay} from '#/app/services/firstWeekDay';
 import {readableBytes, sentenceCase} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
+import {computeStorageSize, emptyCache} from '#/app/services/storage';
 import {restartApp} from '#/app/session/restart';
 import {useSelector} from '#/app/store';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
@@ -19,7 +19,7 @@ import {toggleOption, toggleSetting} from './options';
 import {RestartVeil} from './RestartVeil';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
-const measure = () => usedBytes() + AppStorage.computeStorageSize().totalSize;
+const measure = () => usedBytes() + computeStorageSize().totalSize;
 
 /** How the app looks and behaves, and what it keeps on the device. */
 export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'FilterPreferencesPage'>) {
@@ -29,8 +29,8 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
   const firstDay = useFirstWeekDay();
   const [isRestarting, setIsRestarting] = useState(false);
 
-  async function emptyCache() {
-    await AppStorage.emptyCache();
+  async function empty() {
+    await emptyCache();
     setSize(measure());
     const title = getString('Modal.settings.cache.title');
     const isIos = platformKind === 'ios';
@@ -103,7 +103,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
           type="plain"
           title={sentenceCase(getString('Settings.cache.button'))}
           subTitle={size > 0 ? readableBytes(size) : undefined}
-          onPress={() => void emptyCache()}
+          onPress={() => void empty()}
         />
       </SettingsSection>
 

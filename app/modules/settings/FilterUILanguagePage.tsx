@@ -17,7 +17,7 @@ export function FilterUILanguagePage() {
   async function change(language: string) {
     if (language === current) return;
     setNext(language);
-    AppStorage.setUserPreferedLocale(language);
+    AppStorage.userPreferedLocale.set(language);
     setLanguage(language);
     void AppStore.dispatch({type: 'FILTER_PROFILE_UI_LANG', payload: language});
     const member = getUser(AppStore.getState());

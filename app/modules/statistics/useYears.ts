@@ -13,7 +13,7 @@ import {type Year, yearsSince} from './figures';
 export function useYears(userId: number, isMainUser: boolean): Year[] | undefined {
   const joined = useSelector(state => getMember(state, {memberId: userId})?.subscription);
   const held = useSelector(state => getMemberYearStats(state, {memberId: userId}));
-  const [kept] = useState(() => (isMainUser ? AppStorage.getMemberStats() : {}));
+  const [kept] = useState(() => (isMainUser ? AppStorage.memberStats.get() : {}));
   const years = joined ? yearsSince(Number(joined)) : [];
   const {state} = useLoad(async () => {
     const answers = await Promise.all(
@@ -21,7 +21,7 @@ export function useYears(userId: number, isMainUser: boolean): Year[] | undefine
     );
     const stats = answers.flatMap(answer => (answer ? [[answer.payload.year, answer.payload.stats]] : []));
     if (stats.length < years.length) return undefined;
-    if (isMainUser && joined) AppStorage.setMemberStats(Object.fromEntries(stats));
+    if (isMainUser && joined) AppStorage.memberStats.set(Object.fromEntries(stats));
     return true;
   }, [userId, joined]);
 

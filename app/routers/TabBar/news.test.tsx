@@ -27,7 +27,7 @@ test('the to-watch tab counts what came since the last visit, up to 99', async (
   open('home');
   await setEpisodesToWatch(52);
   expect(count()).toBe(42);
-  expect(AppStorage.getNewEpisodesCount()).toBe(10);
+  expect(AppStorage.newEpisodesCount.get()).toBe(10);
   await setEpisodesToWatch(110);
   expect(count()).toBe(0);
   open('toWatch');

@@ -33,10 +33,10 @@ function useDot(newest: number, isOpen: boolean): boolean {
 /** The episodes that came since the last visit. The device remembers how many there were. */
 function useNewEpisodes(isOpen: boolean): number {
   const count = useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0));
-  const [known, setKnown] = useState(() => AppStorage.getNewEpisodesCount());
+  const [known, setKnown] = useState(() => AppStorage.newEpisodesCount.get());
   if (isOpen && known !== count) setKnown(count);
   useEffect(() => {
-    if (isOpen) AppStorage.setNewEpisodesCount(count);
+    if (isOpen) AppStorage.newEpisodesCount.set(count);
   }, [isOpen, count]);
   const added = count - known;
   return !isOpen && known > 0 && added > 0 && added < 100 ? added : 0;

@@ -2,7 +2,7 @@ import {imageCache} from '#/app/platform/imageCache';
 import {keyValue} from '#/app/platform/keyValue';
 import {readableBytes} from '#/app/services/format/number';
 import {ErrorLogger} from '#/app/services/logger';
-import {cache, settings} from './entries';
+import {AppStorage, cache} from './entries';
 import {emptyImageCache} from './images';
 import {getStorageKey, setStorageKey, VISITOR} from './places';
 
@@ -57,7 +57,7 @@ const TOO_LARGE = 1_900_000;
 
 /** The size of all values in bytes, and the accounts with one too large to last, whose cache must be emptied. */
 export function computeStorageSize() {
-  const accounts = Object.values(settings.Accounts.get() ?? {});
+  const accounts = Object.values(AppStorage.accounts.get() ?? {});
   const suffixes = [VISITOR, ...accounts.map(({storageKey}) => storageKey)];
   const fullAccounts = new Set<string>();
   let totalSize = 0;
@@ -75,7 +75,7 @@ export function computeStorageSize() {
 }
 
 /** Deletes everything except Apple's credential, which can't be requested again. */
-export function clear() {
+export function clearStorage() {
   keyValue.clear();
-  for (const entry of [settings.Token, settings.PreviousToken, settings.Accounts]) entry.remove();
+  for (const entry of [AppStorage.token, AppStorage.previousToken, AppStorage.accounts]) entry.remove();
 }

@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
 import type {KeptChange} from '#/sdk/core/outbox';
-import {type Account, lists, settings} from './entries';
+import {type Account, AppStorage} from './entries';
 import {device} from './places';
 import {secrets} from './secrets';
 
@@ -14,7 +14,7 @@ export function migrateSecrets() {
   const former = accounts.get();
   if (former) {
     const entries = Object.entries(former).map(([token, account]) => [token, withoutTokenInNames(account)]);
-    settings.Accounts.set(Object.fromEntries(entries));
+    AppStorage.accounts.set(Object.fromEntries(entries));
   }
 
   for (const key of ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@AAC']) {
@@ -39,9 +39,9 @@ export function migrateChanges() {
   const former = device<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []);
   const changes = former.get();
   if (changes.length === 0) return;
-  const accounts = Object.values(settings.Accounts.get() ?? {});
-  const owner = settings.UserInfos.get('') ?? accounts.find(({storageKey}) => storageKey === '');
+  const accounts = Object.values(AppStorage.accounts.get() ?? {});
+  const owner = AppStorage.userInfos.get('') ?? accounts.find(({storageKey}) => storageKey === '');
   if (!owner) return;
-  lists.ChangesToSend.set(owner.id, [...changes, ...lists.ChangesToSend.get(owner.id)]);
+  AppStorage.changesToSend.set(owner.id, [...changes, ...AppStorage.changesToSend.get(owner.id)]);
   former.remove();
 }

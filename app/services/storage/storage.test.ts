@@ -1,34 +1,35 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
-import {AppStorage} from '.';
+import {AppStorage, clearStorage, computeStorageSize, emptyCache} from '.';
 import {migrateSecrets} from './migration';
 
-beforeEach(AppStorage.clear);
+beforeEach(clearStorage);
 afterEach(() => jest.useRealTimers());
 
 // Moments in Paris, in winter: 07:05 there is 06:05Z.
 test.each`
   question                   | asked                    | now                      | isDue
-  ${'RatingFeatureCheck'}    | ${'2026-01-14 06:30:00'} | ${'2026-01-15T06:05:00'} | ${true}
-  ${'RatingFeatureCheck'}    | ${'2026-01-14 23:00:00'} | ${'2026-01-15T05:55:00'} | ${false}
-  ${'RatingFeatureCheck'}    | ${'2026-01-15 07:10:00'} | ${'2026-01-15T22:00:00'} | ${false}
-  ${'RatingFeatureCheck'}    | ${'2026-01-14 07:10:00'} | ${'2026-01-15T06:10:00'} | ${true}
-  ${'SocioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T10:59:00'} | ${false}
-  ${'SocioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T11:01:00'} | ${true}
-  ${'SocioDemoModaleCheck'}  | ${'2026-01-03 12:01:00'} | ${'2026-01-15T11:01:00'} | ${false}
-  ${'PlatformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-30T11:00:00'} | ${true}
-  ${'PlatformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-21T11:00:00'} | ${false}
+  ${'ratingFeatureCheck'}    | ${'2026-01-14 06:30:00'} | ${'2026-01-15T06:05:00'} | ${true}
+  ${'ratingFeatureCheck'}    | ${'2026-01-14 23:00:00'} | ${'2026-01-15T05:55:00'} | ${false}
+  ${'ratingFeatureCheck'}    | ${'2026-01-15 07:10:00'} | ${'2026-01-15T22:00:00'} | ${false}
+  ${'ratingFeatureCheck'}    | ${'2026-01-14 07:10:00'} | ${'2026-01-15T06:10:00'} | ${true}
+  ${'socioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T10:59:00'} | ${false}
+  ${'socioDemoModaleCheck'}  | ${'2026-01-02 09:00:00'} | ${'2026-01-15T11:01:00'} | ${true}
+  ${'socioDemoModaleCheck'}  | ${'2026-01-03 12:01:00'} | ${'2026-01-15T11:01:00'} | ${false}
+  ${'platformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-30T11:00:00'} | ${true}
+  ${'platformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-21T11:00:00'} | ${false}
 `('$question asked at $asked is due at $now: $isDue', ({question, asked, now, isDue}) => {
   const key = {
-    RatingFeatureCheck: '@RATING_FEATURE_CHECK',
-    SocioDemoModaleCheck: '@SOCIO_DEMO_MODALE_CHECK',
-    PlatformsFeatureCheck: '@PLATFORMS_FEATURE_CHECK',
-  }[question as 'RatingFeatureCheck'];
+    ratingFeatureCheck: '@RATING_FEATURE_CHECK',
+    socioDemoModaleCheck: '@SOCIO_DEMO_MODALE_CHECK',
+    platformsFeatureCheck: '@PLATFORMS_FEATURE_CHECK',
+  }[question as 'ratingFeatureCheck'];
+  const entry = AppStorage[question as 'ratingFeatureCheck'];
   jest.useFakeTimers({now: new Date(`${now}Z`)});
   keyValue.set(key, asked);
-  expect(AppStorage[`get${question as 'RatingFeatureCheck'}`]()).toBe(isDue);
-  AppStorage[`set${question as 'RatingFeatureCheck'}`]();
-  expect(AppStorage[`get${question as 'RatingFeatureCheck'}`]()).toBe(false);
+  expect(entry.get()).toBe(isDue);
+  entry.set();
+  expect(entry.get()).toBe(false);
 });
 
 test('an update migrates the accounts, and removes tokens from the keys', () => {
@@ -39,8 +40,8 @@ test('an update migrates the accounts, and removes tokens from the keys', () => 
   );
   keyValue.set('@TL_LLtoken-b', 'kept');
   migrateSecrets();
-  expect(AppStorage.getToken()).toBe('token-b');
-  expect(AppStorage.getAccounts()?.['token-b']).toEqual({id: 2, login: 'b', storageKey: '_2'});
+  expect(AppStorage.token.get()).toBe('token-b');
+  expect(AppStorage.accounts.get()?.['token-b']).toEqual({id: 2, login: 'b', storageKey: '_2'});
   expect(keyValue.keys()).toEqual(['@TL_LL_2']);
   expect(secureStore.get('@TL_TOKEN')).toBe('token-b');
 });
@@ -53,7 +54,7 @@ test.each([
     // The system keeps secrets beyond the app.
     require('#/app/platform/secureStore').secureStore.set('@TL_TOKEN', 'token');
     if (hasRun) require('#/app/platform/keyValue').keyValue.set('@TL_VERSION', '"1.0.0"');
-    expect(require('.').AppStorage.getToken()).toBe(token);
+    expect(require('.').AppStorage.token.get()).toBe(token);
   });
 });
 
@@ -73,7 +74,7 @@ test('a phone that can use its secrets no more starts all the same, and loses no
       const {secureStore: store} = require('#/app/platform/secureStore');
       if (isBroken) for (const name of ['get', 'set', 'remove']) store[name] = broken;
       const {AppStorage: storage} = require('.');
-      expect([storage.getToken(), storage.getAccounts()]).toEqual(['token', null]);
+      expect([storage.token.get(), storage.accounts.get()]).toEqual(['token', null]);
       values.clear();
       for (const key of platform.keys()) values.set(key, platform.get(key));
     });
@@ -84,15 +85,15 @@ test('a phone that can use its secrets no more starts all the same, and loses no
 });
 
 test("a value that is too large empties its account's cache", async () => {
-  AppStorage.setAccounts({b: {id: 2, login: 'b', storageKey: '_2'}});
-  for (const suffix of ['', '_2']) AppStorage.setDiscoverShows([{id: 1, title: 'Kept'}], suffix);
+  AppStorage.accounts.set({b: {id: 2, login: 'b', storageKey: '_2'}});
+  for (const suffix of ['', '_2']) AppStorage.discoverShows.set([{id: 1, title: 'Kept'}], suffix);
   keyValue.set('@TL_STORAGE_AGENDA_2', 'é'.repeat(950_000));
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const {fullAccounts} = AppStorage.computeStorageSize();
+  const {fullAccounts} = computeStorageSize();
   expect(fullAccounts).toEqual(['_2']);
   expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA size => 1.8 Mb');
-  for (const suffix of fullAccounts) await AppStorage.emptyCache(suffix);
-  expect(AppStorage.getDiscoverShows('')).toHaveLength(1);
-  expect(AppStorage.getDiscoverShows('_2')).toEqual([]);
-  expect(AppStorage.computeStorageSize().fullAccounts).toEqual([]);
+  for (const suffix of fullAccounts) await emptyCache(suffix);
+  expect(AppStorage.discoverShows.get('')).toHaveLength(1);
+  expect(AppStorage.discoverShows.get('_2')).toEqual([]);
+  expect(computeStorageSize().fullAccounts).toEqual([]);
 });

@@ -15,7 +15,7 @@ async function playTune() {
 async function countTap() {
   const {userId} = ApiSdk.user;
   if (!userId || !DeviceConfig.isNormalBuild()) return;
-  const taps = AppStorage.getElevatorCount() + 1;
+  const taps = AppStorage.elevatorCount.get() + 1;
   const isTheOne = taps === TAPS_TO_WIN;
   if (isTheOne) await playTune();
 
@@ -23,7 +23,7 @@ async function countTap() {
   if (!posted) return;
   const {badge} = posted.payload.response;
   const level = isTheOne ? (badge?.level ?? 0) : 0;
-  AppStorage.setElevatorCount(Math.max(taps, level * TAPS_TO_WIN));
+  AppStorage.elevatorCount.set(Math.max(taps, level * TAPS_TO_WIN));
   if (badge && level > 0) events.emit('displayBadge', {id: badge.id, userId});
 }
 

@@ -23,7 +23,7 @@ function saveUserInfos(state: RootState) {
   const record = getUser(state);
   if (!record) return;
   const {email, sociodemo, yearStats, memberStats, fetchedAt, in_account, ...member} = record;
-  AppStorage.setUserInfos(member);
+  AppStorage.userInfos.set(member);
 }
 
 const mostFollowed = (movies: readonly Movie[] = []): ById<Movie> =>
@@ -41,7 +41,7 @@ function saveEpisodesToWatch() {
   soon = setTimeout(keepEpisodesToWatch);
 }
 
-const saveMovies = (state: RootState) => AppStorage.setMovies(mostFollowed(getUserMovies(state)));
+const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getUserMovies(state)));
 
 /** What is saved after which action, to be shown at the next start. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
@@ -55,29 +55,29 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   SEASON_CHANGED: saveEpisodesToWatch,
   FETCH_FRIENDS: state => {
     const friends = getFriends(state);
-    if (friends) AppStorage.setFriendsList({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});
+    if (friends) AppStorage.friendsList.set({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});
   },
-  FETCH_NOTIFICATIONS_LIST: state => AppStorage.setNotifications(getReadNotifications(state).slice(0, KEPT)),
+  FETCH_NOTIFICATIONS_LIST: state => AppStorage.notifications.set(getReadNotifications(state).slice(0, KEPT)),
 
   ADD_MOVIE: saveMovies,
   REMOVE_MOVIE: saveMovies,
   FETCH_DISCOVER_MOVIES: state => {
-    AppStorage.setPopularMovies(mostFollowed(getPopularMovies(state)));
-    AppStorage.setUpcomingMovies(mostFollowed(getUpcomingMovies(state)));
+    AppStorage.popularMovies.set(mostFollowed(getPopularMovies(state)));
+    AppStorage.upcomingMovies.set(mostFollowed(getUpcomingMovies(state)));
   },
 
   FETCH_DISCOVER_SHOWS_PLATFORMS: state => {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase();
     const shows = getDiscoverPlatformsShows(state).slice(0, KEPT);
-    AppStorage.setDiscoverShows(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
+    AppStorage.discoverShows.set(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
   },
   FETCH_FEED_TIMELINE: keepFeed,
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
     if (userId === null) return;
-    AppStorage.setFavoriteShows(userId, orderUserFavoritesShows(state, userId).slice(0, KEPT));
+    AppStorage.favoriteShows.set(userId, orderUserFavoritesShows(state, userId).slice(0, KEPT));
   },
-  FETCH_FAVORITE_MOVIES: state => AppStorage.setFavoriteMovies(orderUserFavoritesMovies(state)),
+  FETCH_FAVORITE_MOVIES: state => AppStorage.favoriteMovies.set(orderUserFavoritesMovies(state)),
 };
 
 const isKnown = ({user, accounts}: RootState) => Boolean(user.token && accounts[user.token]);
@@ -85,10 +85,10 @@ const isKnown = ({user, accounts}: RootState) => Boolean(user.token && accounts[
 /** Saves to the device what the next start shows. For visitors, only the progress of the onboarding. */
 export function StorageSyncSubscriber() {
   for (const type of ['SIGNED_IN', 'ADD_ACCOUNT'] as const) {
-    onAction(type, () => AppStorage.setAccounts(AppStore.getState().accounts));
+    onAction(type, () => AppStorage.accounts.set(AppStore.getState().accounts));
   }
-  onAction('ONBOARDING_STARTED', isStarted => AppStorage.setOnboardingStarted(isStarted));
-  onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.setOnboardingCompleted(isCompleted));
+  onAction('ONBOARDING_STARTED', isStarted => AppStorage.onboardingStarted.set(isStarted));
+  onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.onboardingCompleted.set(isCompleted));
   for (const [type, save] of Object.entries(saves)) {
     onAction(type as keyof Payloads, () => {
       const state = AppStore.getState();
@@ -103,6 +103,6 @@ export function StorageSyncSubscriber() {
     // The defaults must not overwrite stored settings that haven't been read yet.
     const wereRead = filters.initialized;
     filters = state.filters;
-    if (wereRead && isKnown(state)) AppStorage.setFilters(filters);
+    if (wereRead && isKnown(state)) AppStorage.filters.set(filters);
   });
 }

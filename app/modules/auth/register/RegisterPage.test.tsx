@@ -10,7 +10,7 @@ test.each([
   ['gets no address of somebody else on this phone', 'ben', true],
 ])('who registers with Apple %s', async (_, apple_id, isAsked) => {
   await openSdk();
-  AppStorage.setCurrentAAC({user: 'ada', email: 'ada@example.com', fullName: null});
+  AppStorage.currentAAC.set({user: 'ada', email: 'ada@example.com', fullName: null});
   await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_id, apple_token: 'token'}});
   openScreen(RegisterPage, {way: 'apple'});
   expect(screen.queryByLabelText(/mail/i) !== null).toBe(isAsked);

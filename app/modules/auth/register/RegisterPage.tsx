@@ -107,6 +107,6 @@ function begin(way?: 'facebook' | 'apple'): Beginning {
 
 /** Apple tells it only once, so it was kept then. Others may have used Apple on this phone, too. */
 function getAppleEmail(appleId?: string): string | undefined {
-  const kept = AppStorage.getCurrentAAC();
+  const kept = AppStorage.currentAAC.get();
   return kept && kept.user === appleId ? (kept.email ?? undefined) : undefined;
 }

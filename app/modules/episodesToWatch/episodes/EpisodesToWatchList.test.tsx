@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Suspense, use, useState} from 'react';
 import {FlatList, ScrollView} from 'react-native';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {keepEpisodesToWatch} from '#/app/store/keptEpisodes';
@@ -29,7 +29,7 @@ const left = () => getUser(AppStore.getState())?.stats?.episodes_to_watch;
 
 beforeEach(async () => {
   await AppStore.dispatch({type: 'USER_LOGOUT'});
-  AppStorage.clear();
+  clearStorage();
 });
 
 test('a marked episode is replaced by the next one at once, and returns if the service refuses', async () => {
@@ -135,7 +135,7 @@ test('an episode set not to watch makes room for the next one, also without a co
 });
 
 test('episodes that came out meanwhile are marked as new until the member leaves the tab', async () => {
-  AppStorage.setEpisodesListLastDateCheck(1_000_000_000);
+  AppStorage.episodesListLastDateCheck.set(1_000_000_000);
   const {lists} = await open();
   const press = (tab: Tab) => act(() => AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab}}));
   await press('FeedPage');

@@ -43,7 +43,7 @@ export function useEpisodesToWatch() {
 
   /** What came out while the app was away is new. */
   function recallTime() {
-    const date = AppStorage.getEpisodesListLastDateCheck();
+    const date = AppStorage.episodesListLastDateCheck.get();
     if (date) void AppStore.dispatch({type: 'LAST_EPISODES_REFRESH_DATE', payload: {date}});
   }
   const begin = useEffectEvent(recallTime);
@@ -54,8 +54,8 @@ export function useEpisodesToWatch() {
   });
   useEnterBackground(() => {
     // An earlier time is kept until the list was read for it.
-    if (!AppStorage.getEpisodesListLastDateCheck()) {
-      AppStorage.setEpisodesListLastDateCheck(Math.floor(Date.now() / 1000));
+    if (!AppStorage.episodesListLastDateCheck.get()) {
+      AppStorage.episodesListLastDateCheck.set(Math.floor(Date.now() / 1000));
     }
   });
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
@@ -68,7 +68,7 @@ export function useEpisodesToWatch() {
   useOnAction('FETCH_EPISODES_LIST', ({since, page, shows}) => {
     if (since) {
       hasNews.current = true;
-      AppStorage.removeEpisodesListLastDateCheck();
+      AppStorage.episodesListLastDateCheck.remove();
     }
     if (page === 1) void countUnratedEpisodes();
     if (navigation.isFocused()) reportShown(shows);

@@ -68,7 +68,7 @@ test('an empty list finds a movie that was added on another device', async () =>
 });
 
 test('the next start begins with the movies that are left', async () => {
-  AppStorage.setLastVersionStored(DeviceConfig.getVersion());
+  AppStorage.lastVersionStored.set(DeviceConfig.getVersion());
   await open();
   fireEvent.press(screen.getByLabelText(heist));
   const left = getMoviesToWatch(AppStore.getState());

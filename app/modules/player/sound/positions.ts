@@ -4,7 +4,7 @@ import {AppStorage, type ListeningPosition} from '#/app/services/storage';
 const KEPT = 500;
 
 export const positionOf = (uuid?: string): ListeningPosition | undefined =>
-  AppStorage.getPlayerAudio().find(position => position.uuid === uuid);
+  AppStorage.playerAudio.get().find(position => position.uuid === uuid);
 
 /** The progress line goes in whole seconds, so its last one counts as the end. */
 export const isAtEnd = (currentTime: number, duration: number): boolean =>
@@ -12,10 +12,10 @@ export const isAtEnd = (currentTime: number, duration: number): boolean =>
 
 /** At the beginning there is nothing to remember, and who has heard the end begins anew. */
 export function keepPosition({uuid, currentTime, duration}: ListeningPosition): void {
-  const others = AppStorage.getPlayerAudio().filter(position => position.uuid !== uuid);
+  const others = AppStorage.playerAudio.get().filter(position => position.uuid !== uuid);
   const own =
     currentTime > 0 && !isAtEnd(currentTime, duration)
       ? [{uuid, currentTime, duration, timestamp: Date.now()}]
       : [];
-  AppStorage.setPlayerAudio([...own, ...others].slice(0, KEPT));
+  AppStorage.playerAudio.set([...own, ...others].slice(0, KEPT));
 }
