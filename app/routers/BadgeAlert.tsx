@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {getString} from '#/app/i18n';
-import {BadgeItem} from '#/app/modules/feed/BadgeItem';
+import {BadgeItem} from '#/app/modules/badges/BadgeItem';
 import {type AppEvents, useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 

@@ -1,7 +1,7 @@
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Questions} from '#/app/modules/ratings/Questions';
+import {Questions} from '#/app/modules/questions/Questions';
 import {useEnterActive} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {useEvent} from '#/app/services/events';

@@ -1,8 +1,8 @@
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useLayoutEffect, useState} from 'react';
-import {type ResumePage, resume, savePicks} from '#/app/modules/onboarding/progress';
 import {useEnterBackground} from '#/app/services/appState';
 import {NavigationService} from '#/app/services/navigation';
+import {type ResumePage, resume, savePicks} from '#/app/session/onboardingProgress';
 import {OnboardingStack} from './stacks';
 
 const {setTopLevelNavigator} = NavigationService;

@@ -57,7 +57,7 @@ export const screens: {[R in RouteName]: Place<R>} = {
 
   MemberPage: {...titlePage, load: () => import('#/app/modules/profile/MemberPage')},
   MemberWrapperPage: {...titlePage, load: () => import('#/app/modules/profile/MemberWrapperPage')},
-  BadgeListPage: {in: everyTab, load: () => import('#/app/modules/profile/BadgeListPage')},
+  BadgeListPage: {in: everyTab, load: () => import('#/app/modules/badges/BadgeListPage')},
   FavoriteListPage: {in: everyTab, load: () => import('#/app/modules/discover/FavoriteListPage')},
   HistoryListPage: {
     in: ['home', 'toWatch', 'feed', 'profile'],

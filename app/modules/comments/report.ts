@@ -1,6 +1,6 @@
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {cancel, sendReport} from '../titles/reports';
+import {cancel, sendReport} from '../reports';
 
 /** Asks what is wrong with a comment, and tells the service. */
 export const reportComment = (targetId: number) =>

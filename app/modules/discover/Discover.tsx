@@ -13,13 +13,14 @@ import {formatString, getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
+import {getCountry, platformOf} from '#/app/store/selectors/platforms';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 import {fetchPlatformShows} from './platformShows';
-import {fetchMovies, fetchTrendingShows, getCountry, platformOf, useTrendingShows} from './titles';
+import {fetchMovies, fetchTrendingShows, useTrendingShows} from './titles';
 
 const MOST_SHOWN = 10;
 /** These are all in view. */

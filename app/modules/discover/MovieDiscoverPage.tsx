@@ -1,6 +1,7 @@
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {MoviePosterCell} from '#/app/components/ui/poster';
+import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
@@ -8,7 +9,6 @@ import {useLoad} from '#/app/store/useLoad';
 import {getUserPopularMovies, getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import {MovieSections} from './MovieSections';
 import {fetchMovies} from './titles';
-import {useTopOnTabPress} from './useTopOnTabPress';
 
 /** Movies that the member doesn't have yet. */
 export function MovieDiscoverPage() {

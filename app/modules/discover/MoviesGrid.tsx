@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {MoviePosterCell, PosterGrid} from '#/app/components/ui/poster';
+import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {AppStore, useSelector} from '#/app/store';
 import {usePages} from '#/app/store/usePages';
 import {getUserPopularMovies, getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import {fetchMovies, MOVIES_PER_PAGE} from './titles';
-import {useTopOnTabPress} from './useTopOnTabPress';
 
 /** All movies that are popular or soon in theaters, but for those that the member has already. */
 export function MoviesGrid({type, title}: {type: 'popular' | 'upcoming'; title: string}) {

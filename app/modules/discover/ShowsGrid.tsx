@@ -1,10 +1,10 @@
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {PosterGrid} from '#/app/components/ui/poster';
+import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import type {Load} from '#/app/store/useLoad';
 import type {Show} from '#/sdk/shows/types';
-import {ShowCell} from './ShowCell';
-import {useTopOnTabPress} from './useTopOnTabPress';
+import {ShowCell} from '../titles/ShowCell';
 
 interface ShowsGridProps {
   title: string;

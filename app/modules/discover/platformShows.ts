@@ -3,8 +3,8 @@ import {AppStorage, getStorageKey} from '#/app/services/storage';
 import type {PlatformShows} from '#/app/services/storage/entries';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getCountry} from '#/app/store/selectors/platforms';
 import type {ById} from '#/sdk/core/records';
-import {getCountry} from './titles';
 
 const MOST_SHOWS = 51;
 /** Services without shows of their own. */

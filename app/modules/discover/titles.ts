@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore, type RootState, useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
@@ -17,12 +17,6 @@ export function useTrendingShows(): readonly Show[] {
 
 export const fetchTrendingShows = () =>
   handle('shows').doFetchDiscoverShowsPlatforms({offset: 0, limit: MOST_SHOWS, summary: true});
-
-/** Where a show can be watched in the member's country, or else anywhere. */
-export function platformOf({svods, platforms}: Show, country: string) {
-  return svods?.[country.toLowerCase()]?.[0] ?? platforms?.svods[0];
-}
-export const getCountry = ({filters}: RootState) => filters.profile.FILTER_PROFILE_COUNTRY;
 
 type MovieList = 'popular' | 'upcoming';
 

@@ -13,8 +13,8 @@ import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {APP_HEADER_BUTTON} from '#/app/theme/layout';
 import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
-import {useTimedQuestions} from '../ratings/useTimedQuestions';
-import {usePlatforms} from '../shows/PlatformLinks';
+import {useTimedQuestions} from '../questions/useTimedQuestions';
+import {usePlatforms} from '../titles/PlatformLinks';
 import {EpisodesToWatchList} from './episodes/EpisodesToWatchList';
 import {MoviesToWatchList} from './movies/MoviesToWatchList';
 

@@ -1,12 +1,10 @@
-import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {setLanguage} from '#/app/i18n';
 import {events} from '#/app/services/events';
-import {StoreProvider} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {subjectOf} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
-import {BadgeItem} from './BadgeItem';
 import {FeedPage} from './FeedPage';
 import {sentenceOf} from './item/sentence';
 
@@ -43,15 +41,4 @@ test('a page asks for all its episodes and shows at once, and many marks for one
   await waitFor(async () => expect(await count('timeline/feed')).toBe(3));
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(await count('timeline/feed')).toBe(3);
-});
-
-test('a badge that can’t be had closes itself', async () => {
-  await openSdk({path: 'badges/badge', status: 500});
-  const onCancel = jest.fn();
-  render(
-    <StoreProvider>
-      <BadgeItem refId={1} userId={101} onCancel={onCancel} />
-    </StoreProvider>,
-  );
-  await waitFor(() => expect(onCancel).toHaveBeenCalledTimes(1));
 });

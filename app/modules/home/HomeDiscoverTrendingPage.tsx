@@ -9,8 +9,8 @@ import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
-import {ShowCell} from '../discover/ShowCell';
 import {useTrendingShows} from '../discover/titles';
+import {ShowCell} from '../titles/ShowCell';
 import {getTrendingTitle} from './trending';
 
 const ROWS = 2;

@@ -8,13 +8,14 @@ import {PulsingView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
+import {getCountry, platformOf} from '#/app/store/selectors/platforms';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextLabel, TextSmall} from '#/app/theme/typography';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
-import {getCountry, platformOf, useTrendingShows} from '../discover/titles';
+import {useTrendingShows} from '../discover/titles';
 import {getTrendingTitle, loadTrending} from './trending';
 
 /** What many watch now, and the next movies: a glance that leads to all of them. Loads by itself. */

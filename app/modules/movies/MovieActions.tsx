@@ -10,8 +10,8 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Movie} from '#/sdk/movies/types';
 import {offerReview} from '../ratings';
-import {type PlatformLink, PlatformLinksSheet} from '../shows/PlatformLinks';
 import {ActionBar, linkOf, PlatformButton} from '../titles/ActionBar';
+import {type PlatformLink, PlatformLinksSheet} from '../titles/PlatformLinks';
 import {addMovie} from './actions';
 import {MovieOptions} from './MovieOptions';
 

@@ -6,7 +6,7 @@ import {openOutside} from '#/app/services/links';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Movie} from '#/sdk/movies/types';
-import {askForUpdate, report} from '../titles/reports';
+import {askForUpdate, report} from '../reports';
 import {tagActions} from '../titles/tags';
 import {addMovie} from './actions';
 

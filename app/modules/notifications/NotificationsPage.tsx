@@ -3,13 +3,13 @@ import {TLContainer} from '#/app/components/ui/container';
 import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
+import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {TransitionView} from '#/app/components/ui/transition';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextHeading} from '#/app/theme/typography';
 import type {Notification} from '#/sdk/members/types';
-import {useTopOnTabPress} from '../discover/useTopOnTabPress';
 import {NotificationRow} from './NotificationRow';
 import {useNotifications} from './useNotifications';
 

@@ -3,10 +3,10 @@ import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {endPush, PushService} from '#/app/session/push';
 import {AppStore} from '#/app/store';
 import {toUpperCase} from '#/app/theme/typography';
-import {saveProgress} from './progress';
 
 /** Asks whether messages are welcome. */
 export function WelcomeNotificationsPage({navigation}: ScreenProps<'WelcomeNotificationsPage'>) {

@@ -14,6 +14,7 @@ import {NoResult} from '#/app/modules/search/NoResult';
 import {SearchPage} from '#/app/modules/search/SearchPage';
 import {useSearch} from '#/app/modules/search/useSearch';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -23,7 +24,6 @@ import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {NextButton, nextButtonSpace} from './NextButton';
-import {saveProgress} from './progress';
 import {usePicksHeader} from './usePicksHeader';
 
 export function WelcomeFriendsPage({navigation}: ScreenProps<'WelcomeFriendsPage'>) {

@@ -8,6 +8,7 @@ import {getCurrentLang, getString} from '#/app/i18n';
 import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -17,7 +18,6 @@ import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Service} from '#/sdk/platforms/types';
 import {NextButton, nextButtonSpace} from './NextButton';
-import {saveProgress} from './progress';
 import {usePicksHeader} from './usePicksHeader';
 
 /** The first page for somebody who has an account now. */

@@ -3,9 +3,9 @@ import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {labelOf} from '#/app/services/format';
+import {sharePage} from '#/app/services/sharePage';
 import {handle} from '#/app/store/handle';
-import {cancel, report} from '../titles/reports';
-import {sharePage} from '../titles/sharePage';
+import {cancel, report} from '../reports';
 
 interface MemberOptionsProps {
   member: {id: number; login: string};

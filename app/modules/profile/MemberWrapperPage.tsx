@@ -9,9 +9,9 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {getMember, getUser} from '#/sdk/members/selectors';
+import {BadgeGrid} from '../badges/lists';
 import {FavoriteMovies, FavoriteShows} from '../discover/FavoriteListPage';
 import {FriendSearch} from '../search/FriendSearch';
-import {BadgeGrid} from './badges';
 import {MemberBackdrop} from './MemberBackdrop';
 import {MemberTimeline} from './MemberTimeline';
 

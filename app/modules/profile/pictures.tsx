@@ -7,7 +7,7 @@ import {getMemberPictureUrl} from '#/app/services/pictures';
 import {removeImageFileFromCache} from '#/app/services/storage/images';
 import {handle} from '#/app/store/handle';
 import type {HeldMember} from '#/sdk/members/types';
-import {tellOutcome} from '../titles/reports';
+import {tellOutcome} from '../reports';
 
 type Kind = 'avatar' | 'banner';
 

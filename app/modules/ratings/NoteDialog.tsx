@@ -6,13 +6,13 @@ import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
 import {getShareImage} from '#/app/services/pictures';
+import {sharePage} from '#/app/services/sharePage';
 import {useTyped} from '#/app/services/typing';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
 import type {Target} from '../comments/target';
-import {sharePage} from '../titles/sharePage';
 import {NoteStars} from './NoteStars';
 import {publish} from './publish';
 

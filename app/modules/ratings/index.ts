@@ -1,10 +1,10 @@
 import {AppRatingPrompt} from '#/app/services/appRating';
 import {NavigationService} from '#/app/services/navigation';
+import {ask} from '#/app/services/questions';
 import type {Routes} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Season, Show} from '#/sdk/shows/types';
-import {ask} from './question';
 
 /** Whether the member wants to be asked about what they have watched. */
 const wantsToRate = () => AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_NOTATION;

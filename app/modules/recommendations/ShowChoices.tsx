@@ -2,7 +2,7 @@ import {EmptyState} from '#/app/components/ui/emptyState';
 import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
 import type {Show} from '#/sdk/shows/types';
-import {ShowCell} from '../discover/ShowCell';
+import {ShowCell} from '../titles/ShowCell';
 
 interface ShowChoicesProps extends Pick<PosterGridProps<Show>, 'data' | 'load' | 'onEndReached'> {
   chosen: readonly Show[];

@@ -3,9 +3,9 @@ import {View} from 'react-native';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {PlatformBadge} from '#/app/components/ui/poster';
 import {useSelector} from '#/app/store';
+import {getCountry, platformOf} from '#/app/store/selectors/platforms';
 import {Corners} from '#/app/theme/surfaces';
 import type {Show} from '#/sdk/shows/types';
-import {getCountry, platformOf} from '../discover/titles';
 
 interface ShowPosterProps {
   show: Show;

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AppStorage} from '#/app/services/storage';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {startOnboarding} from '#/app/session/session';
 import {appleLogin, facebookLogin} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
@@ -10,7 +11,6 @@ import {TextBody, TextLabel} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
 import {AppleAuthButton} from '../auth/AppleAuthButton';
 import {FacebookButton} from '../auth/FacebookButton';
-import {saveProgress} from '../onboarding/progress';
 import {NextButton} from './NextButton';
 import {track} from './track';
 

@@ -16,7 +16,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextHeading} from '#/app/theme/typography';
 import {getMember} from '#/sdk/members/selectors';
-import {BadgeCarousel} from '../profile/badges';
+import {BadgeCarousel} from '../badges/lists';
 import {MovieCharts, ShowCharts} from './Charts';
 import {detailsOf, reviewOf} from './details';
 import {monthBars, type Year, yearBars} from './figures';

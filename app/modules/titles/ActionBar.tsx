@@ -9,7 +9,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
-import {type PlatformLink, PlatformLinksSheet} from '../shows/PlatformLinks';
+import {type PlatformLink, PlatformLinksSheet} from './PlatformLinks';
 
 interface ActionBarProps {
   /** Where to watch the title. */

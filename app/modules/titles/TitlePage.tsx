@@ -17,15 +17,15 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import type {PageBarProps} from '#/app/components/ui/pageBar';
 import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {getString} from '#/app/i18n';
 import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
+import {sharePage} from '#/app/services/sharePage';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {MARGIN, tabBarSize} from '#/app/theme/layout';
-import {useTopOnTabPress} from '../discover/useTopOnTabPress';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
-import {sharePage} from './sharePage';
 
 /** A part of a page that has a tab. Without a `tab` it has none. */
 export interface PageSection<Name extends string> {

@@ -1,7 +1,7 @@
 import type {SheetAction} from '#/app/components/ui/actionSheet';
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {cancel, tellOutcome} from './reports';
+import {cancel, tellOutcome} from '../reports';
 
 interface Tagged {
   /** Of the show or movie. */

@@ -15,7 +15,7 @@ import {TextBody, TextName, TextSmall} from '#/app/theme/typography';
 import {getEpisode} from '#/sdk/shows/selectors';
 import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
-import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
+import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
 import {
   OptionsButton,

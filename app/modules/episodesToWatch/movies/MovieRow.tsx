@@ -12,7 +12,7 @@ import {Colors} from '#/app/theme/colors';
 import {TextDetail, TextName} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, countMovieDown} from '../../movies/actions';
-import {PlatformLinks, PlatformLinksSheet} from '../../shows/PlatformLinks';
+import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
 import {DateAndNote, dateOf} from '../DateAndNote';
 import {
   NotWanted,

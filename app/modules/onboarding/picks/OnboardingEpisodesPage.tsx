@@ -10,6 +10,7 @@ import {getString} from '#/app/i18n';
 import {ProgressSliders} from '#/app/modules/shows/ProgressSliders';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
 import type {PickedShow} from '#/app/store/slices/welcome';
 import {Colors} from '#/app/theme/colors';
@@ -17,7 +18,6 @@ import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {byFollowers} from '#/sdk/movies/selectors';
 import {NextButton, nextButtonSpace} from '../NextButton';
-import {saveProgress} from '../progress';
 
 /** The member says how far they are with each picked show. */
 export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpisodesPage'>) {

@@ -1,8 +1,8 @@
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
-import {saveProgress} from '../progress';
 import {usePicksHeader} from '../usePicksHeader';
 import {PickGrid, PickPage} from './PickPage';
 import {PER_PAGE} from './perPage';

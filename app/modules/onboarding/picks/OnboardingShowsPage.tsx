@@ -1,11 +1,11 @@
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
+import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import {uniqueById} from '#/sdk/core/records';
-import {saveProgress} from '../progress';
 import {usePicksHeader} from '../usePicksHeader';
 import {PickGrid, PickPage} from './PickPage';
 import {PER_PAGE} from './perPage';

@@ -9,9 +9,9 @@ import {getShow} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {getEpisodeSubtitles} from '#/sdk/subtitles/selectors';
 import {ActionBar} from '../../titles/ActionBar';
+import {PlatformLinksSheet} from '../../titles/PlatformLinks';
 import {EpisodeOptionsSheet} from '../EpisodeOptionsSheet';
 import {watchEpisode} from '../marking';
-import {PlatformLinksSheet} from '../PlatformLinks';
 
 /** What a member can do with an episode. Those who don't follow its show can only watch it. */
 export function EpisodeActions({episode}: {episode: Episode}) {

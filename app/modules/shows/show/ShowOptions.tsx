@@ -5,7 +5,7 @@ import {usePush} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Show} from '#/sdk/shows/types';
-import {askForUpdate, report} from '../../titles/reports';
+import {askForUpdate, report} from '../../reports';
 import {tagActions} from '../../titles/tags';
 
 interface ShowOptionsProps {

@@ -2,7 +2,7 @@ import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
-import {BadgeGrid} from './badges';
+import {BadgeGrid} from './lists';
 
 export function BadgeListPage({route: {params}}: ScreenProps<'BadgeListPage'>) {
   useHeader({title: getString('Profile.stat.badges')});

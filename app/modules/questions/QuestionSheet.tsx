@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString, type TranslationKey} from '#/app/i18n';
+import {endQuestion, type Question} from '#/app/services/questions';
 import {countUnratedEpisodes, fetchUnratedShows} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
 import {ShowProgress} from '../shows/ShowProgress';
@@ -9,7 +10,6 @@ import {EpisodeCards} from './cards/EpisodeCards';
 import {SeasonCard, ShowCard, ShowCards} from './cards/ShowCards';
 import {Invitation} from './Invitation';
 import {PlatformsPicker} from './PlatformsPicker';
-import {endQuestion, type Question} from './question';
 
 /** When the sheet has slid out. */
 const GONE = 260;
@@ -21,7 +21,7 @@ const labels: Partial<Record<Question['kind'], TranslationKey>> = {
 };
 
 /** Asks a question over the screen, and tells the one who asked once it has gone. */
-export function RatingSheet({question}: {question: Question}) {
+export function QuestionSheet({question}: {question: Question}) {
   const [isOpen, setIsOpen] = useState(true);
   function close(then?: () => void) {
     if (!isOpen) return;

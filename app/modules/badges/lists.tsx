@@ -15,7 +15,7 @@ import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
 import type {Badge} from '#/sdk/badges/types';
 import {getMember} from '#/sdk/members/selectors';
-import {BadgeItem} from '../feed/BadgeItem';
+import {BadgeItem} from './BadgeItem';
 
 const isTablet = DeviceConfig.isTablet();
 const MOST_ROWS = 3;

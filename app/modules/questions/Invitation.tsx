@@ -3,13 +3,13 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Icon} from '#/app/components/ui/icon';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
+import {ask} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextTitle} from '#/app/theme/typography';
-import {ask} from './question';
 
 interface InvitationProps {
   to: 'welcome' | 'userData';

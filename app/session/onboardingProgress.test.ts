@@ -2,7 +2,7 @@ import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {resume, savePicks, saveProgress} from './progress';
+import {resume, savePicks, saveProgress} from './onboardingProgress';
 
 const show = {id: 12, title: 'Low Orbit', followers: '340'} as unknown as Show;
 const movie = {id: 4, title: 'A movie'} as Movie;

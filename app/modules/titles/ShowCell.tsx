@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react';
 import {ShowPosterCell} from '#/app/components/ui/poster';
 import {useSelector} from '#/app/store';
+import {getCountry, platformOf} from '#/app/store/selectors/platforms';
 import type {Show} from '#/sdk/shows/types';
-import {getCountry, platformOf} from './titles';
 
 interface ShowCellProps extends Omit<ComponentProps<typeof ShowPosterCell>, 'id' | 'title'> {
   show: Show;

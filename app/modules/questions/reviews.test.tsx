@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openScreen} from '#/app/testing';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
-import {AddReviewPage} from './AddReviewPage';
+import {AddReviewPage} from '../ratings/AddReviewPage';
 import {ShowCard} from './cards/ShowCards';
 
 /** What the service was told, in order: "movies/note 3". */

@@ -14,7 +14,7 @@ import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
-import {NoteStars} from '../NoteStars';
+import {NoteStars} from '../../ratings/NoteStars';
 import {useCardState} from './Cards';
 
 interface RatingCardProps {

@@ -1,6 +1,6 @@
 import {platformKind} from '#/app/platform/kind';
 import {shareLink} from '#/app/platform/share';
-import {DeviceConfig} from '#/app/services/deviceConfig';
+import {DeviceConfig} from './deviceConfig';
 
 /** Shares a page's web address; without one, that of the site. */
 export const sharePage = (address?: string) =>

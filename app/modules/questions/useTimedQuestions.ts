@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
+import {ask, isAsking} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {ask, isAsking} from './question';
 
 /** After the tab has come up. */
 const PAUSE = 5000;

@@ -1,8 +1,8 @@
 import {lazy, Suspense} from 'react';
+import {useQuestion} from '#/app/services/questions';
 import {useSelector} from '#/app/store';
-import {useQuestion} from './question';
 
-const RatingSheet = lazy(async () => ({default: (await import('./RatingSheet')).RatingSheet}));
+const QuestionSheet = lazy(async () => ({default: (await import('./QuestionSheet')).QuestionSheet}));
 
 /** What the app asks the signed-in member by itself. */
 export function Questions() {
@@ -12,7 +12,7 @@ export function Questions() {
     question &&
     isSignedIn && (
       <Suspense>
-        <RatingSheet key={question.kind} question={question} />
+        <QuestionSheet key={question.kind} question={question} />
       </Suspense>
     )
   );

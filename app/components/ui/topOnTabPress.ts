@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
-import type {ListHandle} from '#/app/components/ui/list';
 import {useOnAction} from '#/app/store/onAction';
+import type {ListHandle} from './list';
 
 /** A press on the open tab leads back to the top of the list or page with this ref. */
 export function useTopOnTabPress<Handle extends Pick<ListHandle, 'scrollToTop'> = ListHandle>() {
