@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useEvent} from '#/app/services/events';
+import {createRuns} from '#/sdk/core/late';
 import {AppStore} from '.';
 
 /** How far a screen is with what it asked for. */
@@ -31,28 +32,27 @@ export function useLoad<T>(
   const [held, hold] = useState<Held<T>>({inputs: wanted, state: 'loading'});
   // Results for other inputs don't count.
   const now: Held<T> = held.inputs === wanted ? held : {inputs: wanted, state: 'loading'};
-  const runs = useRef(0);
+  const [runs] = useState(createRuns);
 
   async function ask(inputs = wanted) {
-    const run = ++runs.current;
+    const isLatest = runs.start();
     if (now.state !== 'loading') hold({...now, state: 'loading'});
     const result = await AppStore.dispatch(request);
-    // Late answers to earlier requests are dropped.
-    if (run !== runs.current) return;
+    if (!isLatest()) return;
     hold(result === undefined ? {...now, inputs, state: 'failed'} : {inputs, state: 'ready', result});
   }
   const begin = useEffectEvent(ask);
   useEffect(() => {
     void begin(wanted);
-    return () => void runs.current++;
-  }, [wanted]);
+    return runs.stop;
+  }, [wanted, runs]);
 
   useEvent('hideConnectionBanner', () => {
     if (now.state !== 'failed') return;
-    const run = runs.current;
+    const isLatest = runs.join();
     // Some screens refresh at that moment by themselves.
     queueMicrotask(() => {
-      if (run === runs.current) void ask();
+      if (isLatest()) void ask();
     });
   });
 

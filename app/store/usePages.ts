@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {createValue, useValue} from '#/app/value';
+import {createRuns} from '#/sdk/core/late';
 import {uniqueById} from '#/sdk/core/records';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
@@ -20,18 +21,18 @@ const SOON = 100;
 export function createPages<T>(source: PagesSource<T>, startsReady = false) {
   const state = createValue<Load['state']>(startsReady ? 'ready' : 'loading');
   let wasFirst = true;
-  let run = 0;
+  const runs = createRuns();
   let isShown = true;
   let soon: ReturnType<typeof setTimeout> | undefined;
 
   async function read(isFirst: boolean) {
     clearTimeout(soon);
     if (!isShown) return;
-    const mine = ++run;
+    const isLatest = runs.start();
     wasFirst = isFirst;
     state.set('loading');
     const answer = await source.ask(isFirst);
-    if (mine !== run) return;
+    if (!isLatest()) return;
     if (answer !== undefined) source.take?.(answer, isFirst);
     state.set(answer === undefined ? 'failed' : 'ready');
   }
@@ -47,7 +48,7 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
     refresh: () => read(true),
     /** Refreshes after a pause, if not called again until then. Drops what is under way. */
     refreshSoon(wait = SOON) {
-      run++;
+      runs.stop();
       clearTimeout(soon);
       soon = setTimeout(() => void read(true), wait);
     },
@@ -64,7 +65,7 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
       return () => {
         isShown = false;
         clearTimeout(soon);
-        run++;
+        runs.stop();
       };
     },
   };

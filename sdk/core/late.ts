@@ -1,14 +1,46 @@
 import type {Dispatch} from './request';
 
-const starts = new Map<string, number>();
+export type Runs = ReturnType<typeof createRuns>;
+
+/**
+ * For whatever is asked again before it was answered. Only the answer to the latest run counts:
+ *
+ *     const isLatest = runs.start();
+ *     const answer = await ask();
+ *     if (isLatest()) show(answer);
+ */
+export function createRuns() {
+  let latest = 0;
+  /** Goes with the run under way, as a further page does. */
+  const join = () => {
+    const run = latest;
+    return () => run === latest;
+  };
+  /** Drops what is under way. */
+  const stop = () => void latest++;
+  return {
+    join,
+    stop,
+    start() {
+      stop();
+      return join();
+    },
+  };
+}
+
+const lists = new Map<string, Runs>();
+
+function runsOf(list: string): Runs {
+  const runs = lists.get(list) ?? createRuns();
+  lists.set(list, runs);
+  return runs;
+}
 
 /** Drops pending answers when a list is cleared or loaded again. */
-export function startOver(list: string): void {
-  starts.set(list, (starts.get(list) ?? 0) + 1);
-}
+export const startOver = (list: string): void => runsOf(list).stop();
 
 /** Dispatches the answer, unless it was dropped. The caller gets it in any case. */
 export function dispatchFor(list: string, dispatch: Dispatch): Dispatch {
-  const start = starts.get(list);
-  return action => (starts.get(list) === start ? dispatch(action) : Promise.resolve(action));
+  const isLatest = runsOf(list).join();
+  return action => (isLatest() ? dispatch(action) : Promise.resolve(action));
 }

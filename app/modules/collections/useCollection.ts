@@ -3,6 +3,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore, useSelector} from '#/app/store';
 import type {Collection, CollectionSection} from '#/app/store/slices/cachedLists';
 import type {Load} from '#/app/store/useLoad';
+import {createRuns} from '#/sdk/core/late';
 
 export const TITLES_PER_PAGE = DeviceConfig.isTablet() ? 60 : 30;
 
@@ -41,7 +42,7 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
   const isComplete = nextOf(shown) === undefined;
 
   const [hasFailed, setHasFailed] = useState(false);
-  const runs = useRef(0);
+  const [runs] = useState(createRuns);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const keep = (state: Collection) =>
@@ -53,10 +54,10 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     const section = nextOf(list);
     if (!section) return;
     clearTimeout(timer.current);
-    const run = ++runs.current;
+    const isLatest = runs.start();
     setHasFailed(false);
     const page = await AppStore.dispatch(() => ask(section.name, section.read));
-    if (run !== runs.current) return;
+    if (!isLatest()) return;
     if (page) keep(withPage(list, section, page));
     else setHasFailed(true);
   }
@@ -67,7 +68,7 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     timer.current = setTimeout(goOn, cached && coming === unread ? SOON : PAUSE);
     return () => {
       clearTimeout(timer.current);
-      runs.current++;
+      runs.stop();
     };
   }, [cached, choice]);
 

@@ -3,6 +3,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Post} from '#/sdk/blog/types';
 import {inTime} from '#/sdk/core/inTime';
+import {createRuns} from '#/sdk/core/late';
 import {pluckIds} from '#/sdk/core/records';
 import type {HomeBlock} from '#/sdk/home/types';
 import {keepOnly, settle} from './blocks';
@@ -14,11 +15,11 @@ import {loadTrending} from './trending';
 /** A block shows three posts, and a fourth tells that there are more. */
 export const POSTS_PER_BLOCK = 3;
 
-let runs = 0;
+const runs = createRuns();
 
 /** Asks what the home is made of. Its rows then fill one after the other, from the top. A later call ends an earlier one. */
 export async function loadHome() {
-  const run = ++runs;
+  const isLatest = runs.start();
   const lang = getHomeLanguage();
   const blog = handle('blog');
   const [blocks, featured] = await Promise.all([
@@ -28,10 +29,10 @@ export async function loadHome() {
     blog.doFetchBlogCategories(),
     getCurrentLang() !== 'fr' && blog.doFetchBlogPosts({page: 1, lang}),
   ]);
-  if (run !== runs) return blocks;
+  if (!isLatest()) return blocks;
   void sendPageView();
   settle('featured', featured?.payload.featuredPosts);
-  if (blocks) void fillRows(pluckIds(featured?.payload.featuredPosts ?? []), lang, () => run === runs);
+  if (blocks) void fillRows(pluckIds(featured?.payload.featuredPosts ?? []), lang, isLatest);
   return blocks;
 }
 

@@ -1,5 +1,6 @@
 import {startTransition, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {Load} from '#/app/store/useLoad';
+import {createRuns} from '#/sdk/core/late';
 
 /** After the last key, in milliseconds. */
 const PAUSE = 500;
@@ -19,12 +20,12 @@ interface Held<R> {
 export function useSearch<R>(find: (text: string) => Promise<R | undefined>, canFind = hasWords) {
   const [text, setText] = useState('');
   const [held, hold] = useState<Held<R>>({state: 'idle'});
-  const runs = useRef(0);
+  const [runs] = useState(createRuns);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function stop() {
     clearTimeout(waiting.current);
-    runs.current++;
+    runs.stop();
   }
   const leave = useEffectEvent(stop);
   useEffect(() => () => leave(), []);
@@ -33,9 +34,9 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     stop();
     if (!canFind(wanted)) return hold({state: 'idle'});
     hold({state: 'searching'});
-    const run = runs.current;
+    const isLatest = runs.start();
     const results = await find(wanted);
-    if (run !== runs.current) return;
+    if (!isLatest()) return;
     // A letter that comes while these are drawn is shown first.
     startTransition(() => hold(results ? {state: 'ready', results} : {state: 'failed'}));
   }
