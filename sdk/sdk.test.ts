@@ -29,7 +29,7 @@ import type {TimelineEvent} from './timelines/types';
 const feedOf = async (nbpp: number) =>
   (await ApiSdk.api.get<{events: TimelineEvent[]}>('timeline/feed', {nbpp})).events.map(({id}) => id);
 
-test('the feed keeps its order, even if events come between two pages', async () => {
+test('the feed keeps its order if events come between two pages, and its first page begins it anew', async () => {
   const sdk = await openSdk();
   const fetchPage = (page: number) => sdk.run(doFetchFeedTimeline({page, nbpp: 3}));
   const feed = () => getFeedTimeline(sdk.getState())?.map(({id}) => id);
@@ -40,9 +40,14 @@ test('the feed keeps its order, even if events come between two pages', async ()
 
   await sdk.run(doMarkEpisodeAsWatched({episodeId: 10011}));
   await fetchPage(3); // begins with what the second page ended with
+  const [marked, ...others] = await feedOf(9);
+  expect(feed()).toEqual(others);
+
+  await sdk.answer([{path: 'timeline/feed', delay: 50, times: 1}]);
+  const late = fetchPage(3);
   await fetchPage(1);
-  expect(feed()).toEqual(await feedOf(9));
-  expect(feed()?.[1]).toBe(before[0]);
+  await late;
+  expect(feed()).toEqual([marked, ...before.slice(0, 2)]);
 });
 
 test("the pages of an event's comments are joined, and new and removed comments change the list", async () => {
@@ -139,6 +144,11 @@ test('reading a notification leaves the others as they are, and the moment they 
   await sdk.run(doMarkAllNotificationsAsRead());
   expect(unread()).toEqual([]);
   expect(held()).toEqual(expect.arrayContaining(readBefore));
+
+  // Meanwhile the member has deleted the others on another phone.
+  await sdk.answer([{path: 'members/notifications', body: {notifications: [{id: first}]}}]);
+  await sdk.run(doFetchMemberNotifications());
+  expect(held()).toEqual([{id: first}]);
 });
 
 test('the blog comes from the web site, and other answers are no articles', async () => {

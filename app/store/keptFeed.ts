@@ -3,12 +3,15 @@ import {pluckIds} from '#/sdk/core/records';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {idsAbout} from '#/sdk/timelines/subjects';
-import {AppStore, type RootState} from '.';
+import {AppStore} from '.';
 
 const KEPT = 15;
 
 /** Stores the first events of the feed, and what is known of their episodes and shows. */
-export function keepFeed(state: RootState) {
+export function keepFeed() {
+  const state = AppStore.getState();
+  // Whoever has signed out meanwhile leaves nothing behind.
+  if (!state.user.token) return;
   const events = (getFeedTimeline(state) ?? []).slice(0, KEPT);
   AppStorage.timelineEvents.set(events);
   AppStorage.timelineSubjects.set({

@@ -120,17 +120,8 @@ export const updateUserInfos = () =>
 
 const newestFirst = {all: true, sort: 'desc'};
 
-export const fetchNotifications = (number?: number) =>
+export const reloadNotifications = (number?: number) =>
   handle('members').doFetchMemberNotifications({...newestFirst, number});
-export const clearNotifications = () => handle('members').doClearMemberNotifications();
-
-/** Replaces the notifications once the new ones are here, since some may have been read elsewhere. */
-export async function reloadNotifications(number?: number) {
-  const fetched = await fetchNotifications(number);
-  if (!fetched) return;
-  void clearNotifications();
-  return AppStore.dispatch(fetched);
-}
 
 export const markAllNotifications = () =>
   handle('members').doMarkAllNotificationsAsRead({...newestFirst, number: 50});

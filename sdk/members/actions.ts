@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import {api} from '../core/client';
 import {ApiError, errorCodes} from '../core/errors';
-import {dispatchFor, startOver} from '../core/late';
 import {refusable} from '../core/refusable';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
@@ -85,11 +84,10 @@ interface NotificationParams {
 export const doFetchMemberNotifications =
   (params: NotificationParams = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
   async dispatch => {
-    const keep = dispatchFor('membersNotifications', dispatch);
     const {notifications = []} = await api.get<{notifications?: Notification[]}>('members/notifications', {
       ...params,
     });
-    return keep({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
+    return dispatch({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
   };
 
 /** The current time, in the service's format. */
@@ -117,11 +115,6 @@ export const doDeleteNotification =
     await api.remove('members/notification', {id: notificationId});
     return done;
   };
-
-export const doClearMemberNotifications = (): Request<'CLEAR_NOTIFICATIONS_LIST'> => dispatch => {
-  startOver('membersNotifications');
-  return dispatch({type: 'CLEAR_NOTIFICATIONS_LIST', payload: undefined});
-};
 
 // Statistics
 

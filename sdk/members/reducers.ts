@@ -82,18 +82,13 @@ const read = (notification: Notification, seen: string) =>
 
 /** By member, though only the signed-in one's are ever held. */
 export const membersNotifications = slice<ById<Notification[]>>(EMPTY, {
-  // The answer's order and records count, but what was read on this device stays read.
+  // Some may have been read or deleted elsewhere.
   FETCH_NOTIFICATIONS_LIST: (state, {notifications}, me) =>
-    withMine(state, me, (mine = []) => {
-      const seen = new Map(mine.map(one => [one.id, one.seen]));
-      const fresh = notifications.map(one => (one.seen ? one : {...one, seen: seen.get(one.id) ?? one.seen}));
-      return uniqueById([...fresh, ...mine]);
-    }),
+    withMine(state, me, () => uniqueById(notifications)),
   MARK_ALL_NOTIFICATIONS_AS_READ: (state, {seen}, me) =>
     withMine(state, me, mine => mine?.map(one => read(one, seen))),
   MARK_NOTIFICATION_AS_READ: (state, {notificationId, seen}, me) =>
     withMine(state, me, mine => mine?.map(one => (one.id === notificationId ? read(one, seen) : one))),
   DELETE_NOTIFICATION: (state, {notificationId}, me) =>
     withMine(state, me, mine => mine?.filter(({id}) => id !== notificationId)),
-  CLEAR_NOTIFICATIONS_LIST: () => EMPTY,
 });

@@ -195,7 +195,6 @@ export interface MembersPayloads {
   MARK_ALL_NOTIFICATIONS_AS_READ: {seen: string};
   MARK_NOTIFICATION_AS_READ: {notificationId: number; seen: string};
   DELETE_NOTIFICATION: {notificationId: number};
-  CLEAR_NOTIFICATIONS_LIST: undefined;
   FETCH_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo};
   POST_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo; errors: Objections};
   FETCH_MEMBER_STATS: {userId: number; memberStats: MemberStats};

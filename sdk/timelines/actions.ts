@@ -13,11 +13,6 @@ interface Answer {
   events: TimelineEvent[];
 }
 
-export const doClearFeedTimeline = (): Request<'CLEAR_TIMELINE_FEED'> => dispatch => {
-  startOver('timelinesFeed');
-  return dispatch({type: 'CLEAR_TIMELINE_FEED', payload: undefined});
-};
-
 export const doFetchEvent =
   ({eventId}: {eventId: number}): Request<'FETCH_TIMELINE_EVENT'> =>
   async dispatch => {
@@ -25,9 +20,12 @@ export const doFetchEvent =
     return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, event}});
   };
 
+/** The first page takes the place of the feed. */
 export const doFetchFeedTimeline =
   (params: EventParams & {page?: number} = {}): Request<'FETCH_FEED_TIMELINE'> =>
   async dispatch => {
+    // Pages that are still on their way don't fit a list that begins anew.
+    if ((params.page ?? 1) === 1) startOver('timelinesFeed');
     const keep = dispatchFor('timelinesFeed', dispatch);
     const {events} = await api.get<Answer>('timeline/feed', {nbpp: 20, page: 1, ...params});
     return keep({type: 'FETCH_FEED_TIMELINE', payload: {...params, events}});

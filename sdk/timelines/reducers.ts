@@ -45,7 +45,7 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
 });
 
 /** The first page is added before the events that are held, since it is newer; others are added after them. */
-function withPage(state: number[], page: TimelineEvent[], isFirst: boolean): number[] {
+function withPage(state: number[], page: TimelineEvent[], isFirst = false): number[] {
   if (page.length === 0) return state;
   const ids = pluckIds(page);
   return [...new Set(isFirst ? [...ids, ...state] : [...state, ...ids])];
@@ -53,8 +53,7 @@ function withPage(state: number[], page: TimelineEvent[], isFirst: boolean): num
 
 /** Ids, in the order shown. */
 export const timelinesFeed = slice<number[]>([], {
-  CLEAR_TIMELINE_FEED: () => [],
-  FETCH_FEED_TIMELINE: (state, {events, page = 1}) => withPage(state, events, page === 1),
+  FETCH_FEED_TIMELINE: (state, {events, page = 1}) => withPage(page === 1 ? [] : state, events),
 });
 
 export const timelinesMembers = slice<ById<number[]>>(EMPTY, {

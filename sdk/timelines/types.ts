@@ -35,5 +35,4 @@ export interface TimelinesPayloads {
   FETCH_MEMBER_TIMELINE: {memberId?: number; since_id?: number; events: TimelineEvent[]};
   FETCH_SHOW_TIMELINE: {showId: number; events: TimelineEvent[]};
   FETCH_TIMELINE_EVENT: {eventId: number; event: TimelineEvent};
-  CLEAR_TIMELINE_FEED: undefined;
 }

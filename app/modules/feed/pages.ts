@@ -1,6 +1,7 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {keepFeed} from '#/app/store/keptFeed';
 import {idsAbout} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
@@ -25,10 +26,8 @@ export async function fetchFeedTimeline(page = 1) {
   });
   if (!answer) return;
   const added = await withSubjects(answer.payload.events, held);
-  if (page === 1) {
-    void handle('timelines').doClearFeedTimeline();
-    void AppStore.dispatch(answer);
-  }
+  // With what is known now of their episodes and shows.
+  if (page === 1) keepFeed();
   return added;
 }
 

@@ -8,7 +8,6 @@ import type {Movie} from '#/sdk/movies/types';
 import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
 import {AppStore, type RootState} from '..';
 import {keepEpisodesToWatch} from '../keptEpisodes';
-import {keepFeed} from '../keptFeed';
 import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {asCard} from '../persistence';
@@ -71,7 +70,6 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
     const shows = getDiscoverPlatformsShows(state).slice(0, KEPT);
     AppStorage.discoverShows.set(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
   },
-  FETCH_FEED_TIMELINE: keepFeed,
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
     if (userId === null) return;
