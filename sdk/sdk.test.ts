@@ -148,7 +148,7 @@ test('reading a notification leaves the others as they are, and the moment they 
   // Meanwhile the member has deleted the others on another phone.
   await sdk.answer([{path: 'members/notifications', body: {notifications: [{id: first}]}}]);
   await sdk.run(doFetchMemberNotifications());
-  expect(held()).toEqual([{id: first}]);
+  expect(held().map(({id}) => id)).toEqual([first]);
 });
 
 test('the blog comes from the web site, and other answers are no articles', async () => {

@@ -48,7 +48,7 @@ test('a login page that was closed meanwhile signs nobody in', async () => {
   const page = new AbortController();
   const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
   page.abort();
-  expect([await entering, AppStorage.token.get()]).toEqual([undefined, null]);
+  expect([await entering, AppStorage.token.get()]).toEqual([{}, null]);
 });
 
 test('an added account does not begin with the lists of the one before', async () => {
@@ -87,12 +87,13 @@ test('a link that is opened while an account is added opens after the restart', 
 });
 
 test.each([
-  ['a refusal', {path: '*', status: 400, body: {errors: [{code: 4003, text: 'Wrong password.'}]}}],
-  ['an answer without a token', {path: '*', body: {}}],
-])('%s changes nothing on the device', async (_, answer) => {
-  const {asked} = await openSdk(answer);
+  ['a refusal', {path: '*', status: 400, body: {errors: [{code: 4003, text: 'Wrong password.'}]}}, 4003],
+  ['an answer without a token', {path: '*', body: {}}, undefined],
+])('%s changes nothing on the device', async (_, rule, reason) => {
+  const {asked} = await openSdk(rule);
   AppStorage.onboardingData.set(begun, '');
-  expect(await getAccessToken('ben', 'wrong', fromWelcome)).toBeUndefined();
+  const {answer, refusal} = await getAccessToken('ben', 'wrong', fromWelcome);
+  expect([answer, refusal?.errorCode]).toEqual([undefined, reason]);
   expect(await asked()).toHaveLength(1);
   expect(AppStorage.onboardingData.get('')).toEqual(begun);
   expect([AppStorage.token.get(), AppStorage.login.get()]).toEqual([null, null]);
@@ -105,7 +106,8 @@ test('on a phone that cannot keep the token, the member is signed in until the a
   const full = jest.spyOn(secureStore, 'set').mockImplementation(() => {
     throw new Error('No key to encrypt with');
   });
-  expect(await getAccessToken('ben', 'secret', fromWelcome)).toMatchObject({token: 'new'});
+  const {answer} = await getAccessToken('ben', 'secret', fromWelcome);
+  expect(answer).toMatchObject({token: 'new'});
   full.mockRestore();
   expect([AppStorage.token.get(), AppStore.getState().user.token]).toEqual(['new', 'new']);
   expect(restart).not.toHaveBeenCalled();

@@ -3,7 +3,7 @@ import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStorage, areSecretsKept} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
@@ -11,8 +11,7 @@ import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './sessio
 
 const {dispatch} = AppStore;
 
-// These resolve with who signed in, or with nothing after a failure, which has been reported. `signal` tells that the
-// member has left meanwhile.
+// These resolve with who signed in. A failure has been reported. `signal` tells that the member has left meanwhile.
 
 /** Ends an unfinished onboarding, unless this is a step of it. */
 export const getAccessToken = (
@@ -20,29 +19,29 @@ export const getAccessToken = (
   password: string,
   {fromAddAccount, fromOnboarding}: {fromAddAccount: boolean; fromOnboarding: boolean},
   signal?: AbortSignal,
-) => signIn('email', handle('account').doSignIn({login, password}), fromAddAccount, signal, !fromOnboarding);
+) => signIn('email', attempt('account').doSignIn({login, password}), fromAddAccount, signal, !fromOnboarding);
 
 /** With the token that Facebook gave. */
 export function facebookLogin(token: string, from: SignInFrom, signal?: AbortSignal) {
-  const request = handle('account').doSignInWithFacebook({fb_token: token, ...from});
+  const request = attempt('account').doSignInWithFacebook({fb_token: token, ...from});
   return signIn('facebook', request, from.fromAddAccount, signal);
 }
 
 export function appleLogin(credential: AppleCredential, from: SignInFrom, signal?: AbortSignal) {
-  const request = handle('account').doSignInWithApple({apple: credential, ...from});
+  const request = attempt('account').doSignInWithApple({apple: credential, ...from});
   return signIn('apple', request, from.fromAddAccount, signal);
 }
 
 /** After the login itself, a failed step doesn't stop the others. */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',
-  request: ReturnType<ReturnType<typeof handle<'account'>>['doSignIn']>,
+  request: ReturnType<ReturnType<typeof attempt<'account'>>['doSignIn']>,
   isAdded: boolean,
   signal?: AbortSignal,
   endsOnboarding = false,
-) {
-  const answer = await request;
-  if (!answer || signal?.aborted) return;
+): Promise<Attempt<SignedIn>> {
+  const {answer, refusal} = await request;
+  if (!answer || signal?.aborted) return {refusal};
   keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
   if (way === 'email') AppStorage.login.set(user.login);
@@ -61,7 +60,7 @@ async function signIn(
 
   if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();
   if (restarts) restartForAnother();
-  return answer.payload;
+  return {answer: answer.payload};
 }
 
 export function keepSignedIn(who: SignedIn) {

@@ -2,6 +2,7 @@ import {showAlert} from '#/app/platform/alert';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
+import {errorCodes} from '#/sdk/core/errors';
 import {openSdk} from '#/sdk/testing';
 import {signUp} from './signUp';
 
@@ -25,8 +26,8 @@ async function wait<T>(work: Promise<T>) {
 
 test('a new member is signed in, and gets the letters they wanted', async () => {
   const {asked} = await openSdk();
-  const member = await wait(signUp(zoe, byPassword));
-  expect(kept()).toEqual([member?.token, 'zoe']);
+  const {answer} = await wait(signUp(zoe, byPassword));
+  expect(kept()).toEqual([answer?.token, 'zoe']);
   const requests = await asked();
   expect(requests[0]).toMatchObject({
     path: 'members/signup',
@@ -42,7 +43,8 @@ test('a new member is signed in, and gets the letters they wanted', async () => 
 
 test('a refused name changes nothing on the device', async () => {
   const {asked} = await openSdk();
-  expect(await wait(signUp({...zoe, login: 'ada'}, byPassword))).toBeUndefined();
+  const {answer, refusal} = await wait(signUp({...zoe, login: 'ada'}, byPassword));
+  expect([answer, refusal?.errorCode]).toEqual([undefined, errorCodes.loginTaken]);
   expect(kept()).toEqual([null, null]);
   expect(await asked()).toHaveLength(1);
 });

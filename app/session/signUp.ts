@@ -4,8 +4,8 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {confirm} from '#/app/services/confirm';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import type {SocialExtra} from '#/sdk/account/types';
+import {type Attempt, attempt, handle} from '#/app/store/handle';
+import type {SignedIn, SocialExtra} from '#/sdk/account/types';
 import {filterEnabledPush} from './push';
 import {connectUser, updateMemberLocale} from './session';
 import {keepSignedIn} from './signIn';
@@ -28,12 +28,12 @@ export type Proof = {password: string} | {facebook: SocialExtra} | {apple: Socia
 const OPENING = 3000;
 
 /**
- * Creates an account and signs its member in. Resolves with who that is, or with nothing when it was refused: then
- * nothing has changed. A later step that fails doesn't stop the others.
+ * Creates an account and signs its member in. Resolves with who that is. Without an answer nothing has changed. A later
+ * step that fails doesn't stop the others.
  */
-export async function signUp(member: NewMember, proof: Proof) {
-  const answer = await ask(member, proof);
-  if (!answer) return;
+export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<SignedIn>> {
+  const {answer, refusal} = await ask(member, proof);
+  if (!answer) return {refusal};
   keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
   const [way] = Object.keys(proof);
@@ -52,11 +52,11 @@ export async function signUp(member: NewMember, proof: Proof) {
   }
   await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread'), uploadAvatar()]);
   if (member.tvTimeUserId !== undefined) await linkTVTime(member.tvTimeUserId);
-  return answer.payload;
+  return {answer: answer.payload};
 }
 
 async function ask({login, email, country}: NewMember, proof: Proof) {
-  const account = handle('account');
+  const account = attempt('account');
   if ('password' in proof) {
     return account.doSignUp({login, email, country, locale: getCurrentLang(), password: proof.password});
   }

@@ -1,14 +1,17 @@
 import {api} from '../core/client';
+import {ApiError} from '../core/errors';
 import type {Query} from '../core/http';
 import {md5} from '../core/md5';
-import {refusable} from '../core/refusable';
 import type {Request} from '../core/request';
 import type {AppleAccount, SignedIn, SignInFrom, SocialExtra} from './types';
 
 const enter =
   (path: string, query: Query, body?: unknown, extra?: SocialExtra): Request<'SIGN_IN_ANSWERED'> =>
   async dispatch => {
-    const {token, user} = await refusable(dispatch, api.post<SignedIn>(path, query, body), extra);
+    const {token, user} = await api.post<SignedIn>(path, query, body).catch(error => {
+      if (extra && error instanceof ApiError) error.extra = extra;
+      throw error;
+    });
     // Without either, nobody is signed in, whatever else the answer contains.
     if (!token || !user?.id) throw new Error('The service gave no member');
     return dispatch({type: 'SIGN_IN_ANSWERED', payload: {token, user}});
@@ -68,7 +71,7 @@ export const doSignUpWithApple = ({apple, ...member}: SocialSignUp & {apple: App
 export const doAskForPassword =
   ({find}: {find: string}): Request<'PASSWORD_MAILED'> =>
   async dispatch => {
-    const {email} = await refusable(dispatch, api.post<{email?: string}>('members/lost', {find}));
+    const {email} = await api.post<{email?: string}>('members/lost', {find});
     if (email !== 'sent') throw new Error('The service sent no mail');
     return dispatch({type: 'PASSWORD_MAILED', payload: undefined});
   };

@@ -1,4 +1,3 @@
-import type {ApiError} from '../core/errors';
 import type {Member} from '../members/types';
 
 export interface SignedIn {
@@ -46,8 +45,6 @@ export interface AppleAccount {
 export interface AccountPayloads {
   /** The service knows who signs in. The app decides whether they are signed in now. */
   SIGN_IN_ANSWERED: SignedIn;
-  /** Null when the service didn't answer, or broke down. */
-  FORM_REFUSED: ApiError | null;
   PASSWORD_MAILED: undefined;
   ACCOUNT_DELETED: undefined;
 }

@@ -38,3 +38,14 @@ export class OfflineError extends Error {
     super('No connection');
   }
 }
+
+/**
+ * Whether the service has said no. A broken or busy one hasn't, nor has a hotel's login page, or one that doesn't know the
+ * member's token any more.
+ */
+export function isRefusal(error: unknown): boolean {
+  if (!(error instanceof ApiError) || error.errorCode === errorCodes.refusedToken) return false;
+  const {statusCode, json} = error;
+  if (statusCode < 300) return Boolean(json.errors);
+  return statusCode >= 400 && statusCode < 500 && ![408, 425, 429].includes(statusCode);
+}

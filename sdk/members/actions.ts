@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import {api} from '../core/client';
 import {ApiError, errorCodes} from '../core/errors';
-import {refusable} from '../core/refusable';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
@@ -38,8 +37,10 @@ export const doFetchMemberEmail = (): Request<'FETCH_MEMBER_EMAIL'> => async dis
 export const doUpdateMemberEmail =
   (params: {email: string}): Request<'UPDATE_MEMBER_EMAIL'> =>
   async dispatch => {
-    const asked = api.post<{email: string; errors?: Objections}>('members/email', params);
-    const {email, errors = []} = await refusable(dispatch, asked);
+    const {email, errors = []} = await api.post<{email: string; errors?: Objections}>(
+      'members/email',
+      params,
+    );
     return dispatch({type: 'UPDATE_MEMBER_EMAIL', payload: {email, errors}});
   };
 
@@ -50,8 +51,7 @@ export const doUpdateMemberPassword =
     confirmed_password: string;
   }): Request<'UPDATE_MEMBER_PASSWORD'> =>
   async dispatch => {
-    const asked = api.post<{errors?: Objections}>('members/password', passwords);
-    const {errors = []} = await refusable(dispatch, asked);
+    const {errors = []} = await api.post<{errors?: Objections}>('members/password', passwords);
     return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: {errors}});
   };
 

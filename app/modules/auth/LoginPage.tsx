@@ -11,10 +11,10 @@ import type {ScreenProps} from '#/app/services/routes';
 import {isRestarting} from '#/app/session/restart';
 import {appleLogin, facebookLogin, getAccessToken} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
+import type {Attempt, Refusal} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextDetail, toUpperCase} from '#/app/theme/typography';
-import type {ApiError} from '#/sdk';
 import type {SignedIn} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
 import {AppleAuthButton} from './AppleAuthButton';
@@ -28,19 +28,19 @@ const isIos = platformKind === 'ios';
 export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
   const {modal = false, fromAddAccount = false, fromOnboarding = false} = route.params ?? {};
   const [isEntering, setIsEntering] = useState(false);
-  const [refusal, setRefusal] = useState<ApiError | null>(null);
+  const [refusal, setRefusal] = useState<Refusal>();
   const errorFor = (code: number) => (refusal?.errorCode === code ? refusal.message : undefined);
   // Who closes the page while a slow login is under way doesn't want it any more.
   const [{signal, abort}] = useState(startLogin);
   useEffect(() => abort, [abort]);
   const from = () => ({fromAddAccount, onboardingStarted: AppStore.getState().user.onboardingStarted});
 
-  async function enter(signIn: Promise<SignedIn | undefined>) {
-    setRefusal(null);
+  async function enter(signIn: Promise<Attempt<SignedIn>>) {
+    setRefusal(undefined);
     setIsEntering(true);
-    const signedIn = await signIn;
+    const entered = await signIn;
     setIsEntering(false);
-    if (!signedIn) setRefusal(AppStore.getState().user.error);
+    if (!entered.answer) setRefusal(entered.refusal);
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
     else if (!isRestarting()) navigation.popToTop();
   }

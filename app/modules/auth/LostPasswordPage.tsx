@@ -3,8 +3,7 @@ import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {toUpperCase} from '#/app/theme/typography';
 import {errorCodes} from '#/sdk/core/errors';
 import {Explanation, SignInPage} from './SignInPage';
@@ -19,10 +18,10 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
   async function passwordLost(find: string) {
     if (find.length < 2) return sayInvalid();
     setIsUnknown(false);
-    const sent = await handle('account').doAskForPassword({find});
-    if (!sent) setIsUnknown(unknown.includes(AppStore.getState().user.error?.errorCode ?? 0));
+    const {answer, refusal} = await attempt('account').doAskForPassword({find});
+    if (refusal) setIsUnknown(unknown.includes(refusal.errorCode));
     // Whoever has left meanwhile stays where they are.
-    else if (navigation.isFocused()) navigation.replace('ConfirmPasswordPage', {modal});
+    if (answer && navigation.isFocused()) navigation.replace('ConfirmPasswordPage', {modal});
   }
 
   return (

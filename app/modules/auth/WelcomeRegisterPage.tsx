@@ -52,7 +52,7 @@ export const WelcomeRegisterPage = ({navigation}: ScreenProps<'WelcomeRegisterPa
 const from = () => ({fromAddAccount: AppStore.getState().user.fromAddAccount, onboardingStarted: true});
 
 async function goOn(signIn: ReturnType<typeof appleLogin>) {
-  if ((await signIn) && !isRestarting()) NavigationService.resetAt('WelcomePlatformsPage');
+  if ((await signIn).answer && !isRestarting()) NavigationService.resetAt('WelcomePlatformsPage');
 }
 
 const styles = StyleSheet.create({login: {minHeight: 44, justifyContent: 'center'}});

@@ -1,9 +1,7 @@
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
-import {AppStore} from '#/app/store';
-import {handle, named} from '#/app/store/handle';
-import {ApiError, operations} from '#/sdk';
+import {attempt, handle} from '#/app/store/handle';
 import type {Report} from '#/sdk/reports/types';
 
 /** What came of something. Android has it as a message, since titles are large there. */
@@ -17,17 +15,9 @@ export const cancel = () => ({text: getString('ActionSheet.cancel.action'), styl
 
 /** Sends a report, and tells what came of it. The service refuses what the member reported before. */
 export async function sendReport(report: Omit<Report, 'source'>, refused: string) {
-  let isRefused = false;
-  const send = operations.reports.doAddReport({...report, source: 'app'});
-  const sent = await AppStore.dispatch(
-    named('doAddReport', (dispatch, getState) =>
-      send(dispatch as never, getState).catch(error => {
-        isRefused = error instanceof ApiError && error.errorCode !== undefined;
-        throw error;
-      }),
-    ),
-  );
-  if (sent || isRefused) return tellOutcome(sent ? getString('Show.report.modal.success') : refused);
+  const {answer, refusal} = await attempt('reports').doAddReport({...report, source: 'app'});
+  if (answer) return tellOutcome(getString('Show.report.modal.success'));
+  if (refusal) return tellOutcome(refused);
   showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
 }
 

@@ -5,7 +5,7 @@ import {getString} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt, handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {getUser} from '#/sdk/members/selectors';
 import {inset, SettingsPage} from './SettingsPage';
@@ -28,8 +28,8 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
   useEffect(() => () => leave(), []);
 
   async function change(email: string) {
-    const changed = await handle('members').doUpdateMemberEmail({email});
-    if (!changed) return tellRefusal('Modal.email.update.failed.title');
+    const {answer, refusal} = await attempt('members').doUpdateMemberEmail({email});
+    if (!answer) return tellRefusal(refusal, 'Modal.email.update.failed.title');
     tellAndGoBack(
       validAlert ? 'Modal.email.confirm.success.title' : 'Modal.email.update.success.title',
       () => {

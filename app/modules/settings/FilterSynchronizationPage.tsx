@@ -7,7 +7,7 @@ import {sentenceCase} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt, handle} from '#/app/store/handle';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 import {TVTimeSearch} from './TVTimeSearch';
 import {tellRefusal} from './tell';
@@ -28,8 +28,9 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
 
   /** The link is made once there is an account. */
   async function bring(id: number | string) {
-    if (isMember && !(await handle('sync').doLinkTVTime({user_id: id}))) {
-      return tellRefusal('Modal.error.oups.title');
+    if (isMember) {
+      const {answer, refusal} = await attempt('sync').doLinkTVTime({user_id: id});
+      if (!answer) return tellRefusal(refusal, 'Modal.error.oups.title');
     }
     setIsImporting(false);
     if (isMember) NavigationService.resetAt('WelcomePlatformsPage');

@@ -1,20 +1,23 @@
 import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {inset, SettingsPage} from './SettingsPage';
 import {tellAndGoBack, tellRefusal} from './tell';
 
 export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage'>) {
   async function change(current_password: string, new_password: string, confirmed_password: string) {
-    const changed = await handle('members').doUpdateMemberPassword({
+    const {answer, refusal} = await attempt('members').doUpdateMemberPassword({
       current_password,
       new_password,
       confirmed_password,
     });
-    if (changed) tellAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
-    else if (new_password === confirmed_password) tellRefusal('Modal.password.current.update.failed.title');
-    else tellRefusal('Modal.password.new.update.failed.title');
+    if (answer) return tellAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
+    const isRepeated = new_password === confirmed_password;
+    tellRefusal(
+      refusal,
+      isRepeated ? 'Modal.password.current.update.failed.title' : 'Modal.password.new.update.failed.title',
+    );
   }
   return (
     <SettingsPage title={getString('Settings.password.placeholder')}>

@@ -1,7 +1,7 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
-import {AppStore} from '#/app/store';
+import type {Refusal} from '#/app/store/handle';
 
 /** After a change that the service took: the only way is back. */
 export const tellAndGoBack = (title: TranslationKey, goBack: () => void) =>
@@ -24,5 +24,5 @@ export const tellFailure = () =>
     : tell('Modal.error.title', 'Modal.error.oups.message');
 
 /** The form stays as it was filled. That something in it was wrong, only the service can say. */
-export const tellRefusal = (title: TranslationKey) =>
-  AppStore.getState().user.error ? tell(title) : tellFailure();
+export const tellRefusal = (refusal: Refusal | undefined, title: TranslationKey) =>
+  refusal ? tell(title) : tellFailure();

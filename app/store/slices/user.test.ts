@@ -1,4 +1,4 @@
-import {ApiError, ApiSdk} from '#/sdk';
+import {ApiSdk} from '#/sdk';
 import {getUser} from '#/sdk/members/selectors';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
@@ -25,15 +25,6 @@ test.each([
   await answer([{path: '*', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
   await handle('members').doUpdateOption({name, value: held === false ? '1' : 'other'});
   expect(options()).toEqual({[name]: held});
-});
-
-test.each([
-  ['for a name that is taken', 400, true],
-  ['by a broken service', 502, false],
-])('a sign-up refused %s', async (_, status, isKept) => {
-  await openSdk({path: 'members/signup', status, body: {errors: [{code: 4004, text: 'No.'}]}});
-  await handle('account').doSignUp({login: 'ada', locale: 'en'});
-  expect(AppStore.getState().user.error instanceof ApiError).toBe(isKept);
 });
 
 test('an account of Netflix counts as linked only as long as its profile is there', async () => {

@@ -1,4 +1,3 @@
-import type {ApiError} from '#/sdk';
 import type {SignedIn, SocialExtra} from '#/sdk/account/types';
 import {slice} from '../slice';
 
@@ -6,8 +5,6 @@ import {slice} from '../slice';
 interface UserState {
   /** Null until the stored token is read, false without one. */
   token: string | false | null;
-  /** Why the last form of the account was refused: a sign-in, a registration, a new password or address. */
-  error: ApiError | null;
   /** The member has logged out or left the service, and the app is about to restart. */
   logoutEvent: boolean;
   /** What Facebook or Apple told of somebody without an account here. */
@@ -40,7 +37,6 @@ export interface UserActions {
 
 const initial: UserState = {
   token: null,
-  error: null,
   logoutEvent: false,
   facebookUser: null,
   appleUser: null,
@@ -57,12 +53,11 @@ export const isSocial = (extra: SocialExtra | null | undefined): extra is Social
 const leave = (state: UserState): UserState => ({...state, logoutEvent: true});
 
 export const user = slice<UserState>(initial, {
-  SIGNED_IN: (state, {token}) => ({...state, token, error: null}),
+  SIGNED_IN: (state, {token}) => ({...state, token}),
   USER_AUTOLOGIN: (state, token) => ({...state, token: token || false}),
   USER_LOGOUT: leave,
   ACCOUNT_DELETED: leave,
 
-  FORM_REFUSED: (state, error) => ({...state, error}),
   FACEBOOK_REGISTER: (state, facebookUser) => ({
     ...state,
     facebookUser,

@@ -29,9 +29,9 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
     const country = AppStore.getState().filters.profile.FILTER_PROFILE_COUNTRY;
     const member = {login, email, country, wantsNewsletters, tvTimeUserId};
     setIsJoining(true);
-    const signedUp = await signUp(member, proof ?? {password});
+    const joined = await signUp(member, proof ?? {password});
     setIsJoining(false);
-    if (!signedUp) return correct(AppStore.getState().user.error?.errorCode);
+    if (!joined.answer) return correct(joined.refusal?.errorCode);
     saveProgress('WelcomePlatformsPage');
     if (tvTimeUserId !== undefined) restartApp();
     // The onboarding takes the place of the tabs, and continues there.

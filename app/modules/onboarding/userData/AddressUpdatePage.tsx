@@ -4,22 +4,22 @@ import {getString} from '#/app/i18n';
 import {inset, SettingsPage} from '#/app/modules/settings/SettingsPage';
 import {tellAndGoBack, tellRefusal} from '#/app/modules/settings/tell';
 import type {ScreenProps} from '#/app/services/routes';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {useSocioDemo} from './useSocioDemo';
 
 /** Where prizes are sent. */
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
   const held = useSocioDemo();
   async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {
-    const saved = await handle('members').doPostMemberSocioDemo({
+    const {answer, refusal} = await attempt('members').doPostMemberSocioDemo({
       lastname: address.name,
       firstname: address.surname,
       address1: address.address,
       zipcode: address.postalCode,
       city: address.city,
     });
-    if (saved) tellAndGoBack('Modal.userData.update.success.title', navigation.goBack);
-    else tellRefusal('Modal.error.oups.title');
+    if (answer) tellAndGoBack('Modal.userData.update.success.title', navigation.goBack);
+    else tellRefusal(refusal, 'Modal.error.oups.title');
   }
   return (
     <SettingsPage title={getString('Onboarding.add.data')}>
