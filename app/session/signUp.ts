@@ -60,8 +60,7 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
   if ('password' in proof) {
     return account.doSignUp({login, email, country, locale: getCurrentLang(), password: proof.password});
   }
-  const {fromAddAccount, avatarUrl} = getState().user;
-  const member = {login, email, country, locale: getLanguage(), fromAddAccount, avatarUrl};
+  const member = {login, email, country, locale: getLanguage()};
   if ('facebook' in proof) {
     return account.doSignUpWithFacebook({...member, fbToken: proof.facebook.fbToken ?? ''});
   }

@@ -54,18 +54,11 @@ interface SignUp {
 export const doSignUp = ({password = '', login, email, country, locale}: SignUp & {password?: string}) =>
   enter('members/signup', {}, {login, email, password: md5(password), country, locale});
 
-type SocialSignUp = SignUp & Pick<SocialExtra, 'fromAddAccount' | 'avatarUrl'>;
+export const doSignUpWithFacebook = ({fbToken, ...member}: SignUp & {fbToken: string}) =>
+  enter('members/signup', {...member, fb_token: fbToken});
 
-function signUpWith({login, email, country, locale, ...from}: SocialSignUp, sent: SocialExtra, kept = sent) {
-  const member = {login, email, country, locale};
-  return enter('members/signup', {...member, ...sent} as Query, {}, {...member, ...kept, ...from});
-}
-
-export const doSignUpWithFacebook = ({fbToken, ...member}: SocialSignUp & {fbToken: string}) =>
-  signUpWith(member, {fb_token: fbToken}, {fbToken});
-
-export const doSignUpWithApple = ({apple, ...member}: SocialSignUp & {apple: AppleAccount | SocialExtra}) =>
-  signUpWith(member, applePart(apple));
+export const doSignUpWithApple = ({apple, ...member}: SignUp & {apple: AppleAccount | SocialExtra}) =>
+  enter('members/signup', {...member, ...applePart(apple)});
 
 /** Succeeds when a mail is on its way. */
 export const doAskForPassword =
