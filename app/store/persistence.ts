@@ -97,18 +97,22 @@ function parse(text: string | null | undefined): unknown {
     return null;
   }
 }
-const readEntry = () => (parse(keyValue.get(KEY)) ?? {}) as Entry;
 
-/** A backup brings the lists of a member who isn't signed in on this phone. */
-const isOfAnother = () => AppStorage.accounts.get() === null && AppStorage.userInfos.get('') !== null;
+/** A backup brings the lists of a member who isn't signed in on this phone, with their record. */
+const isOfAnother = () =>
+  AppStorage.accounts.get() === null && keyValue.keys().some(key => key.startsWith('@TL_STORAGE_USER_INFOS'));
+
+function readEntry(): Entry {
+  const entry = (parse(keyValue.get(KEY)) ?? {}) as Entry;
+  return isOfAnother() ? {visited: entry.visited} : entry;
+}
 
 /**
  * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
  * dialogs seen and the movies to watch are restored, since other records may have another shape.
  */
 export function restore(initial: RootState): RootState {
-  const kept = readEntry();
-  const {visited, moviesToWatch, ...records}: Entry = isOfAnother() ? {visited: kept.visited} : kept;
+  const {visited, moviesToWatch, ...records} = readEntry();
   const isUpdated =
     AppStorage.cacheOutdated.get() || AppStorage.lastVersionStored.get() !== DeviceConfig.getVersion();
   const entry: Entry = isUpdated ? {visited} : {visited, ...records};

@@ -87,6 +87,17 @@ describe('what the store keeps between runs', () => {
     expect(kept('{"visited":')).toEqual(initial);
   });
 
+  test.each(['', '_7'])(
+    'from a backup of a member who had the suffix "%s", only the dialogs seen are restored',
+    suffix => {
+      clearStorage();
+      AppStorage.lastVersionStored.set(DeviceConfig.getVersion());
+      AppStorage.userInfos.set({id: 7, login: 'ben'}, suffix);
+      const state = kept({visited: '{"SocioDemo":true}', homeTop: '[{"id":1}]'});
+      expect(state).toEqual({...initial, visited: {...initial.visited, SocioDemo: true}});
+    },
+  );
+
   test('after an update, only the dialogs seen are restored', () => {
     AppStorage.lastVersionStored.set('0.9.0');
     const state = kept({visited: '{"SocioDemo":true}', homeTop: '[{"id":1}]'});

@@ -34,14 +34,16 @@ function withoutTokenInNames(account: Account): Account {
   return {...account, storageKey};
 }
 
-/** The first account's changes had no id in their key. They are those of the member whose record has none either. */
+/**
+ * The first account's changes had no id in their key. They are those of the member whose record has none either. If nobody
+ * knows who that was, they must not be sent for anybody else.
+ */
 export function migrateChanges() {
   const former = device<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []);
   const changes = former.get();
   if (changes.length === 0) return;
   const accounts = Object.values(AppStorage.accounts.get() ?? {});
   const owner = AppStorage.userInfos.get('') ?? accounts.find(({storageKey}) => storageKey === '');
-  if (!owner) return;
-  AppStorage.changesToSend.set(owner.id, [...changes, ...AppStorage.changesToSend.get(owner.id)]);
+  if (owner) AppStorage.changesToSend.set(owner.id, [...changes, ...AppStorage.changesToSend.get(owner.id)]);
   former.remove();
 }
