@@ -30,7 +30,7 @@ const firstScreen = new Promise<void>(resolve => {
   showFirstScreen = resolve;
 });
 
-/** What is needed before the first render, in this order. Nothing here waits for the network. */
+/** Does what is needed before the first render, in this order. Nothing here waits for the network. */
 export function start() {
   CrashReporter.install();
   ApiSdk.init({
@@ -75,7 +75,7 @@ function applyLanguages() {
   });
 }
 
-/** After the first render: loads what is new, and cleans up. */
+/** Loads what is new after the first render, and cleans up. */
 export async function refresh() {
   showFirstScreen();
   AppRatingPrompt.compute();

@@ -4,7 +4,7 @@ import {announce, startService} from './lib/service';
 import {readSettings} from './lib/settings';
 import {serveSite} from './lib/site';
 
-/** The production build and the local service, for measuring and for demos. */
+/** Serves the production build and the local service, for measuring and for demos. */
 export async function run(options: string[]) {
   const {appPort, servicePort, env} = await readSettings(options);
   await exportApp('dist/preview', ['web'], {env});

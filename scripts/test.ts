@@ -95,7 +95,7 @@ async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   return {...ended, passed: expected + flaky, failed: unexpected};
 }
 
-/** All checks. The last line counts them. */
+/** Runs all checks. The last line counts them. */
 export async function run() {
   rmSync(results, {recursive: true, force: true});
   mkdirSync(results);

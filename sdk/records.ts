@@ -560,7 +560,7 @@ const platforms = record<{svod?: Platform[]; vod?: Platform[]}>({
   vod: list(platform())(),
 });
 
-/** An answer whose records can be relied on. */
+/** Gives the records of an answer the form that the app relies on. */
 export function soundAnswer(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null || Array.isArray(answer)) return answer;
   const next: Record<string, unknown> = {...answer};

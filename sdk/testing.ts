@@ -34,7 +34,7 @@ type Run = <R>(request: (dispatch: Dispatch, getState: () => SdkState) => Promis
 const steps: Middleware = store => next => async action =>
   typeof action === 'function' ? action(store.dispatch, store.getState) : next(signed(action as object));
 
-/** The SDK with a service and a store of its own. */
+/** Opens the SDK with a service and a store of its own. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   openOutbox({read: () => [], write: () => undefined}); // an earlier test may have left changes

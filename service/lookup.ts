@@ -69,7 +69,7 @@ export function numberedPage<T>({query}: Call, records: readonly T[], size = num
   return sliceOf(records, (Math.max(1, numberIn(query.page, 1)) - 1) * size, size);
 }
 
-/** For `sort`: highest first. Equal ones keep their order. */
+/** Sorts the highest first. Equal ones keep their order. */
 export const byMost =
   <T>(rank: (record: T) => number) =>
   (one: T, other: T): number =>

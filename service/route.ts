@@ -12,10 +12,10 @@ export interface Call {
   body: Record<string, unknown>;
 }
 
-/** By method and path: `'GET shows/display': ({world, ids}) => …`. Returning nothing gives status 204. */
+/** The answers by method and path: `'GET shows/display': ({world, ids}) => …`. Returning nothing gives status 204. */
 export type Routes = Record<string, (call: Call) => unknown>;
 
-/** Answered as status 400 with the service's error form. */
+/** A refusal, answered as status 400 with the service's error form. */
 export class Refusal extends Error {
   constructor(
     readonly code: number,
@@ -26,7 +26,7 @@ export class Refusal extends Error {
   }
 }
 
-/** One id is answered under the singular name, several as a list under the plural. */
+/** Answers one id under the singular name, and several as a list under the plural. */
 export function oneOrMany<T>({ids}: Call, one: string, many: string, read: (id: number) => T) {
   const [first, ...others] = ids;
   if (first === undefined) throw new Refusal(1004, 'Missing parameter: id.');

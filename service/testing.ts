@@ -1,10 +1,13 @@
 import {createService} from '.';
 import {tokenOf} from './world/members';
 
-/** The small seed with its clock stopped. Its shows and movies are those of `seeds/cases.ts`, numbered from 1. */
+/**
+ * Opens a service with the small seed and its clock stopped. Its shows and movies are those of `seeds/cases.ts`,
+ * numbered from 1.
+ */
 export const openService = () => createService({seed: 'small', now: '2026-03-09T20:00:00'});
 
-/** Asks as one of the members. */
+/** Asks the service as one of the members. */
 export function ask(login: string, service = openService()) {
   const headers = {
     'X-Tellvantis-Key': 'a key',

@@ -36,7 +36,9 @@ export const getString = (key: TranslationKey): string => keepTogether(textOf(ke
 export const formatString = (key: TranslationKey, ...values: (string | number)[]): string =>
   keepTogether(textOf(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? '')));
 
-/** Takes a language with or without its region: "fr", "pt-br". A bare one takes the device's region. */
+/**
+ * Sets the language of the interface, with or without its region: "fr", "pt-br". A bare one takes the device's region.
+ */
 export function setLanguage(tag: string) {
   const [code = 'en', region = device.country()] = tag.split('-');
   currentRegion = region.toLowerCase();
@@ -62,13 +64,13 @@ export const getLanguage = () => language;
 /** Every country by its code ("FR"), named in the language of the interface. No two share a name. */
 export const getCountryNames = (): Record<string, string> => languages[language].countries();
 
-/** "original", or the language in which titles and pictures are wanted. */
+/** The language in which titles and pictures are wanted, or "original". */
 export const getContentLang = () => contentLang;
 export function setContentLanguage(language: string) {
   contentLang = language;
 }
 
-/** 0 Sunday, 1 Monday, 6 Saturday. */
+/** The first day of the week: 0 Sunday, 1 Monday, 6 Saturday. */
 export const getCurrentFirstWeekDay = () => firstWeekDay;
 
 export function setFirstWeekDay(day: number | string, persist: boolean) {
@@ -79,13 +81,13 @@ export function setFirstWeekDay(day: number | string, persist: boolean) {
   onFirstWeekDay(next, persist);
 }
 
-/** A country that we don't know leaves the day as it is. */
+/** Sets the first day of the week by a country. One that we don't know leaves it as it is. */
 export function setFirstWeekDayFromCountryCode(code: string, persist: boolean) {
   const country = code.toUpperCase();
   if (country in getCountryNames()) setFirstWeekDay(weekStartOf(country), persist);
 }
 
-/** Set at start: saves a first day that the member chose, and tells the screens. */
+/** Sets what saves a first day that the member chose, and tells the screens. Called at start. */
 export function setFirstWeekDayListener(listener: typeof onFirstWeekDay) {
   onFirstWeekDay = listener;
 }

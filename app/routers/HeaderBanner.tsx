@@ -8,7 +8,7 @@ import {platformKind} from '#/app/platform/kind';
 import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 
-/** As long as its text fits on a line. */
+/** The height of a banner, as long as its text fits on a line. */
 export const BANNER_HEIGHT = 44;
 
 interface BannerRowProps {

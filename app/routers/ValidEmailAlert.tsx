@@ -38,7 +38,7 @@ export function ValidEmailProvider({children}: {children: ReactNode}) {
   return <RequestContext value={isShown ? answer : null}>{children}</RequestContext>;
 }
 
-/** Stands below the header of a tab's first page, which begins after it. */
+/** The reminder to confirm the address. It stands below the header of a tab's first page, which begins after it. */
 export function ValidEmailAlert() {
   const answer = use(RequestContext);
   const [height, setHeight] = useState(BANNER_HEIGHT);

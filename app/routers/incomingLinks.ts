@@ -29,7 +29,7 @@ async function follow(link: string, memberId: number) {
   if (token && token !== user.token) changeAccount(token, link);
 }
 
-/** Follows links into the app, as soon as a member is signed in, the tabs are mounted, and no form is filled in. */
+/** Opens links into the app, as soon as a member is signed in, the tabs are mounted, and no form is filled in. */
 export function useIncomingLinks(hasTabs: boolean) {
   const memberId = useSelector(state => (hasTabs ? getUser(state)?.id : undefined));
   const followWaiting = useEffectEvent(() => {

@@ -45,7 +45,7 @@ const optionsOf = (routeNames: string[]): RouterConfigOptions => ({
   routeGetIdList: {},
 });
 
-/** At start, the tab that the member chose in the settings. */
+/** The open tab: at start, the one that the member chose in the settings. */
 export const getCurrentTab = () => tabNames.find(tab => tabs[tab] === AppStore.getState().router.currentTab);
 
 /** Each tab with its first page. */
@@ -95,7 +95,7 @@ const withTabs = (state: StackState): StackState => ({
   ),
 });
 
-/** A modal closes when it opens a screen in a tab, and never replaces the tabs. */
+/** Closes a modal when it opens a screen in a tab, and never lets it replace the tabs. */
 export const findUnderModals: Overrides<StackState> = original => ({
   getInitialState: options => withTabs(original.getInitialState(options)),
   // After a reset, which also begins the tabs anew if it leads to them.

@@ -103,7 +103,7 @@ const onboardingCards: StackNavigationOptions = {
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
 };
 
-/** The first run has no tabs. */
+/** The screens of the first run, which has no tabs. */
 export const OnboardingStack = ({first}: {first: RouteName}) => (
   <Stack.Navigator initialRouteName={first} screenOptions={onboardingCards} UNSTABLE_router={returnToCards}>
     {routesOf('onboarding').map(name => (

@@ -27,7 +27,7 @@ function follow(next: AppStateStatus) {
   for (const {run} of [...onActive]) run();
 }
 
-/** Follows whether the app is in the foreground, and remembers which tab was opened last. */
+/** Knows whether the app is in the foreground, and remembers which tab was opened last. */
 export const AppStateTracker = {
   initialize() {
     const subscription = AppState.addEventListener('change', follow);
@@ -42,7 +42,7 @@ export const AppStateTracker = {
   getLastPage: () => lastPage,
 };
 
-/** Runs each time the app comes back from the background, while the component is mounted. */
+/** Runs a callback each time the app comes back from the background, while the component is mounted. */
 export function useEnterActive(callback: Callback) {
   const latest = useEffectEvent(callback);
   useEffect(() => AppStateTracker.addEnterActiveEvent(() => latest()), []);
@@ -55,5 +55,7 @@ export function useEnterBackground(callback: Callback) {
 
 const followReturns = (callback: Callback) => register(onActive, callback);
 
-/** Another number each time the app comes back: the `key` of texts like "3 hours ago", which must be written anew. */
+/**
+ * Gives another number each time the app comes back: the `key` of texts like "3 hours ago", which must be written anew.
+ */
 export const useReturns = () => useSyncExternalStore(followReturns, () => returns);

@@ -8,7 +8,7 @@ interface Question {
   yes: string;
 }
 
-/** Resolves with whether the member said yes. */
+/** Asks the member to confirm something. Resolves with whether they said yes. */
 export const confirm = ({no, yes, ...question}: Question) =>
   new Promise<boolean>(resolve =>
     showAlert({

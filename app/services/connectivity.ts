@@ -54,7 +54,7 @@ async function learnPublicAddress({ipAddress}: NetworkState) {
   } catch {} // the next change of the network asks again
 }
 
-/** Follows the connection: tells the client, shows the banner, and refreshes the open tab when it is back. */
+/** Watches the connection: tells the client, shows the banner, and refreshes the open tab when it is back. */
 export const ConnectivityMonitor = {
   initialize() {
     const unsubscribe = network.subscribe(follow);

@@ -83,7 +83,7 @@ export const events = {
   },
 };
 
-/** Listens while the component is mounted. */
+/** Listens to an event while the component is mounted. */
 export function useEvent<N extends Name>(name: N, listener: Listener<N>): void {
   const latest = useEffectEvent(listener);
   useEffect(() => events.on(name, payload => latest(payload)), [name]);

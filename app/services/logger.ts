@@ -8,7 +8,9 @@ function note(level: Severity, message: string) {
   if (__DEV__ && level !== 'info') console.warn(`[${level.toUpperCase()}]`, message);
 }
 
-/** For crash reports and the console. Ids and counts at most: never a name, an address, a password or a token. */
+/**
+ * Writes to the crash reports and the console. Ids and counts at most: never a name, an address, a password or a token.
+ */
 export const ErrorLogger = {
   /** Adds every request to later reports, by method, path and status. */
   initialize() {

@@ -10,7 +10,10 @@ type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
   : [params: Routes[R]];
 
-/** Always adds a card, also over one of the same name that shows another title. */
+/**
+ * Gives the function that opens a screen. It always adds a card, also over one of the same name that shows another
+ * title.
+ */
 export function usePush() {
   const navigation = useNavigation();
   return <R extends keyof Routes>(name: R, ...[params]: Params<R>) => {
@@ -23,7 +26,7 @@ export function usePush() {
 
 let navigator: NavigationContainerRef<Routes> | null = null;
 
-/** For code outside of components. Does nothing while no navigator is mounted. */
+/** Opens screens for code outside of components. Does nothing while no navigator is mounted. */
 export const NavigationService = {
   /** The ref of the mounted navigation container. */
   setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {

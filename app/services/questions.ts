@@ -18,7 +18,7 @@ export type Question =
 
 const question = createValue<Question | undefined>(undefined);
 
-/** Returns false if the member is being asked something else. */
+/** Asks the member a question. Returns false if they are being asked something else. */
 export function ask(next: Question): boolean {
   if (question.get()) return false;
   question.set(next);

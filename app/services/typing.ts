@@ -15,7 +15,7 @@ function enter() {
 /** Whether the member has typed something over the tabs. A link that opens a page in the tabs would throw it away. */
 export const isTypedOverTabs = () => pages > 0;
 
-/** For every form that may stand over the tabs: call it with true once something was typed. */
+/** Says whether something was typed into a form. Every form that may stand over the tabs calls it. */
 export function useTyped(isTyped: boolean) {
   // What was typed and emptied is still being written.
   const [wasTyped, setWasTyped] = useState(isTyped);

@@ -27,7 +27,10 @@ export function cleanCacheForNewVersion() {
   if (AppStorage.onboardingStarted.get()) resetOnboardingFlags();
 }
 
-/** Without a connection, the lists of the earlier version are better than none. */
+/**
+ * Lets the stored lists of an earlier version go once the service has answered. Without a connection, they are better
+ * than none.
+ */
 export const followNewLists = () =>
   onAction('FETCH_USER', () => {
     if (!AppStorage.cacheOutdated.get()) return;
@@ -59,7 +62,7 @@ function resetOnboardingFlags() {
 
 type Update = 'feature' | 'patch' | null;
 
-/** "2.21.0" after "2.20.3" has new features, "2.21.2" after "2.21.0" only fixes. */
+/** Tells what an update brings: "2.21.0" after "2.20.3" has new features, "2.21.2" after "2.21.0" only fixes. */
 export function detectMajorOrFeatureVersion(version: string, last: string): Update {
   const [major = 0, feature = 0, patch = 0] = version.split('.').map(Number);
   const [lastMajor = 0, lastFeature = 0, lastPatch = 0] = last.split('.').map(Number);
@@ -67,7 +70,7 @@ export function detectMajorOrFeatureVersion(version: string, last: string): Upda
   return patch > lastPatch ? 'patch' : null;
 }
 
-/** After the first render: tells the member what is new. The next sign-in looks for streaming apps again. */
+/** Tells the member what is new, after the first render. The next sign-in looks for streaming apps again. */
 export function announceNewVersion() {
   if (replaced === null) return;
   const version = DeviceConfig.getVersion();

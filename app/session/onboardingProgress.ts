@@ -23,7 +23,7 @@ const register = stepOf('WelcomeRegisterPage');
 /** Saves all shows and movies picked so far. The next start of the app continues on the given page. */
 export const saveProgress = (next: ResumePage) => save(stepOf(next));
 
-/** In the background the system may end the app, with a page half done. */
+/** Saves the picks of a page that is half done: in the background the system may end the app. */
 export function savePicks() {
   const saved = getSaved();
   if (saved) save(saved.step);

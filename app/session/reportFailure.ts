@@ -65,7 +65,7 @@ const dialogs: typeof afterForms = {
       : undefined,
 };
 
-/** Also stand at the fields. */
+/** The titles of refusals of a sign-up, which also stand at the fields. */
 export const signUpTitles: Partial<Record<number, TranslationKey>> = {
   [errorCodes.invalidLogin]: 'Modal.login.invalid.title',
   [errorCodes.invalidNewLogin]: 'Modal.login.invalid.title',

@@ -11,7 +11,7 @@ export function keepLink(link: string) {
   waitingLink = link;
 }
 
-/** From now on links wait for the next run. */
+/** Says that the app will restart: from now on links wait for the next run. */
 export function announceRestart() {
   isRestartDue = true;
 }
@@ -19,7 +19,7 @@ export function announceRestart() {
 /** Whether the app is about to restart by itself, and leads on from there. */
 export const isRestarting = () => isRestartDue;
 
-/** The caller must follow it. */
+/** Takes the link that waits to be opened. The caller must open it. */
 export function takeLink(): string | null {
   if (isRestartDue) return null;
   const link = waitingLink;
@@ -37,7 +37,7 @@ export function restartApp(link = waitingLink) {
   restart();
 }
 
-/** For requests before a restart, which must not keep the member here. */
+/** Waits for the requests before a restart, but not for long: they must not keep the member here. */
 export const endOf = (requests: Promise<unknown>) => inTime(requests, 5000);
 
 /** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */

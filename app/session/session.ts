@@ -141,14 +141,14 @@ export async function autoConnectUser() {
   if (await subscribeInstalledPlatforms()) AppStorage.installedPlatformsVerified.set(true);
 }
 
-/** Members who follow a title need no onboarding, unless one is under way. */
+/** Whether a member needs no onboarding, since they follow a title and none is under way. */
 export function isOnboarded(): boolean {
   const {shows = 0, movies = 0} = getUser(getState())?.stats ?? {};
   // One that begins after the next restart is not in the store yet.
   return !AppStorage.onboardingStarted.get() && (Number(shows) > 0 || Number(movies) > 0);
 }
 
-/** Mails and messages come in this language. */
+/** Sets the language of mails and messages. */
 export const updateMemberLocale = (locale: string) => handle('members').doUpdateLocale({locale});
 
 /** Restarts the app with another account of the device, or signed out to add one. */
@@ -183,7 +183,7 @@ export function leaveOnboarding() {
   restartForAnother();
 }
 
-/** Everything picked is with the service: the tabs take the place of the onboarding. */
+/** Ends the onboarding, once everything picked is with the service: the tabs take its place. */
 export function finishOnboarding() {
   void setOnboardingStarted(false);
   AnalyticsService.trackEvent('onboarding', 'completed', {event: 'completed onboarding'});
@@ -195,6 +195,6 @@ export function finishOnboarding() {
   void updateUserInfos();
 }
 
-/** Every start of the app leads back to the onboarding until it is completed. */
+/** Saves whether an onboarding is under way. Every start of the app leads back to it until it is completed. */
 export const setOnboardingStarted = (isStarted: boolean) =>
   dispatch({type: 'ONBOARDING_STARTED', payload: isStarted});

@@ -13,7 +13,7 @@ const {dispatch} = AppStore;
 
 // These resolve with who signed in. A failure has been reported. `signal` tells that the member has left meanwhile.
 
-/** Ends an unfinished onboarding, unless this is a step of it. */
+/** Signs in with a name and a password. Ends an unfinished onboarding, unless this is a step of it. */
 export const getAccessToken = (
   login: string,
   password: string,
@@ -21,7 +21,7 @@ export const getAccessToken = (
   signal?: AbortSignal,
 ) => signIn('email', attempt('account').doSignIn({login, password}), fromAddAccount, signal, !fromOnboarding);
 
-/** With the token that Facebook gave. */
+/** Signs in with the token that Facebook gave. */
 export function facebookLogin(token: string, from: SignInFrom, signal?: AbortSignal) {
   const request = attempt('account').doSignInWithFacebook({fb_token: token, ...from});
   return signIn('facebook', request, from.fromAddAccount, signal);

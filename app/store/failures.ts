@@ -5,12 +5,12 @@ export type FailureHandler = (error: unknown, action: unknown) => void;
 
 let handleFailure: FailureHandler = () => undefined;
 
-/** Set at start, since alerts and restarts must not be imported here. */
+/** Sets what reports failures. Called at start, since alerts and restarts must not be imported here. */
 export function setFailureHandler(handler: FailureHandler): void {
   handleFailure = handler;
 }
 
-/** An error in the report itself must not reach the caller. */
+/** Reports a failed action. An error in the report itself must not reach the caller. */
 export function report(error: unknown, action: unknown): void {
   try {
     handleFailure(error, action);

@@ -25,7 +25,7 @@ export type Refusal = ApiError & {readonly errorCode: number};
 const hasReason = (error: unknown): error is Refusal =>
   isRefusal(error) && (error as ApiError).errorCode !== undefined;
 
-/** Steps with a name, by which a failure is reported. */
+/** Gives a step a name, by which its failure is reported. */
 export const named = <Step extends object>(name: string, step: Step): Step =>
   Object.assign(step, {type: name});
 

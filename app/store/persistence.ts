@@ -24,7 +24,7 @@ function asPoster({id, title, poster, user, ...record}: Show | Movie) {
   };
 }
 
-/** What a card of a show needs. The platforms of all countries would make it ten times as long. */
+/** The part of a show's record that a card needs. The platforms of all countries would make it ten times as long. */
 export const asCard = (
   {id, title, poster, images, in_account, platforms}: Show,
   platform: PlatformOffer | undefined = platforms?.svods[0],

@@ -71,7 +71,9 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
   };
 }
 
-/** For a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already. */
+/**
+ * Loads a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already.
+ */
 export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   // A request that throws is reported, and a failure like any other.
   const reported = {...source, ask: (isFirst: boolean) => AppStore.dispatch(() => source.ask(isFirst))};

@@ -26,7 +26,10 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
   };
 }
 
-/** Runs in the page before the app. After a restart of the app, its own storage stays. */
+/**
+ * Puts the app's storage into the page, where it runs before the app. After a restart of the app, its own storage
+ * stays.
+ */
 export function leaveOnPhone(kept: Record<string, string>) {
   // Videos stand in frames, which may not keep anything.
   if (parent !== window || localStorage.length > 0) return;

@@ -10,7 +10,7 @@ export async function exportApp(folder: string, platforms: Platform[], options?:
   return ended;
 }
 
-/** Our app and the bare one, made alike. */
+/** Exports our app and the bare one, made alike. */
 export async function exportBoth(platforms: Platform[]): Promise<[ours: string, bare: string]> {
   const folder = (name: string) => `${process.cwd()}/dist/bench/${name}-${platforms[0]}`;
   await exportApp(folder('ours'), platforms);

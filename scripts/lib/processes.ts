@@ -37,7 +37,7 @@ export interface Ended {
 
 export const runNode = (args: string[], options?: Options) => runCommand(process.execPath, args, options);
 
-/** Runs to the end and keeps what was printed. */
+/** Runs a command to its end and keeps what it printed. */
 export function runCommand(command: string, args: string[], {env, ...options}: Options = {}): Promise<Ended> {
   const child = spawn(command, args, {
     ...options,

@@ -21,7 +21,7 @@ export const listOf = (page: Page, row: string) =>
     return list as HTMLElement;
   }, row);
 
-/** Once to the end, so that all pages and pictures have loaded. Returns how far down that is. */
+/** Scrolls a list once to its end, so that all pages and pictures have loaded. Returns how far down that is. */
 export async function readToEnd(page: Page, row: string): Promise<number> {
   const list = await listOf(page, row);
   const height = () => list.evaluate(({scrollHeight}) => scrollHeight);

@@ -9,7 +9,7 @@ export function startService(port: number, {isOpen = false} = {}): ChildProcess 
   });
 }
 
-/** Waits until both answer, and says where. */
+/** Waits until the app and the service answer, and says where. */
 export async function announce(appPort: number, servicePort: number): Promise<void> {
   const app = `http://localhost:${appPort}`;
   const service = `http://localhost:${servicePort}`;

@@ -7,7 +7,7 @@ const loader = Module as unknown as {
 };
 const find = loader._resolveFilename;
 
-/** After this, Node can load the app's files, with the browser's replacements for devices and vendors. */
+/** Lets Node load the app's files, with the browser's replacements for devices and vendors. */
 export function playDevices() {
   Object.assign(globalThis, {__DEV__: false});
   process.env.EXPO_OS = 'web';

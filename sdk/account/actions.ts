@@ -60,7 +60,7 @@ export const doSignUpWithFacebook = ({fbToken, ...member}: SignUp & {fbToken: st
 export const doSignUpWithApple = ({apple, ...member}: SignUp & {apple: AppleAccount | SocialExtra}) =>
   enter('members/signup', {...member, ...applePart(apple)});
 
-/** Succeeds when a mail is on its way. */
+/** Asks for a mail to set a new password. Succeeds when it is on its way. */
 export const doAskForPassword =
   ({find}: {find: string}): Request<'PASSWORD_MAILED'> =>
   async dispatch => {

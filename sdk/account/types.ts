@@ -33,7 +33,7 @@ export type SocialExtra = Partial<SignInFrom> & {
   avatarUrl?: string | null;
 };
 
-/** What Apple tells at a sign-in. */
+/** What Apple says of a member at a sign-in. */
 export interface AppleAccount {
   user: string;
   identityToken: string | null;

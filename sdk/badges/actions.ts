@@ -9,7 +9,7 @@ export const doFetchBadge =
     return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, badge}});
   };
 
-/** All that a member has won. */
+/** Fetches all badges that a member has won. */
 export const doFetchMemberBadges =
   ({memberId}: {memberId: number}): Request<'FETCH_MEMBER_BADGES'> =>
   async dispatch => {
@@ -24,7 +24,7 @@ export const doFetchManyBadges =
     return dispatch({type: 'FETCH_MANY_BADGES', payload: {badgeIds, badges}});
   };
 
-/** A hidden badge: `value` says how far the member has come with it. */
+/** Sends what wins a hidden badge: `value` says how far the member has come with it. */
 export const doPostElevatorBadge =
   (params: {value: number; userId: number | null}): Request<'POST_ELEVATOR_BADGE'> =>
   async dispatch => {

@@ -134,7 +134,7 @@ export const doFetchBlogTagPosts =
     return keep({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
   };
 
-/** Takes the article's own list of related ones. */
+/** Fetches the posts related to an article, from its own list of them. */
 export const doFetchBlogRelatedPosts =
   ({
     parentId,

@@ -10,7 +10,7 @@ export const blogPosts = slice<Post[]>([], {
   CLEAR_BLOG_POSTS: () => [],
 });
 
-/** New ones come before those that are held. */
+/** The featured posts, new ones before the others. */
 export const blogFeaturedPosts = slice<Post[]>([], {
   FETCH_WP_FEATURED_POSTS: (state, payload) => uniqueById([...payload.featuredPosts, ...state]),
   CLEAR_BLOG_POSTS: () => [],
@@ -36,7 +36,7 @@ export const blogCategoryPosts = slice<ById<Post[]>>(EMPTY, {
   CLEAR_BLOG_CATEGORY_POSTS: (state, {categoryId}) => ({...state, [categoryId]: []}),
 });
 
-/** By the tag's slug. */
+/** The posts of each tag, by its slug. */
 export const blogTagPosts = slice<Record<string, Post[]>>(EMPTY, {
   FETCH_WP_POSTS_WITH_TAG: (state, {tagSlug, ...payload}) => ({
     ...state,
@@ -45,7 +45,7 @@ export const blogTagPosts = slice<Record<string, Post[]>>(EMPTY, {
   CLEAR_BLOG_TAG_POSTS: (state, {tagSlug}) => ({...state, [tagSlug]: []}),
 });
 
-/** By the article that they are related to. */
+/** The related posts of each article, by its id. */
 export const blogRelatedPosts = slice<ById<Post[]>>(EMPTY, {
   FETCH_WP_RELATED_POSTS: (state, payload) => ({...state, [payload.parentId]: payload.relatedPosts}),
 });

@@ -11,7 +11,7 @@ export const getBlogAuthors = (state: SdkState) => state.blogAuthors;
 export const getBlogCategories = (state: SdkState) => state.blogCategories;
 export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
 
-/** A post that any list holds. */
+/** A post, from any list that has it. */
 export function getBlogPost(state: SdkState, props: {postId: Id}): Post | undefined {
   const postId = toId(props.postId);
   const {blogPosts, blogFeaturedPosts, homeArticles} = state;

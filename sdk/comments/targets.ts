@@ -10,5 +10,5 @@ export const targets = {
 } as const;
 
 export type Target = keyof typeof targets;
-/** `{showId: number}` for a show, and so on. */
+/** The id of a target by its name: `{showId: number}` for a show, and so on. */
 export type IdOf<T extends Target> = Record<(typeof targets)[T]['id'], number>;

@@ -10,7 +10,7 @@ interface Device {
   devicemodel: string;
 }
 
-/** Messages of one type to this device. */
+/** Subscribes this device to the messages of one type. */
 export const doSubscribePush =
   ({
     type,
@@ -34,7 +34,7 @@ export const doEndPush =
     return dispatch({type: 'PUSH_ENDED', payload: {subscription: {type, id}}});
   };
 
-/** What the radio plays now. */
+/** Fetches what the radio plays now. */
 export const doFetchRadioLive = (): Request<'FETCH_RADIO_LIVE'> => async dispatch => {
   const payload = await api.get<{title?: string}>('radio/live');
   return dispatch({type: 'FETCH_RADIO_LIVE', payload});

@@ -12,7 +12,7 @@ interface Answer {
   users?: Member[];
 }
 
-/** Of the signed-in member when none is named. */
+/** Fetches the friends of a member: the signed-in one when none is named. */
 export const doFetchFriends =
   ({memberId}: Partial<OfMember> = {}): Request<'FETCH_FRIENDS'> =>
   async dispatch => {
@@ -25,7 +25,7 @@ export const doFetchBlockedMembers = (): Request<'FETCH_BLOCKED_MEMBERS'> => asy
   return dispatch({type: 'FETCH_BLOCKED_MEMBERS', payload: {members: users}});
 };
 
-/** Members whose name begins with the text. */
+/** Finds members whose name begins with the text. */
 export const doFindMembers =
   ({text = ''}: {text?: string}): Request<'FIND_MEMBERS'> =>
   async dispatch => {
@@ -33,7 +33,7 @@ export const doFindMembers =
     return dispatch({type: 'FIND_MEMBERS', payload: {text, members: users}});
   };
 
-/** The one with exactly this name, if there is one. */
+/** Finds the member with exactly this name, if there is one. */
 export const doFindMember =
   ({login}: {login: string}): Request<'FIND_MEMBERS'> =>
   async dispatch => {
@@ -41,7 +41,7 @@ export const doFindMember =
     return dispatch({type: 'FIND_MEMBERS', payload: {text: login, members: users}});
   };
 
-/** Members whom the signed-in one knows from another service. */
+/** Finds members whom the signed-in one knows from another service. */
 export const doFindFriends =
   ({type}: {type: 'facebook'}): Request<'FIND_FRIENDS'> =>
   async dispatch => {

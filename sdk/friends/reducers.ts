@@ -1,7 +1,7 @@
 import {type ById, pluckIds, withMine} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 
-/** Member to the ids of that one's friends. */
+/** The ids of each member's friends, by member. */
 export const friends = slice<ById<readonly number[]>>(EMPTY, {
   FETCH_FRIENDS: (state, {memberId, members}) =>
     memberId === null ? state : {...state, [memberId]: [...new Set(pluckIds(members))]},
@@ -11,7 +11,7 @@ export const friends = slice<ById<readonly number[]>>(EMPTY, {
   BLOCK_FRIEND: (state, {memberId}, me) => withMine(state, me, mine => mine?.filter(id => id !== memberId)),
 });
 
-/** Whom the signed-in member has blocked. Nothing before the first answer. */
+/** The ids of those whom the signed-in member has blocked. Nothing before the first answer. */
 export const friendsBlocked = slice<{ids?: readonly number[]}>(EMPTY, {
   FETCH_BLOCKED_MEMBERS: (_, {members}) => ({ids: [...new Set(pluckIds(members))]}),
   BLOCK_FRIEND: ({ids}, {memberId}) => ({ids: ids && [...new Set([...ids, memberId])]}),

@@ -12,7 +12,7 @@ export const homeTop = slice<Show[]>([], {
   FETCH_HOME_TOP: (_, payload) => payload.shows ?? [],
 });
 
-/** With the show that the recommendation started from. */
+/** The recommended shows, and the show that they started from. */
 export const homeReco = slice<{shows?: Show[]; show?: Show | null}>(EMPTY, {
   FETCH_HOME_RECO: (_, {shows, show}) => ({shows, show}),
 });
@@ -21,7 +21,7 @@ export const homePopularPlatform = slice<ById<Show[]>>(EMPTY, {
   FETCH_HOME_POPULAR_PLATFORM: (state, {platformId, shows = []}) => ({...state, [platformId]: shows}),
 });
 
-/** By their ids. */
+/** The banners of the home, by their ids. */
 export const homeBanners = slice<ById<HomeBanner>>(EMPTY, {
   FETCH_HOME_BANNER: (state, {banner_id, banner}) => ({...state, [banner_id]: banner}),
 });

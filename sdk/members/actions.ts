@@ -5,7 +5,7 @@ import type {Request} from '../core/request';
 import {user} from '../core/session';
 import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
 
-/** The signed-in member: whoever the token belongs to. */
+/** Fetches the signed-in member: whoever the token belongs to. */
 export const doFetchUser =
   (params: {summary?: boolean; memberId?: number} = {}): Request<'FETCH_USER'> =>
   async dispatch => {
@@ -93,7 +93,7 @@ export const doFetchMemberNotifications =
 /** The current time, in the service's format. */
 const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
-/** The service marks those that it answers with. */
+/** Marks all notifications as read, which the service does with those that it answers with. */
 export const doMarkAllNotificationsAsRead =
   (params: NotificationParams = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
   async dispatch => {
@@ -102,7 +102,7 @@ export const doMarkAllNotificationsAsRead =
     return done;
   };
 
-/** Only on this device: the service is told when all are marked. */
+/** Marks a notification as read on this device alone: the service is told when all are marked. */
 export const doMarkNotificationAsRead =
   ({notificationId}: {notificationId: number}): Request<'MARK_NOTIFICATION_AS_READ'> =>
   dispatch =>
@@ -127,7 +127,7 @@ export const doFetchMemberStats =
     return dispatch({type: 'FETCH_MEMBER_STATS', payload: {userId, memberStats}});
   };
 
-/** Of the signed-in member when none is named. */
+/** Fetches a year's statistics of a member: the signed-in one when none is named. */
 export const doFetchMemberYearStats =
   ({memberId, year}: {memberId?: number; year: number}): Request<'FETCH_MEMBER_YEAR_STATS'> =>
   async dispatch => {

@@ -80,7 +80,7 @@ export const members = slice<Members>(EMPTY, {
 const read = (notification: Notification, seen: string) =>
   notification.seen ? notification : {...notification, seen};
 
-/** By member, though only the signed-in one's are ever held. */
+/** The notifications by member, though only the signed-in one ever has some here. */
 export const membersNotifications = slice<ById<Notification[]>>(EMPTY, {
   // Some may have been read or deleted elsewhere.
   FETCH_NOTIFICATIONS_LIST: (state, {notifications}, me) =>

@@ -159,7 +159,7 @@ export interface SocioDemo {
   city?: string;
 }
 
-/** A member's record as held: without the lists it came with, and with what later reads attached to it. */
+/** A member's record in the store: without the lists it came with, and with what later reads attached to it. */
 export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies' | 'favorite_movies'> {
   email?: string;
   sociodemo?: SocioDemo;

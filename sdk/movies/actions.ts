@@ -42,7 +42,7 @@ interface MoviesAnswer {
   movies: Movie[];
 }
 
-/** Of the signed-in member when none is named. */
+/** Fetches the movies of a member: the signed-in one when none is named. */
 export const doFetchMemberMovies =
   ({memberId, summary, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES'> =>
   async dispatch => {
@@ -73,7 +73,7 @@ export const doFetchFavoriteMovies =
     });
   };
 
-/** By page, from 0. */
+/** Fetches a page of movies to discover. Pages are counted from 0. */
 export const doFetchDiscoverMovies =
   ({
     type,

@@ -60,7 +60,7 @@ export const movies = slice<Movies>(EMPTY, {
   },
 });
 
-/** Ids by list, as the service discovers them. Nothing before the first answer. */
+/** The ids of the movies to discover, by list. Nothing before the first answer. */
 export const moviesDiscover = slice<{popular?: readonly number[]; upcoming?: readonly number[]}>(EMPTY, {
   FETCH_DISCOVER_MOVIES: (state, {type, page, movies: found}) => ({
     ...state,

@@ -11,7 +11,7 @@ interface OfMovie {
 
 const NO_MOVIE: Partial<Movie> = Object.freeze({});
 
-/** Pages may render before the record has loaded: an unknown movie is an empty record, always the same one. */
+/** A movie's record. Pages may render before it has loaded: until then it is an empty one, always the same. */
 export const getMovie = (state: SdkState, {movieId}: OfMovie): Partial<Movie> =>
   entry(state.movies, movieId) ?? NO_MOVIE;
 export const getMovieCharacters = (state: SdkState, {movieId}: OfMovie) =>
@@ -27,7 +27,7 @@ export const getMovieGenres = createSelector([(state: SdkState) => state.moviesG
 
 type Followed = {followers?: Count} | undefined;
 
-/** The most followed first. Unknown counts come before all others. */
+/** Sorts the most followed first. Unknown counts come before all others. */
 export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
 function countOf(record: Followed): number {
   const count = Number.parseInt(String(record?.followers), 10);
@@ -38,7 +38,7 @@ function countOf(record: Followed): number {
 const steady = {memoizeOptions: {resultEqualityCheck: isSameList}};
 const NOT_WANTED = 2;
 
-/** What the signed-in member watched or wants to watch, as far as it is known. */
+/** The movies that the signed-in member watched or wants to watch, as far as they are known. */
 export const getUserMovies = createSelector(
   [(state: SdkState) => state.movies],
   movies => Object.values(movies).filter(({user}) => user?.in_account && user.status !== NOT_WANTED),

@@ -30,7 +30,7 @@ export interface Movie {
   auth_user?: MovieUser;
 }
 
-/** -1 none, 0 to watch, 1 watched, 2 won't watch. */
+/** Where a movie stands with a member: -1 nowhere, 0 to watch, 1 watched, 2 won't watch. */
 export type MovieState = -1 | 0 | 1 | 2;
 
 export interface MovieUser {

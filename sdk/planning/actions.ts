@@ -16,7 +16,7 @@ export const doFetchCalendar =
     return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {start, end, days}});
   };
 
-/** A page of days with releases: from a date on, or after it. */
+/** Fetches a page of days with releases: from a date on, or after it. */
 export const doFetchTimeline =
   ({date, selection, type}: AskedDays & OfKind): Request<'FETCH_PLANNING_TIMELINE'> =>
   async dispatch => {

@@ -7,7 +7,7 @@ interface Between extends OfMember {
   end: string;
 }
 
-/** The days from `start` to `end`, including both. Dates are compared as text. */
+/** The calendar's days from `start` to `end`, including both. Dates are compared as text. */
 export const getCalendar = createSelector(
   [
     (state: SdkState, props: Between) => ofMember(state, state.planningCalendar, props),

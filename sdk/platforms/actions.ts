@@ -14,7 +14,7 @@ export const doFetchPlatformsList =
     return dispatch({type: 'FETCH_PLATFORMS_LIST', payload: {country, platforms}});
   };
 
-/** Another member's with that member's `id`. */
+/** Fetches the services that the signed-in member subscribes to, or with an `id` those of another. */
 export const doFetchPlatformsServices =
   (params: {id?: number; type?: 'svod'} = {}): Request<'FETCH_PLATFORMS_SERVICES'> =>
   async dispatch => {

@@ -2,7 +2,7 @@ import {type ById, withMine} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Platforms, Service} from './types';
 
-/** By country code. */
+/** The platforms of each country, by its code. */
 export const platforms = slice<Record<string, Platforms>>(EMPTY, {
   FETCH_PLATFORMS_LIST: (state, payload) => ({...state, [payload.country]: payload.platforms}),
 });
@@ -10,7 +10,7 @@ export const platforms = slice<Record<string, Platforms>>(EMPTY, {
 const replaceMine = (state: ById<Service[]>, payload: {services: Service[]}, me: number | null) =>
   withMine(state, me, () => payload.services);
 
-/** By member. */
+/** The services that members subscribe to, by member. */
 export const platformsServices = slice<ById<Service[]>>(EMPTY, {
   FETCH_PLATFORMS_SERVICES: (state, {id, ...payload}, me) =>
     id ? {...state, [id]: payload.services} : replaceMine(state, payload, me),

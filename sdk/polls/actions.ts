@@ -2,7 +2,7 @@ import {api} from '../core/client';
 import type {Request} from '../core/request';
 import type {Poll} from './types';
 
-/** Answers are counted from 1. */
+/** Sends the member's answer to a poll. Answers are counted from 1. */
 export const doAnswerPoll =
   ({pollId, answer}: {pollId: number; answer: number}): Request<'ANSWER_POLL'> =>
   async dispatch => {
@@ -10,7 +10,7 @@ export const doAnswerPoll =
     return dispatch({type: 'ANSWER_POLL', payload: {pollId, answer, poll}});
   };
 
-/** Gives null where the service has no question. */
+/** Fetches the latest poll. Gives null where the service has none. */
 export const doFetchLastPoll =
   (params: {locale?: string} = {}): Request<'FETCH_LAST_POLL', null> =>
   async dispatch => {

@@ -3,7 +3,7 @@ import type {SdkState} from '../registry';
 
 export const getPoll = (state: SdkState, {pollId}: {pollId: Id}) => entry(state.polls, pollId);
 
-/** Of several that came as the latest one, the oldest. */
+/** The latest poll or, of several that came as such, the oldest. */
 export const getLastPoll = (state: SdkState) => Object.values(state.polls).find(({last}) => last === true);
 
 export const getLastPollUnAnswer = (state: SdkState) =>

@@ -47,7 +47,7 @@ interface TitleParams {
   page?: number;
 }
 
-/** Finds the text anywhere in the title. */
+/** Finds shows by a text anywhere in the title. */
 export const doShowsSearch =
   ({title, ...rest}: TitleParams): Request<'SEARCH_SHOWS'> =>
   async dispatch => {

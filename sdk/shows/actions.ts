@@ -83,7 +83,7 @@ export const doFetchManyEpisodes =
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
   };
 
-/** By the show's name in an address. */
+/** Fetches an episode by the show's name in an address. */
 export const doFetchEpisodeByUrl =
   ({url, code}: {url: string; code: string}): Request<'FETCH_EPISODE'> =>
   async dispatch => {
@@ -296,7 +296,7 @@ interface ShowsListParams {
   newOnly?: boolean;
 }
 
-/** The most popular shows, for members who begin. */
+/** Fetches the most popular shows, for members who begin. */
 export const doFetchShowsList =
   ({page, limit, newOnly = true, ...rest}: ShowsListParams): Request<'FETCH_SHOWS_LIST'> =>
   async dispatch => {
@@ -313,7 +313,7 @@ export const doFetchShowsList =
     return dispatch({type: 'FETCH_SHOWS_LIST', payload: {page, limit, shows}});
   };
 
-/** Addresses of pictures, for visitors. */
+/** Fetches the addresses of pictures, for visitors. */
 export const doFetchPosters = (): Request<'FETCH_POSTERS'> => async dispatch => {
   const {posters = []} = await api.get<{posters?: string[]}>('shows/posters');
   return dispatch({type: 'FETCH_POSTERS', payload: {posters}});

@@ -26,7 +26,7 @@ export function withEpisodes(state: HeldEpisodes, episodes: readonly Episode[]):
 const showsOf = (episodes: Episode[]): ById<number> =>
   Object.fromEntries(episodes.map(({id, show}) => [id, show.id]));
 
-/** What the member has left of a show, up to an episode and with it. */
+/** The episodes that the member has left of a show, up to one of them and with it. */
 export function unseenUpTo(last: Episode, state: HeldEpisodes): Episode[] {
   return episodesOfShow(state, last.show.id).filter(
     ({season, episode, user}) =>

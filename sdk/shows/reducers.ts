@@ -141,7 +141,7 @@ const addTheirs = (state: Members, payload: {memberId: number | null; shows: Sho
 const replaceTheirs = (state: Members, {memberId, member}: {memberId: number; member: Member}) =>
   member.shows ? {...state, [memberId]: toShowInfos(member.shows)} : state;
 
-/** Member to that member's shows. */
+/** The shows of each member, by member. */
 export const showsMembers = slice<Members>(EMPTY, {
   FETCH_USER: replaceTheirs,
   FETCH_MEMBER: replaceTheirs,
@@ -228,7 +228,7 @@ export const showsCharacters = slice<ById<Character[]>>(EMPTY, {
   FETCH_SHOW_CHARACTERS: (state, payload) => ({...state, [payload.showId]: payload.characters}),
 });
 
-/** Adds pages, since the gallery loads one after the other. */
+/** The photos of each show. Pages are added, since the gallery loads one after the other. */
 export const showsPhotos = slice<ById<Picture[]>>(EMPTY, {
   FETCH_SHOW_PHOTOS: (state, payload) => ({
     ...state,

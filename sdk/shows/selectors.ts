@@ -76,7 +76,7 @@ export function getShowEpisodes(state: SdkState, {showId}: OfShow): readonly Epi
   return episodes ? listOf(episodes) : NO_RECORDS;
 }
 
-/** In the order of their numbers. */
+/** The episodes of a season, in the order of their numbers. */
 export const getShowEpisodesForSeason = createSelector(
   [getShowEpisodes, (_: SdkState, {season}: OfShow & {season: number}) => season],
   (episodes, season) =>

@@ -1,7 +1,7 @@
 import type {ById} from '../core/records';
 import type {Subtitle} from '../subtitles/types';
 
-/** The service sends some counts as numbers and some as text. */
+/** A count, which the service sends as a number or as text. */
 export type Count = number | string;
 
 export type ShowStatus =
@@ -136,7 +136,7 @@ export interface EpisodeUser {
   friends_watched?: Friend[];
 }
 
-/** "invalid" stands for no name. */
+/** Somebody in a title, and who plays them. "invalid" stands for no name. */
 export interface Character {
   id: number;
   name: string;
@@ -169,7 +169,7 @@ export interface Tag {
   tag: string;
 }
 
-/** Genre key to label. */
+/** The names of genres, by their keys. */
 export type Genres = Record<string, string>;
 
 /** A blog post about a title. */
@@ -294,7 +294,7 @@ export interface ShowsPayloads {
   SHOW_TAGGED: {showId: number; tags?: Tag[]};
 }
 
-/** Episodes are grouped by show, so that a mark copies a few dozen records instead of thousands. */
+/** All episodes in the store, grouped by show: a mark copies a few dozen records instead of thousands. */
 export interface HeldEpisodes {
   byShow: ById<ById<Episode>>;
   /** Episode to its show. */

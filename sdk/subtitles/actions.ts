@@ -17,7 +17,7 @@ export const doFetchEpisodeSubtitles =
     return dispatch({type: 'FETCH_EPISODE_SUBTITLES', payload: {episodeId, subtitles}});
   };
 
-/** Those of the whole show when no season is named. */
+/** Fetches the subtitles of a season, or of the whole show when none is named. */
 export const doFetchSeasonSubtitles =
   ({showId, ...rest}: OfShow): Request<'FETCH_SEASON_SUBTITLES'> =>
   async dispatch => {

@@ -12,7 +12,7 @@ const replace = (state: OfShows, payload: {showId: number; season?: number; subt
   [payload.showId]: {...state[payload.showId], [payload.season || 'all']: payload.subtitles},
 });
 
-/** Show to a record by season, "all" for the whole show. */
+/** The subtitles of each show, by season; "all" is for the whole show. */
 export const subtitlesShows = slice<OfShows>(EMPTY, {
   FETCH_SEASON_SUBTITLES: replace,
   FETCH_SHOW_SUBTITLES: replace,

@@ -38,7 +38,7 @@ export const doUnlinkNetflix = () => netflix(() => api.remove('sync/netflix'));
 export const doSyncNetflix = ({cookie, guid, profile}: {cookie: string; guid: string; profile: string}) =>
   netflix(() => api.post('sync/netflix', {cookie, guid, profile}));
 
-/** The password goes as typed: the service signs in with it. */
+/** Fetches the profiles of a Netflix account. The password goes as typed: the service signs in with it. */
 export const doFetchNetflixProfiles =
   ({email, password}: {email: string; password: string}): Request<'FETCH_NETFLIX_PROFILES'> =>
   async dispatch => {

@@ -7,7 +7,7 @@ export interface TVTimeLink {
   user_id?: number | string | null;
 }
 
-/** Without a `profile` no account is linked. */
+/** The link to a Netflix account. Without a `profile` there is none. */
 export interface NetflixLink {
   profile?: string;
 }

@@ -38,7 +38,7 @@ export const doFetchFriendsTimeline =
     return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, events}});
   };
 
-/** Further pages name the last event shown as `since_id`. */
+/** Fetches what a member did. Further pages name the last event shown as `since_id`. */
 export const doFetchMemberTimeline =
   ({
     memberId = user.userId ?? undefined,

@@ -51,7 +51,7 @@ function withPage(state: number[], page: TimelineEvent[], isFirst = false): numb
   return [...new Set(isFirst ? [...ids, ...state] : [...state, ...ids])];
 }
 
-/** Ids, in the order shown. */
+/** The ids of the feed's events, in the order shown. */
 export const timelinesFeed = slice<number[]>([], {
   FETCH_FEED_TIMELINE: (state, {events, page = 1}) => withPage(page === 1 ? [] : state, events),
 });

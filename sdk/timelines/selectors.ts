@@ -3,7 +3,7 @@ import type {SdkState} from '../registry';
 
 export const getEvent = (state: SdkState, {eventId}: {eventId: Id}) => entry(state.timelinesEvents, eventId);
 
-/** Nothing while the feed is empty. */
+/** The events of the feed. Nothing while it is empty. */
 export const getFeedTimeline = (state: SdkState) =>
   state.timelinesFeed.length > 0 ? recordsOf(state.timelinesFeed, state.timelinesEvents, entry) : undefined;
 

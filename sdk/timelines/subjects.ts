@@ -29,7 +29,7 @@ const commented: Partial<Record<string, Subject['kind']>> = {
   member: 'member',
 };
 
-/** Nothing for kinds that this version doesn't know. */
+/** What an event is about. Nothing for kinds that this version doesn't know. */
 export function subjectOf({type, ref_id, ref = '', data}: TimelineEvent): Subject | undefined {
   if (type === 'season_watched') {
     const [showId, season] = ref.split('.').map(Number);
@@ -39,7 +39,7 @@ export function subjectOf({type, ref_id, ref = '', data}: TimelineEvent): Subjec
   return kind && {kind, id: type === 'comment' ? Number(data.id) : ref_id};
 }
 
-/** Its record, if it is held. */
+/** The record of what an event is about, if the store has it. */
 export function getSubject(state: SdkState, {kind, id}: Subject) {
   switch (kind) {
     case 'episode':

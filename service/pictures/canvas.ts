@@ -147,7 +147,7 @@ export class Canvas {
   }
 }
 
-/** Short numbers keep the pictures small. */
+/** Rounds a number. Short ones keep the pictures small. */
 export const r = (value: number, precision = 10) => Math.round(value * precision) / precision;
 
 const faded = (opacity: number) => (opacity < 1 ? ` opacity="${r(opacity, 100)}"` : '');

@@ -46,7 +46,7 @@ export function mix(from: string, to: string, share: number): string {
   return `#${(part(16) | part(8) | part(0)).toString(16).padStart(6, '0')}`;
 }
 
-/** 0 is black, 1 white. */
+/** How bright a colour is: 0 is black, 1 white. */
 export function brightness(colour: string): number {
   const value = Number.parseInt(colour.slice(1), 16);
   return (((value >> 16) & 255) * 0.3 + ((value >> 8) & 255) * 0.59 + (value & 255) * 0.11) / 255;

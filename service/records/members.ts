@@ -6,7 +6,7 @@ import {mixed} from '../world/catalogue/titles';
 import {DAY, dateTimeOf} from '../world/time';
 import {countersOf} from './figures';
 
-/** The members of friends' lists and search results. */
+/** A member as in friends' lists and search results. */
 export function shortMember(world: World, member: Account, viewer?: Account): Member {
   const {id, login, xp, isPrivate, joined} = member;
   return {
@@ -39,7 +39,7 @@ export function memberRecord(world: World, member: Account, viewer?: Account): M
   };
 }
 
-/** A changed picture gets a new address, since the old one may be cached. */
+/** The address of a member's picture. A changed one gets another, since the old one may be cached. */
 export function pictureOf(world: World, member: Account, which: 'avatar' | 'banner'): string | null {
   const picture = member[which];
   if (!picture) return null;
@@ -47,7 +47,7 @@ export function pictureOf(world: World, member: Account, which: 'avatar' | 'bann
   return picture === 'drawn' ? address : `${address}&version=${picture.size}`;
 }
 
-/** Those that a member has, with the day on which they won them. */
+/** The badges that a member has, with the day on which they won them. */
 export function wonBadgesOf(world: World, member: Account): Badge[] {
   const events = [...world.events.values()].filter(
     ({type, memberId}) => type === 'badge' && memberId === member.id,

@@ -19,6 +19,6 @@ export function postRecord(world: World, post: HeldPost): Post {
   };
 }
 
-/** The latest first. */
+/** Sorts posts, the latest first. */
 export const byDate = (posts: readonly HeldPost[]): HeldPost[] =>
   posts.toSorted((one, other) => other.facts.date.localeCompare(one.facts.date));

@@ -77,7 +77,7 @@ export function shortShow(
   };
 }
 
-/** A season counts as seen when all that is out has been seen. */
+/** The seasons of a show. One counts as seen when all that is out has been seen. */
 export function seasonRecords(world: World, show: HeldShow, viewer?: Account): Season[] {
   const now = world.now();
   const seasons = new Map<number, Season>();

@@ -7,7 +7,7 @@ const SOURCES = ['Subtide', 'Papyrus', 'Les Souffleurs', 'Untertitelwerk'];
 const LANGUAGES = ['VF', 'VO', 'VOVF', 'VO', 'VF'];
 const QUALITIES = [5, 3, 1, 3, 5];
 
-/** Nobody translates what nobody has seen. */
+/** The subtitles of an episode. Nobody translates what nobody has seen. */
 export function subtitlesOf(world: World, held: HeldEpisode): Subtitle[] {
   if (!isOut(held, world.now())) return [];
   const {id, show, season, episode} = held;

@@ -31,7 +31,7 @@ export const persons: Routes = {
 
 const personIn = ({world, ids}: Call): HeldPerson => found(world.persons, ids[0]);
 
-/** The latest title that is out already. */
+/** The latest title of a person that is out already. */
 export function lastWorkOf(world: World, {roles, createdShowIds}: HeldPerson) {
   const showIds = new Set([...roles.map(({showId}) => showId), ...createdShowIds]);
   const shows = [...showIds].flatMap(id => world.shows.get(id ?? 0) ?? []);

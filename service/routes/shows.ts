@@ -238,7 +238,7 @@ function shortPage({world, query}: Call, shows: HeldShow[], start: number) {
   return {total: shows.length, shows: page.map(show => shortShow(world, show))};
 }
 
-/** Shows with more genres in common are more similar. */
+/** The shows that are most like one: those with more genres in common come first. */
 export function similarTo(world: World, show: HeldShow, count: number): HeldShow[] {
   const genres = Object.keys(show.facts.genres ?? {});
   const likeness = (other: HeldShow) =>

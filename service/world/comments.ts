@@ -10,7 +10,7 @@ interface Draft {
   at?: number;
 }
 
-/** Comments on these become events; those on an event, a poll or an article don't. */
+/** Whether a comment becomes an event: one on an event, a poll or an article doesn't. */
 export const isTold = (type: CommentTarget): boolean => ['show', 'episode', 'movie', 'member'].includes(type);
 
 export function writeComment(world: World, {id: memberId}: Account, draft: Draft): HeldComment {
@@ -32,7 +32,7 @@ export function writeComment(world: World, {id: memberId}: Account, draft: Draft
   return comment;
 }
 
-/** What answered a comment goes with it. */
+/** Removes a comment, and what answered it. */
 export function removeComment(world: World, {type, ref_id, inner_id}: HeldComment): void {
   const thread = threadOf(world, type, ref_id);
   const isKept = (each: HeldComment) => each.inner_id !== inner_id && each.in_reply_to !== inner_id;

@@ -43,7 +43,7 @@ export function lastEvent(
   return undefined;
 }
 
-/** Events whose action was undone are no longer listed. */
+/** Whether an event is still true. Those whose action was undone are no longer listed. */
 export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: HeldEvent): boolean {
   const member = world.members.get(memberId);
   if (!member) return false;
@@ -80,7 +80,7 @@ export function follow(world: World, member: Account, show: HeldShow, at = world
   return following;
 }
 
-/** Leaving a show forgets its marks too. */
+/** Ends that a member follows a show, and forgets its marks. */
 export function unfollow(world: World, member: Account, show: HeldShow): void {
   if (!member.shows.delete(show.id)) return;
   for (const {id} of show.episodes) member.seen.delete(id);
@@ -154,7 +154,7 @@ export function forgetMovie(member: Account, {id, facts}: HeldMovie): void {
 
 type Rated = {notes?: {mean: number; total: number; user: number}};
 
-/** Stars from 1 to 5; 0 takes them back. The mean of everybody's ratings moves along. */
+/** Rates something with 1 to 5 stars; 0 takes them back. The mean of everybody's ratings moves along. */
 export function rate(member: Account, ref: string, note: number, {notes}: Rated = {}): void {
   const before = member.notes.get(ref) ?? 0;
   if (note > 0) member.notes.set(ref, note);

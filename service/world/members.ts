@@ -2,10 +2,10 @@ import {md5} from '@noble/hashes/legacy.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 import type {Account, World} from './types';
 
-/** The app sends passwords only as this digest. */
+/** The digest of a password, the only form in which the app sends one. */
 export const digestOf = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
-/** The same at every start, so that nobody is signed out by one. */
+/** A member's token, the same at every start, so that nobody is signed out by one. */
 export const tokenOf = (login: string): string => digestOf(`token of ${login}`);
 
 /** The app shows ads only to members from this id on. New ones stay below it, so that nobody meets ads by chance. */

@@ -65,7 +65,7 @@ export function standingOf(show: HeldShow, {seen, remaining}: Progress): Standin
 export const hasEnded = ({facts}: HeldShow): boolean =>
   facts.status === 'Ended' || facts.status === 'Canceled';
 
-/** When the first episode came out, or will; 0 when nobody knows. */
+/** When a show's first episode came out, or will; 0 when nobody knows. */
 export const startOf = ({episodes}: HeldShow): number => episodes.find(({special}) => !special)?.airs ?? 0;
 
 /** The shows that a member follows and has not put away. */

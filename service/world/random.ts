@@ -10,7 +10,7 @@ export interface Random {
   some<T>(choices: readonly T[], count: number): T[];
 }
 
-/** Each thing has its own seed, so that adding one changes no other. */
+/** Creates the random numbers of one thing. Each has its own seed, so that adding one changes no other. */
 export function createRandom(...seed: (string | number)[]): Random {
   let state = digest(seed.join(' '));
   const next = () => {

@@ -4,14 +4,14 @@ export const DAY = 24 * HOUR;
 
 const two = (value: number) => String(value).padStart(2, '0');
 
-/** "2026-03-09", in the service's own time zone. */
+/** A moment's day in the service's own time zone: "2026-03-09". */
 export function dateOf(moment: number): string {
   if (!moment) return '0000-00-00';
   const date = new Date(moment);
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
-/** "2026-03-09 21:00:00" */
+/** A moment in the service's own time zone: "2026-03-09 21:00:00". */
 export function dateTimeOf(moment: number): string {
   if (!moment) return '0000-00-00 00:00:00';
   const date = new Date(moment);

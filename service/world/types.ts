@@ -44,7 +44,7 @@ export interface World {
   reports: {memberId: number; type: string; targetId: number; reason: string}[];
 }
 
-/** What is the same for every member stands in `facts`, as it is answered. */
+/** A show as the service stores it. What is the same for every member stands in `facts`, as it is answered. */
 export interface HeldShow {
   id: number;
   title: string;
@@ -168,7 +168,7 @@ export interface MovieMark {
   tags: string[];
 }
 
-/** Counts, text and first comments of an event follow from the rest when it is answered. */
+/** An event as the service stores it. Counts, text and first comments follow from the rest when it is answered. */
 export interface HeldEvent extends Pick<TimelineEvent, 'id' | 'type' | 'ref_id' | 'ref' | 'data'> {
   memberId: number;
   at: number;

@@ -210,7 +210,7 @@ const popping = {
   animationDuration: 200,
 } as const;
 
-/** Where a title can be watched, over the corner of its poster. */
+/** The platform where a title can be watched, over the corner of its poster. */
 export const PlatformBadge = ({id}: {id: number}) => (
   <ImagePlatform id={id} width={BADGE} height={BADGE} style={styles.badge} />
 );

@@ -39,13 +39,13 @@ export function weeksOf(month: string, weekStart: number) {
   }
 }
 
-/** "December 2026" in the language of the interface. */
+/** A month in the language of the interface: "December 2026". */
 export const monthName = (month: string) => capitalize(readDate(firstDayOf(month)).format('MMMM YYYY'));
 
 /** From Sunday on. Formatting is too slow for every row of a list. */
 const weekdays: string[] = [];
 
-/** "Thu 24". */
+/** A day in short: "Thu 24". */
 export function dayName(day: string) {
   const weekday = new Date(day).getUTCDay();
   // Some languages end the short name with a full stop.

@@ -12,7 +12,7 @@ interface FacebookButtonProps {
   testID?: string;
 }
 
-/** In the colours that Facebook asks for. */
+/** The button to sign in with Facebook, in the colours that it asks for. */
 export function FacebookButton({onFacebookAction, ...props}: FacebookButtonProps) {
   async function press() {
     const token = await logIn();

@@ -3,7 +3,7 @@ import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {TextBody} from '#/app/theme/typography';
 
-/** Between the ways to sign in. */
+/** The word between the ways to sign in. */
 export const Or = () => (
   <View style={styles.or}>
     <View style={styles.line} />

@@ -19,7 +19,7 @@ import {Landing} from './Landing';
 import {PosterWall} from './PosterWall';
 import {keepPopularPictures, loadPosters} from './popularPictures';
 
-/** Opens when something needs an account. */
+/** The page that opens when something needs an account. */
 export const WelcomePage = ({route}: ScreenProps<'WelcomePage'>) => (
   <>
     {route.params?.modal && (

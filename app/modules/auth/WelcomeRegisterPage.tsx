@@ -14,7 +14,7 @@ import {FacebookButton} from './FacebookButton';
 import {Or} from './Or';
 import {WelcomeStep} from './WelcomeStep';
 
-/** What was picked needs an account to belong to. */
+/** Asks for an account, to which what was picked can belong. */
 export const WelcomeRegisterPage = ({navigation}: ScreenProps<'WelcomeRegisterPage'>) => (
   <WelcomeStep
     part="account"

@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {choosePicture, keepPopularPictures} from './popularPictures';
 import {WelcomeStep} from './WelcomeStep';
 
-/** Where the onboarding begins. */
+/** The page on which the onboarding begins. */
 export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) {
   const [picture, setPicture] = useState(() => choosePicture('shows'));
   useEffect(() => {

@@ -3,7 +3,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 
-/** Of the wall behind the pages for signing in. */
+/** Loads the posters of the wall behind the pages for signing in. */
 export async function loadPosters() {
   if (AppStore.getState().incentive.posters.length === 0) await handle('shows').doFetchPosters();
 }
@@ -32,7 +32,10 @@ const parts = [
 ] as const;
 export type OnboardingPart = (typeof parts)[number] | 'account' | 'platforms';
 
-/** Each part has three pictures of its own, so that it doesn't look the same at each start. */
+/**
+ * Chooses the picture of a part of the onboarding. Each has three of its own, so that it doesn't look the same at each
+ * start.
+ */
 export function choosePicture(part: OnboardingPart): string | undefined {
   const pictures = AppStorage.popularPictures.get();
   const draw = Math.floor(3 * Math.random());

@@ -13,7 +13,7 @@ import {useWindow} from '#/app/theme/layout';
 const PIECES = Array.from({length: 40}, (_, index) => index);
 const COLORS = [Colors.lightBlue, Colors.orange, Colors.lightGreen, Colors.lightRed, Colors.white];
 
-/** Falls once over everything that lies below. */
+/** Confetti that falls once over everything that lies below. */
 export function Confetti() {
   const fall = useSharedValue(0);
   useEffect(() => {

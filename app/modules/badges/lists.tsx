@@ -42,7 +42,7 @@ export function BadgeCarousel({userId}: {userId: number}) {
   );
 }
 
-/** All of them. */
+/** All badges of a member. */
 export function BadgeGrid({userId}: {userId: number}) {
   const {badges, load} = useBadges(userId);
   return (

@@ -30,7 +30,7 @@ export function useListSettings<Kind extends keyof ListSettings>(kind: Kind) {
   return [{...held, ...changes}, change] as const;
 }
 
-/** Whose lists they are, behind the page. */
+/** The picture of the member whose lists they are, behind the page. */
 export const Background = ({user}: {user?: Pick<Member, 'avatar' | 'profile_banner'>}) => (
   <ThumborImage
     {...useWindow()}
@@ -49,7 +49,7 @@ interface SwitchesProps<Name extends string> {
   onChange: (change: Record<Name, boolean>) => void;
 }
 
-/** Which sections a list has. */
+/** The switches for the sections that a list has. */
 export const Switches = <Name extends string>({sections, isOwn, settings, onChange}: SwitchesProps<Name>) =>
   sections.map(({title, own, others}, index) => {
     const name = isOwn ? own : others;

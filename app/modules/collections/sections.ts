@@ -8,7 +8,7 @@ export interface Section<Switch> {
   others: Switch;
 }
 
-/** By the service's names, in the order in which they are shown. */
+/** The sections of shows, by the service's names, in the order in which they are shown. */
 export const showSections = {
   current: {
     title: 'Profile.shows.current',

@@ -1,4 +1,4 @@
 import type {Tag} from '#/sdk/shows/types';
 
-/** As the service takes them. */
+/** Joins tags as the service takes them. */
 export const joinTags = (tags: readonly Tag[]) => tags.map(({tag}) => tag).join(',') || undefined;

@@ -18,7 +18,7 @@ interface CommentCardProps {
   onOpen?: (hideSpoiler: boolean) => void;
 }
 
-/** One of several comments in a row, all of the same height. */
+/** A comment among several in a row, all of the same height. */
 export function CommentCard({comment, onOpen}: CommentCardProps) {
   const {user_id, login, date, user_note = 0} = comment;
   const visit = useVisit();

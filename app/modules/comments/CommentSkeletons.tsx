@@ -5,7 +5,7 @@ import {Corners} from '#/app/theme/surfaces';
 
 const widths = ['92%', '70%', '84%', '58%', '88%', '76%'] as const;
 
-/** In the shape of the comments to come. */
+/** Placeholders in the shape of the comments to come. */
 export const CommentSkeletons = () => (
   <PulsingView aria-hidden style={styles.list}>
     {widths.map(width => (

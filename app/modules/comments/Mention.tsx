@@ -25,7 +25,7 @@ function findMember(typed: string): Promise<Found | undefined> {
   return asked;
 }
 
-/** "@ada" within a text, which leads to her page. Other words that begin so stay words. */
+/** A member's name within a text: "@ada" leads to her page. Other words that begin so stay words. */
 export function Mention({text}: {text: string}) {
   const [member, setMember] = useState<Found>();
   const visit = useVisit();

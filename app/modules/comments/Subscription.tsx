@@ -22,7 +22,7 @@ export function useSubscription({kind, id}: Target, known: boolean) {
   return {isOn, toggle};
 }
 
-/** Says what a touch does. */
+/** The button to hear of new comments, or no longer. It says what a touch does. */
 export function SubscriptionButton({of, isSubscribed}: {of: Target; isSubscribed: boolean}) {
   const {isOn, toggle} = useSubscription(of, isSubscribed);
   const text = getString(isOn ? 'Settings.notif.disable.text' : 'Settings.notif.enable.text');

@@ -12,7 +12,7 @@ export interface Field extends Target {
   inReplyTo?: number;
 }
 
-/** Of the page that shows a comment with its answers. */
+/** The field of the page that shows a comment with its answers. */
 export const answersTo = (comment: Comment): Field => ({
   ...targetOf(comment),
   inReplyTo: comment.inner_id,
@@ -59,7 +59,7 @@ export const useSentDraft = (field: Field): Draft | undefined =>
     return draft.isSending && !draft.edited ? draft : undefined;
   });
 
-/** Phones also report their own changes to a field, which must not reach what is being sent. */
+/** Changes what the member writes, unless it is being sent: phones also report their own changes to a field. */
 export function changeDraft(field: Field, changes: Partial<Draft>) {
   const held = read(field);
   if (!held.isSending) put(field, {...held, ...changes});
@@ -68,7 +68,7 @@ export function changeDraft(field: Field, changes: Partial<Draft>) {
 /** Ends a change, and goes on with what it interrupted. */
 export const leaveDraft = (field: Field) => put(field, read(field).interrupted ?? EMPTY);
 
-/** A field that is left empty gives up what it was to change or cover. */
+/** Leaves a field. One that is empty gives up what it was to change or cover. */
 export function leaveField(field: Field) {
   if (read(field).text === '') leaveDraft(field);
 }
@@ -85,7 +85,7 @@ export function editComment(field: Field, comment: Comment) {
   put(field, {...contentOf(comment), edited: comment, interrupted, isCalled: true});
 }
 
-/** Nothing is left to change once the comment is removed. */
+/** Ends the change of a comment that is removed. */
 export function dropEdit(field: Field, {id}: Comment) {
   if (read(field).edited?.id === id) leaveDraft(field);
 }
@@ -100,7 +100,7 @@ export function answerMember(field: Field, login: string) {
   put(field, {...draft, text, isCalled: true});
 }
 
-/** A change must differ from what it changes. */
+/** Whether a draft can be sent. A change must differ from what it changes. */
 export function canSend({text, isSpoiler, edited, isSending}: Draft): boolean {
   if (text === '' || isSending) return false;
   const before = edited && contentOf(edited);

@@ -10,7 +10,7 @@ export interface Target {
   id: number;
 }
 
-/** The service's name for it. */
+/** The service's name for a kind of target. */
 export const typeOf = (kind: Target['kind']): CommentTarget => (kind === 'poll' ? 'sondage' : kind);
 
 export const targetOf = ({type, ref_id}: Comment): Target => ({
@@ -28,13 +28,16 @@ interface Page {
 type Ask<Params, Payload> = (params: Params) => Promise<{payload: Payload} | undefined>;
 type Name = Capitalize<Target['kind']>;
 
-/** The service's client has an operation for each kind, with a parameter of its own for the id. */
+/**
+ * Fetches a page of comments. The service's client has an operation for each kind, with a parameter of its own for the
+ * id.
+ */
 export const fetchComments = async ({kind, id}: Target, page: Page): Promise<Thread | undefined> => {
   const fetch = handle('comments')[`doFetch${capitalize(kind) as Name}Comments`] as Ask<object, Thread>;
   return (await fetch({[`${kind}Id`]: id, ...page}))?.payload;
 };
 
-/** A new comment has a target, and perhaps one that it answers; a changed one has its own id. */
+/** Sends a comment. A new one has a target, and perhaps one that it answers; a changed one has its own id. */
 export const postComment = (
   {kind, id}: Target,
   {text, in_reply_to, edit_id}: {text: string; in_reply_to?: number; edit_id?: number},

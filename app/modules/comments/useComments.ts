@@ -9,7 +9,7 @@ import {commentAction, fetchComments, type Target} from './target';
 
 type Order = 'asc' | 'desc';
 
-/** As the member wants all comments but those in the feed. */
+/** The order in which the member wants all comments but those in the feed. */
 export const useCommentsOrder = (): Order =>
   useSelector(({filters}) =>
     filters.comments.FILTER_COMMENTS_ORDER === 'FILTER_COMMENTS_RECENT' ? 'desc' : 'asc',

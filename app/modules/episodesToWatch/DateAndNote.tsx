@@ -4,7 +4,7 @@ import {getCurrentLang} from '#/app/i18n';
 import {fullDate, mediumDate, readableDecimal} from '#/app/services/format';
 import {TextDetail, TextSmall} from '#/app/theme/typography';
 
-/** In most languages the months' names leave no room for the stars. */
+/** When a title came out. In most languages it is short, since the months' names leave no room for the stars. */
 export const dateOf = (date?: string) =>
   ['fr', 'en'].includes(getCurrentLang()) ? fullDate(date) : mediumDate(date);
 

@@ -8,7 +8,7 @@ import {countMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {MARGIN} from '#/app/theme/layout';
 import {useTextSize} from '#/app/theme/typography';
 
-/** The lists start scrolled past this header. */
+/** The height of this header, past which the lists start scrolled. */
 export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
 
 /** Changes between the shows and the movies to watch. */

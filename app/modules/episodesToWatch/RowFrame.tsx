@@ -11,7 +11,7 @@ import {textRoles, useHasLargeText, useLinesHeight} from '#/app/theme/typography
 
 export const POSTER_WIDTH = 72;
 export const POSTER_HEIGHT = 108;
-/** On either side of the texts. */
+/** The gap on either side of a row's texts. */
 export const TEXT_GAP = 14;
 export const ROW_PADDING = 10;
 
@@ -30,7 +30,7 @@ export function useRowHeight(): number | undefined {
   return Math.ceil(2 * ROW_PADDING + Math.max(POSTER_HEIGHT, texts + BOTTOM));
 }
 
-/** Names may take two lines with large text. */
+/** How many lines a name may take: two with large text. */
 export const useNameLines = () => (useHasLargeText() ? 2 : 1);
 
 interface RowFrameProps {
@@ -80,7 +80,7 @@ export function RowFrame({label, onPress, isNew = false, isDone = false, height,
   );
 }
 
-/** In place of the tick, where the member doesn't want to watch a title. */
+/** The sign in place of the tick, where the member doesn't want to watch a title. */
 export const NotWanted = () => (
   <View style={styles.notWanted}>
     <Icon name="eyeOff" size={20} color={Colors.greyText} />
@@ -132,7 +132,7 @@ interface OptionsProps {
   onPress: () => void;
 }
 
-/** Opens what else can be done with the title. */
+/** The button to what else can be done with a title. */
 export const OptionsButton = ({of, signs = [], onPress}: OptionsProps) => (
   <OpacityTouchable label={`${getString('Show.options')}: ${of}`} onPress={onPress} style={styles.options}>
     {signs.map(sign => (

@@ -22,7 +22,7 @@ export const RowSkeleton = () => (
   </PulsingView>
 );
 
-/** Fill the window, so that the list begins with the first of them as it will with the first row. */
+/** Placeholders that fill the window, so that the list begins with the first of them as it will with the first row. */
 export function RowSkeletons() {
   const {height} = useWindow();
   const count = Math.ceil(height / (POSTER_HEIGHT + 2 * ROW_PADDING));

@@ -4,7 +4,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 
-/** In the shape of the events to come. */
+/** Placeholders in the shape of the events to come. */
 export const EventSkeletons = ({count = 5}: {count?: number}) => (
   <PulsingView aria-hidden style={styles.list}>
     {Array.from({length: count}, (_, index) => (

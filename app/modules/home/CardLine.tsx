@@ -33,7 +33,7 @@ export function CardLine<T>({data, renderItem, width, isStill = false}: CardLine
   );
 }
 
-/** Also for what stands there while the cards load. */
+/** The styles of the line, also for what stands there while the cards load. */
 export const styles = StyleSheet.create({
   // Badges stand out over their posters.
   line: {marginTop: -MARGIN / 2},

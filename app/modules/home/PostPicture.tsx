@@ -57,7 +57,7 @@ export function PostLabel({post}: {post: Post}) {
   );
 }
 
-/** On posts that can be heard. */
+/** The sign on posts that can be heard. */
 export const PodcastSign = ({post}: {post: Post}) =>
   !!postExtras(post).podcast_url && (
     <View style={styles.podcast}>

@@ -144,7 +144,7 @@ function CardPlaceholders() {
   );
 }
 
-/** For blocks of which nothing is known yet. */
+/** Placeholders for blocks of which nothing is known yet. */
 export const BlockPlaceholders = () =>
   [0, 1].map(index => (
     <View key={index} style={styles.block}>

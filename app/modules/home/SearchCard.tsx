@@ -9,7 +9,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody} from '#/app/theme/typography';
 
-/** Looks like the search's own field, and opens it. */
+/** A card that looks like the search's own field, and opens it. */
 export function SearchCard() {
   const navigation = useNavigation();
   const title = getString('Home.discover.search.title');

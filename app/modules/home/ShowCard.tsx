@@ -126,7 +126,7 @@ function FollowButton({show}: {show: Show}) {
 
 const HEIGHT = 32;
 const GAP = 8;
-/** What it takes under a poster. */
+/** The room that the button to follow a show takes under its poster. */
 export const FOLLOW_BUTTON = HEIGHT + GAP;
 
 const styles = StyleSheet.create({

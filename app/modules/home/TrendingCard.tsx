@@ -28,7 +28,7 @@ export function TrendingCard() {
   return <TrendingTitles />;
 }
 
-/** The same on the home, which loads it in its turn. */
+/** What many watch now, as the home shows it, which loads it in its turn. */
 export function TrendingTitles() {
   const shows = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);

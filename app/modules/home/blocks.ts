@@ -10,13 +10,13 @@ const getPosts = () => (posts ??= AppStorage.homePosts.get());
 /** The rows that were loaded since the app began, with or without success. A row's new posts come with a new set. */
 const loaded = createValue<ReadonlySet<string>>(new Set());
 
-/** Undefined until there are some, or it is known that there are none. */
+/** The posts of a row. Undefined until there are some, or it is known that there are none. */
 export const useRowPosts = (key: string): readonly Post[] | undefined =>
   useValue(loaded, keys => getPosts()[key] ?? (keys.has(key) ? NO_RECORDS : undefined));
 
 export const useIsLoaded = (key: string): boolean => useValue(loaded, keys => keys.has(key));
 
-/** A row has loaded. Without new posts it keeps those that it has. */
+/** Says that a row has loaded. Without new posts it keeps those that it has. */
 export function settle(key: string, found?: readonly Post[]) {
   if (found) {
     posts = {...getPosts(), [key]: found};

@@ -4,7 +4,7 @@ import {AppStorage} from '#/app/services/storage';
 
 const spoken = ['fr', 'pt', 'pt-br', 'de', 'es', 'it'];
 
-/** In which the blog and the home's own titles are written. */
+/** The language in which the blog and the home's own titles are written. */
 export function getHomeLanguage(): string {
   const wanted = AppStorage.userPreferedLocale.get();
   return spoken.includes(wanted) ? wanted : 'en';

@@ -12,7 +12,7 @@ import {sendPageView} from './pageViews';
 import {keyOf, rowsOf} from './rows';
 import {loadTrending} from './trending';
 
-/** A block shows three posts, and a fourth tells that there are more. */
+/** How many posts a block shows. A fourth one tells that there are more. */
 export const POSTS_PER_BLOCK = 3;
 
 const runs = createRuns();

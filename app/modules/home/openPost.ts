@@ -5,7 +5,7 @@ import {NavigationService} from '#/app/services/navigation';
 import type {Post} from '#/sdk/blog/types';
 import {postExtras, postTitle} from './posts';
 
-/** Every card opens its post so. Some are articles of other sites, which French members read here. */
+/** Opens a post, from every card. Some are articles of other sites, which French members read here. */
 export function openPost(post: Post): void {
   const {external_link} = postExtras(post);
   if (external_link && getCurrentLang() !== 'fr') return void openOutside(external_link);

@@ -1,7 +1,7 @@
 import {decodeHTML} from 'entities/decode';
 import type {Author, Category, Post} from '#/sdk/blog/types';
 
-/** The texts of the blog are markup. */
+/** The title of a post as plain text. The blog's are markup. */
 export const postTitle = ({title}: Post) => decodeHTML(title.rendered).trim();
 export const postExcerpt = ({excerpt}: Post) => decodeHTML(excerpt.rendered.replace(/<[^>]*>/g, '')).trim();
 
@@ -21,5 +21,5 @@ export function postCategory(categories: readonly Category[], {categories: ids}:
 
 export const postComments = (post: Post) => Number.parseInt(`${postExtras(post).comments}`, 10) || 0;
 
-/** The newest first. */
+/** Sorts the newest first. */
 export const byDate = (one: Post, other: Post) => other.date.localeCompare(one.date);

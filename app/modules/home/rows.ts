@@ -37,7 +37,7 @@ export function rowsOf(state: RootState, isComposed = getHomeBlocks(state).lengt
   return rows.filter(row => row !== false && row !== undefined);
 }
 
-/** The same for the same row of another answer. Blocks of posts are kept under it. */
+/** The key of a row, the same in another answer. Blocks of posts are kept under it. */
 export function keyOf(row: HomeRow): string {
   if (typeof row === 'string') return row;
   const {type, id, slug = '', endpoint, config = {}} = row.block;

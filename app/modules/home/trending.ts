@@ -12,7 +12,7 @@ export function loadTrending() {
   ]);
 }
 
-/** "Trending shows & movies" */
+/** The title over what many watch: "Trending shows & movies". */
 export function getTrendingTitle() {
   const shows = getString('Discover.shows.member');
   return getCurrentLang() === 'fr' ? shows : `${shows} & ${inSentence(plural('Feed.movie.type', 2))}`;

@@ -10,8 +10,8 @@ import {TLRadioInfo} from '../player/tracks';
 const PAUSE = platformKind === 'ios' ? 1000 : 3500;
 
 /**
- * The live radio speaks French. It lies in the player, ready to be started, after the app has opened here and each time
- * the member comes from another tab. The settings turn off the former.
+ * Offers the live radio, which speaks French. It lies in the player, ready to be started, after the app has opened here
+ * and each time the member comes from another tab. The settings turn off the former.
  */
 export function useRadio() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -21,7 +21,7 @@ interface MovieActionsProps {
   onChanged: () => Promise<unknown>;
 }
 
-/** Where to watch a movie, and what the member can do with it. */
+/** The actions of a movie: where to watch it, and what the member can do with it. */
 export function MovieActions({movie, onChanged}: MovieActionsProps) {
   const {id, user, platforms_svod: svods = [], platform_links: links = []} = movie;
   const isSignedIn = useSelector(({user: {token}}) => Boolean(token));

@@ -17,10 +17,10 @@ interface NextButtonProps {
 
 const SIZE = 56;
 const DURATION = 320;
-/** What a list keeps free below its last row. */
+/** The room that a list keeps free below its last row for the button. */
 export const nextButtonSpace = SIZE + MARGIN + bottomInset;
 
-/** Floats over a page of the onboarding, and leads to the next. */
+/** The button that leads to the next page of the onboarding. It floats over the page. */
 export function NextButton({isShown, onPress, testID}: NextButtonProps) {
   const [isDrawn, setIsDrawn] = useState(isShown);
   if (isShown && !isDrawn) setIsDrawn(true);

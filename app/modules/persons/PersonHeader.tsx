@@ -22,7 +22,7 @@ interface PersonHeaderProps {
   onFaceless: () => void;
 }
 
-/** On the picture of a person's page: their face, their name, and when they were born and died. */
+/** What stands on the picture of a person's page: their face, their name, and when they were born and died. */
 export function PersonHeader({personId, person, onFaceless}: PersonHeaderProps) {
   const {name = '', birthday, deathday} = person;
   const facts = [

@@ -8,7 +8,7 @@ export const pictureOf =
   (width, height) =>
     getPersonPictureUrl(personId, width, height);
 
-/** Of somebody without a picture, that of what they were in last. */
+/** The picture for somebody who has none: that of what they were in last. */
 export const pictureOfWork =
   (person?: Partial<Person>): PictureOf =>
   (width, height) => {

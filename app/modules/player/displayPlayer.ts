@@ -39,7 +39,7 @@ function settle() {
   for (const resolve of waiting.splice(0)) resolve();
 }
 
-/** The radio is in French, and the settings can turn it off. */
+/** Plays the radio, which is in French, unless the settings turn it off. */
 export async function launchRadio(): Promise<void> {
   const isOff = AppStore.getState().filters.profile.FILTER_PROFILE_OPTION_RADIO;
   if (getCurrentLang() === 'fr' && !isOff) await displayPlayer(true, {...TLRadioInfo(), autoplay: true});

@@ -85,13 +85,14 @@ export const player = {
 };
 
 /**
- * Renders again when the result changes, so pick what is shown, since the time changes every second:
+ * Gives a part of what the player is at. The component renders again when that changes, so pick what is shown, since
+ * the time changes every second:
  *
  *     const isPlaying = usePlayback(({track, playing}) => playing && track.uuid === String(post.id));
  */
 export const usePlayback = <T>(select: (playback: Playback) => T): T => useValue(playback, select);
 
-/** For `displayPlayer`. */
+/** Puts a track into the player, for `displayPlayer`. */
 export function openTrack(track: PlayerTrack) {
   if (source && track.url === playback.get().track.url) change({track});
   else {

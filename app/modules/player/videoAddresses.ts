@@ -1,7 +1,7 @@
 import type {VideoSource} from '#/app/platform/video';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
-/** "cloudfare" is how the service writes it. Any other text counts as YouTube. */
+/** Who hosts a video. "cloudfare" is how the service writes it. Any other text counts as YouTube. */
 export type VideoHost = 'youtube' | 'dailymotion' | 'cloudfare' | (string & {});
 
 /** The picture that stands for a video until it plays. */
@@ -29,6 +29,6 @@ export function sourceOf(slug: string, host: VideoHost): VideoSource {
   return {host: 'youtube', slug, site, script: `${DeviceConfig.getYouTubeHost()}/iframe_api`};
 }
 
-/** On the host's own site. */
+/** The page of a video on the host's own site. */
 export const watchPage = (slug: string) =>
   `${DeviceConfig.getYouTubeHost()}/watch?v=${encodeURIComponent(slug)}`;

@@ -5,7 +5,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextHeading} from '#/app/theme/typography';
 
-/** In place of what a member doesn't show, or what one doesn't want to see. */
+/** Stands in place of what a member doesn't show, or what one doesn't want to see. */
 export const Hidden = ({login, isBlocked}: {login: string; isBlocked: boolean}) => (
   <View style={styles.notice}>
     <Icon name={isBlocked ? 'block' : 'lock'} size={40} color={Colors.greyText} />

@@ -23,7 +23,7 @@ interface MemberActionsProps {
   pictures: Pictures;
 }
 
-/** Below the banner, beside the member's face: write to them, and be friends or change the own page. */
+/** The actions below the banner, beside the member's face: write to them, and be friends or change the own page. */
 export function MemberActions({member, isMainUser, isBlocked, isHidden, pictures}: MemberActionsProps) {
   function openMessages() {
     HapticsHelper.runHapticImpact();

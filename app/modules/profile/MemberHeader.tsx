@@ -30,7 +30,7 @@ interface MemberHeaderProps {
 /** How far the face stands out over the lower edge of the banner. */
 const FACE_OVERHANG = 20;
 
-/** On the banner of a member's page: their face, their name, and who they are here. */
+/** What stands on the banner of a member's page: their face, their name, and who they are here. */
 export function MemberHeader(props: MemberHeaderProps) {
   const {member, isMainUser, isFound, isHidden, pictures} = props;
   const {id, login, profile_banner, stats} = member;

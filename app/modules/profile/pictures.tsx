@@ -33,7 +33,7 @@ export function usePictures({id}: HeldMember) {
   return {picked, wanted, choose, take};
 }
 
-/** "Add profile picture", or "Update" where there is one. */
+/** The name of the button for a picture: "Add profile picture", or "Update" where there is one. */
 export function nameOfChange(kind: Kind, {avatar, profile_banner}: HeldMember, {picked}: Pictures): string {
   const hasOne = picked[kind] ?? (kind === 'avatar' ? avatar : profile_banner);
   return formatString(

@@ -48,7 +48,7 @@ export function FriendsStrip({userId, isMainUser}: StripProps) {
   );
 }
 
-/** Where a member watches. */
+/** The services on which a member watches. */
 export function ServicesStrip({userId, isMainUser}: StripProps) {
   const services = useSelector(state => getPlatformsServices(state, {userId}));
   const push = usePush();

@@ -24,7 +24,7 @@ const LIMIT = isTablet ? 7 : 4;
 
 // Each resolves with nothing after a failure, which changes nothing that is kept.
 
-/** What the member watched last. */
+/** Fetches what the member watched last. */
 export async function fetchLast(of: TitlesOf): Promise<Titles> {
   const {userId, type} = of;
   if (type === 'movies') {
@@ -37,7 +37,7 @@ export async function fetchLast(of: TitlesOf): Promise<Titles> {
   return shows;
 }
 
-/** All that the member follows. The signed-in member's are kept for the next start. */
+/** Fetches all that the member follows. The signed-in member's are kept for the next start. */
 export async function fetchAll(of: TitlesOf): Promise<Titles> {
   const {userId, isMainUser, type} = of;
   const titles = await (type === 'movies' ? fetchMovies(of, 0) : fetchFollowed(userId));

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
-/** Runs when the member comes back to the page that this stands on, from another page or tab. */
+/** Runs a callback when the member comes back to the page that this stands on, from another page or tab. */
 export function useReturn(onReturn: () => unknown) {
   const navigation = useNavigation();
   const latest = useEffectEvent(onReturn);

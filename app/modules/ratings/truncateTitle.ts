@@ -1,4 +1,4 @@
-/** "The Long Night of…": limits the words and the letters. */
+/** Limits the words and the letters of a title: "The Long Night of…". */
 export function truncateTitle(title: string, mostWords: number, mostLetters = 21): string {
   const words = title.split(' ');
   if (words.length <= mostWords && title.length <= mostLetters) return title;

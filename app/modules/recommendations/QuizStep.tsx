@@ -20,7 +20,7 @@ interface QuizStepProps {
   children: ReactNode;
 }
 
-/** The mascot asks, the member chooses. */
+/** A step of the quiz: the mascot asks, the member chooses. */
 export function QuizStep({title, note, footer, isWhole = false, children}: QuizStepProps) {
   const parts = (
     <>

@@ -12,7 +12,7 @@ import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MASCOT_RUN, Mascot, useIsStill} from './drawings/Mascot';
 
-/** Opens a few questions, which lead to a show that somebody may like. */
+/** Gives the function that opens a few questions, which lead to a show that somebody may like. */
 export function useRecommendation() {
   const navigation = useNavigation();
   return async () => {
@@ -27,7 +27,7 @@ export function useRecommendation() {
 /** The button nods with every third hop of the mascot. After so many both rest, until the app comes back. */
 const NODS = 100;
 
-/** Stands beside the mascot, which can be pressed too. */
+/** The button to a recommendation. It stands beside the mascot, which can be pressed too. */
 export function RecommendationButton({title = getString('Recommendation.search.button')}) {
   const openRecommendation = useRecommendation();
   const [isOpening, setIsOpening] = useState(false);

@@ -23,7 +23,7 @@ interface SeedStepProps {
   onDone: (show: Show) => Promise<unknown>;
 }
 
-/** Members choose among all that they watch. */
+/** The step in which members choose among all that they watch. */
 export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatforms: boolean}) {
   const shows = usePagedList(PER_PAGE, async (offset, limit) => {
     if (offset >= MOST_SHOWS) return [];
@@ -41,7 +41,7 @@ export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatf
   return <SeedStep {...props} shows={shows} note={hasPlatforms && <PlatformsNote />} />;
 }
 
-/** Visitors choose among those that they have just picked. */
+/** The step in which visitors choose among the shows that they have just picked. */
 export const LikedShowsStep = ({liked, ...props}: SeedStepProps & {liked: readonly Show[]}) => (
   <SeedStep {...props} shows={{data: liked}} />
 );

@@ -15,7 +15,7 @@ interface ShowPosterProps {
   children?: ReactNode;
 }
 
-/** With the platform that has the show. */
+/** A show's poster, with the platform that has the show. */
 export function ShowPoster({show, children, ...size}: ShowPosterProps) {
   const {id, title, images} = show;
   const country = useSelector(getCountry);

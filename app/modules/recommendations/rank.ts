@@ -3,7 +3,7 @@ import type {Show} from '#/sdk/shows/types';
 /** So few keep the service's order. */
 const TOO_FEW = 3;
 
-/** First the shows that share most genres with the wanted one. */
+/** Sorts the shows first that share most genres with the wanted one. */
 export function rank(wanted: Show, shows: readonly Show[]): readonly Show[] {
   if (shows.length <= TOO_FEW) return shows;
   const genres = Object.keys(wanted.genres ?? {});

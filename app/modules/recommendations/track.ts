@@ -3,7 +3,7 @@ import {AnalyticsService} from '#/app/services/analytics';
 /** The parts of the quiz, by their older names. */
 type Part = 'S1' | 'S1_platform' | 'S2' | 'S2_liked' | 'S3' | 'S3_show' | 'results';
 
-/** The second service hears only of the beginning and the end. */
+/** Reports a step of the quiz. The second service hears only of the beginning and the end. */
 export const track = (part: Part, value: string | number, told?: 'started' | 'finished') =>
   AnalyticsService.trackEvent(
     `RecommendationFeature_${part}`,

@@ -4,7 +4,7 @@ import {platformKind} from '#/app/platform/kind';
 import {attempt, handle} from '#/app/store/handle';
 import type {Report} from '#/sdk/reports/types';
 
-/** What came of something. Android has it as a message, since titles are large there. */
+/** Says what came of something. Android has it as a message, since titles are large there. */
 export const tellOutcome = (text: string) =>
   showAlert({
     [platformKind === 'ios' ? 'title' : 'message']: text,

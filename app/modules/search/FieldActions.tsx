@@ -18,7 +18,7 @@ interface FieldActionsProps {
   onCancel: () => void;
 }
 
-/** Beside the field stands the way to the filters or, while one types, the way out. */
+/** What stands beside the search field: the way to the filters or, while one types, the way out. */
 export function FieldActions({isTyping, onCancel}: FieldActionsProps) {
   const [cancelWidth, setCancelWidth] = useState(0);
   const room = useAnimatedStyle(() => ({

@@ -15,7 +15,7 @@ import {FiltersBar} from './filters/FiltersBar';
 
 const MOST_SHOWN = 5;
 
-/** Before the first letter: the filters, and what the member searched for lately. */
+/** The search before the first letter: the filters, and what the member searched for lately. */
 export function SearchStart({onSearch}: {onSearch: (text: string) => void}) {
   const [recent, setRecent] = useState(() => AppStorage.recentSearch.get().slice(0, MOST_SHOWN));
   function forget() {

@@ -20,7 +20,7 @@ import {tellFailure} from './tell';
 
 const drawRow = (member: HeldMember) => <BlockedRow member={member} />;
 
-/** Whoever is unblocked here stays in the list, so that one can change one's mind. */
+/** The members who are blocked. Whoever is unblocked here stays in the list, so that one can change one's mind. */
 export function BlockedUsersListPage() {
   useHeader({title: getString('Settings.blocked.placeholder')});
   const members = useSelector(getBlockedMembers);

@@ -13,7 +13,7 @@ import {
 } from '#/app/theme/typography';
 import {SettingsPage} from './SettingsPage';
 
-/** All texts follow while the slider moves. */
+/** Sets the size of all texts, which follow while the slider moves. */
 export function FilterAccessibilityTextSizePage() {
   const size = useTextSize();
   return (

@@ -12,7 +12,7 @@ import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
 import {type Country, sortCountries} from './countries';
 import {saveOption} from './options';
 
-/** For the member's own country, or one to search in. */
+/** Chooses a country: the member's own, or one to search in. */
 export function FilterCountryPage({
   route,
   navigation,

@@ -9,11 +9,11 @@ const days = {
 } as const;
 const order = ['1', '6', '0'] as const;
 
-/** Any other day is one that nobody can choose. */
+/** The name of the day that weeks begin with: Monday for those that nobody can choose. */
 export const nameOfFirstDay = (day: number) =>
   getString(days[day as keyof typeof days] ?? 'Settings.calendar.monday');
 
-/** For the calendar, and for all weeks of this device. */
+/** Chooses the day that weeks begin with, in the calendar and everywhere on this device. */
 export const FilterWeekDayOrderPage = () => (
   <ChoicePage
     title={getString('Settings.calendar.option')}

@@ -5,7 +5,7 @@ import {TextBody, TextName} from '#/app/theme/typography';
 import {licenses} from './licenses';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
-/** Of the open-source packages that the app is built on. */
+/** The licenses of the open-source packages that the app is built on. */
 export const LicensesPage = () => (
   <SettingsPage title={getString('Settings.licenses.title')}>
     {licenses.map(({name, text}) => (

@@ -49,7 +49,7 @@ export const SettingsSection = ({title, text, children}: SettingsSectionProps) =
   </View>
 );
 
-/** For what stands on the page itself: forms, texts and buttons. */
+/** The margins of what stands on the page itself: forms, texts and buttons. */
 export const inset = {marginHorizontal: MARGIN};
 
 const styles = StyleSheet.create({

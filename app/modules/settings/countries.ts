@@ -16,7 +16,7 @@ const plain = (name: string) =>
     .normalize('NFD')
     .replace(/\p{M}/gu, '');
 
-/** By name, whatever the accents. The first comes before all others. */
+/** The countries by name, whatever the accents. `first` comes before all others. */
 export function sortCountries(first: string | null): Country[] {
   const {compare} = new Intl.Collator('fr');
   const sorted = Object.entries(getCountryNames())

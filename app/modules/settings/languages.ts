@@ -12,7 +12,7 @@ export const languageNames: Record<string, string> = {
   pl: 'Polski',
 };
 
-/** "All" for the comments of every language. */
+/** The name of a language; "All" for the comments of every one. */
 export function nameOfLanguage(code: string | null): string {
   if (code === 'original') return getString('Settings.lang.original');
   return languageNames[code ?? ''] ?? getString('Settings.lang.all').split(' ')[0] ?? '';

@@ -10,7 +10,7 @@ const isOn = (name: ProfileSwitch) => AppStore.getState().filters.profile[name];
 const flip = (name: ProfileSwitch, on: boolean) =>
   AppStore.dispatch({type: on ? 'FILTER_PROFILE_ADD' : 'FILTER_PROFILE_REMOVE', payload: name});
 
-/** For settings that only this device knows. */
+/** Turns a setting on or off that only this device knows. */
 export const toggleSetting = (name: ProfileSwitch) => flip(name, !isOn(name));
 
 /** The service's names of the options that it keeps as well. */
@@ -22,7 +22,7 @@ const options = {
   FILTER_PROFILE_NEWSLETTERS: ['mail_hebdo', 'mail_mois'],
 } as const satisfies Partial<Record<ProfileSwitch, readonly string[]>>;
 
-/** For settings that belong to the member. The switch moves at once, and back if the service refuses. */
+/** Turns a setting on or off that belongs to the member. The switch moves at once, and back if the service refuses. */
 export async function toggleOption(name: keyof typeof options) {
   const next = !isOn(name);
   void flip(name, next);
@@ -44,7 +44,7 @@ interface Choice {
 }
 const latest = new Map<string, Choice>();
 
-/** For options with several values. The new one counts already, but no more if the service refuses. */
+/** Saves an option with several values. The new one counts already, but no more if the service refuses. */
 export async function saveOption(name: string, value: string, undo: () => void) {
   const choice: Choice = {undo};
   const earlier = latest.get(name);

@@ -3,7 +3,7 @@ import {showAlert} from '#/app/platform/alert';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import type {Refusal} from '#/app/store/handle';
 
-/** After a change that the service took: the only way is back. */
+/** Says that the service took a change, from where the only way is back. */
 export const tellAndGoBack = (title: TranslationKey, goBack: () => void) =>
   showAlert({
     title: getString(title),
@@ -17,12 +17,14 @@ const tell = (title: TranslationKey, message?: TranslationKey) =>
     buttons: [{text: getString('Modal.ok.action'), style: 'cancel'}],
   });
 
-/** After a change that has failed. All stays as it was. */
+/** Says that a change has failed. All stays as it was. */
 export const tellFailure = () =>
   ConnectivityMonitor.isOffline()
     ? tell('Modal.connection.text')
     : tell('Modal.error.title', 'Modal.error.oups.message');
 
-/** The form stays as it was filled. That something in it was wrong, only the service can say. */
+/**
+ * Says that a form was refused, which stays as it was filled. That something in it was wrong, only the service can say.
+ */
 export const tellRefusal = (refusal: Refusal | undefined, title: TranslationKey) =>
   refusal ? tell(title) : tellFailure();

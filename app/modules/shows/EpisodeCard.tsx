@@ -22,7 +22,7 @@ interface EpisodeCardProps {
   onLongPress: () => void;
 }
 
-/** One of a season's episodes side by side. */
+/** An episode among those of its season, side by side. */
 export function EpisodeCard({
   episode,
   isFollowed,

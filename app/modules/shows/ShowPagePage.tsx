@@ -33,7 +33,7 @@ export const ShowPagePage = ({route: {params}}: ScreenProps<'ShowPagePage'>) => 
   <ShowPage key={params.showId} {...params} />
 );
 
-/** Over the tabs, from where it leads to other shows alone. */
+/** A show's page over the tabs, from where it leads to other shows alone. */
 export const ShowModalPagePage = ({route: {params}}: ScreenProps<'ShowModalPagePage'>) => (
   <ShowPage key={params.showId} {...params} modal />
 );

@@ -38,7 +38,7 @@ export function ShowCharts({months, onPage, ...props}: ShowChartsProps) {
   return <PagedStrip data={cards} keyOf={keyOf} renderItem={itself} onPage={onPage} />;
 }
 
-/** And of movies. */
+/** What a member has watched of movies, in pictures. */
 export const MovieCharts = (props: ChartsProps) => (
   <PagedStrip data={cardsOf('movie', props)} keyOf={keyOf} renderItem={itself} />
 );

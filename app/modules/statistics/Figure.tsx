@@ -16,7 +16,7 @@ export interface FigureProps {
 
 const countOf = (count?: number) => readableNumber(Math.max(0, Math.trunc(Number(count ?? 0))));
 
-/** All of it in one line, for screen readers. */
+/** A figure in one line, for screen readers. */
 export const figureInWords = ({title, count, subtitle, caption, minutes}: FigureProps) =>
   `${countOf(count)} ${title} ${subtitle}. ${caption}: ${timeTv(minutes) || 0}`;
 

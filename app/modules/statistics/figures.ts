@@ -32,7 +32,7 @@ export interface Year extends YearStats {
   year: number;
 }
 
-/** The figures of the current year are reviewed when it is nearly over. */
+/** The years to review since a member joined, the newest first. The current one joins them when it is nearly over. */
 export function yearsSince(joined: number, now: Dayjs = inParis()): number[] {
   const isNearlyOver = now.month() === 11 && now.date() > 21;
   const last = isNearlyOver ? now.year() : now.year() - 1;

@@ -65,7 +65,7 @@ export function ShowPlatforms({platforms}: Pick<Show, 'platforms'>) {
   );
 }
 
-/** Of an offer among others. Some come with these names already. */
+/** The link to a title on a platform that offers it. Some offers come with these names already. */
 export const linkOf = ({name, link_url, platform = name, link = link_url}: PlatformOffer): PlatformLink => ({
   platform,
   link,

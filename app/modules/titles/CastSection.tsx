@@ -19,7 +19,7 @@ import type {Character} from '#/sdk/shows/types';
 import {useOpen, useSection} from './TitlePage';
 import type {TitleRef} from './titleRef';
 
-/** An episode brings its own. */
+/** The cast of a title. An episode brings its own. */
 export function getCast(state: RootState, {kind, id}: TitleRef): readonly Character[] {
   if (kind === 'movie') return getMovieCharacters(state, {movieId: id});
   const held =

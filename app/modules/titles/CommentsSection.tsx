@@ -19,7 +19,7 @@ interface CommentsSectionProps {
   isLast?: boolean;
 }
 
-/** The newest comments. */
+/** The newest comments on a title. */
 export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
   const {kind, id} = of;
   const {comments, total, refresh, load} = useComments(of, {order: 'desc', perPage: 5, hasThreads: true});

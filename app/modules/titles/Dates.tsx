@@ -38,7 +38,7 @@ export function Dates({date, watched, views = 0}: DatesProps) {
   );
 }
 
-/** "watched Sep 4, 2020", "vu le 4 sept. 2020". */
+/** The words before the day on which a title was watched: "watched Sep 4, 2020", "vu le 4 sept. 2020". */
 export function watchedWord(): string {
   const word = inSentence(getString('Episode.watched').trim());
   return getCurrentLang() === 'fr' ? `${word} le` : word;

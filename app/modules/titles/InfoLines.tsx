@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {TextBody, TextPart} from '#/app/theme/typography';
 
-/** `[label, value, colour]`. */
+/** A fact about a title: `[label, value, colour]`. */
 export type InfoLine = readonly [label: string, value?: string | null, color?: string];
 
 /** What there is to know about a title. Lines without a value don't show. */

@@ -32,7 +32,7 @@ interface PictureBackdropProps {
   onFail?: () => void;
 }
 
-/** Behind the pages of people and members, which are lower. */
+/** The picture behind the pages of people and members, which are lower. */
 export const PictureBackdrop = ({picture, onFail}: PictureBackdropProps) => (
   <Backdrop isLow>
     {place => <Picture source={picture(place.width, place.height)} onFail={onFail} {...place} />}

@@ -14,7 +14,7 @@ import {useOpen, useSection} from './TitlePage';
 const MOST_SHOWN = 5;
 export const PHOTOS_PER_PAGE = 51;
 
-/** The photos of a show from this one on, the newest first. */
+/** Fetches the photos of a show from this one on, the newest first. */
 export const fetchPhotos = (showId: number, start: number) =>
   handle('shows').doFetchShowPhotos({showId, order: '-date', start, limit: PHOTOS_PER_PAGE, format: 'hd'});
 

@@ -17,7 +17,7 @@ import {uniqueBy} from '#/sdk/core/records';
 import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
 import type {Friend} from '#/sdk/shows/types';
 
-/** Where a title can be watched. */
+/** A link to a title on a platform where it can be watched. */
 export interface PlatformLink {
   platform: string;
   link: string;

@@ -36,7 +36,7 @@ interface OfKind {
   id: number;
 }
 
-/** Both kinds in one form. */
+/** The titles like a show or a movie, both kinds in one form. */
 export function useSimilars({kind, id}: OfKind) {
   const shows = useSelector(state => (kind === 'show' ? getSimilarShows(state, {showId: id}) : undefined));
   const movies = useSelector(state =>

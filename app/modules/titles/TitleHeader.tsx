@@ -32,7 +32,10 @@ interface TitleHeaderProps {
   progress?: number;
 }
 
-/** On the picture of a title's page: what it is called, its poster, and its video, which plays in place of all this. */
+/**
+ * What stands on the picture of a title's page: what it is called, its poster, and its video, which plays in place of
+ * all this.
+ */
 export function TitleHeader({
   name,
   title,
@@ -107,7 +110,7 @@ function Poster({name, title, source, disabled}: PosterProps) {
   );
 }
 
-/** Along the lower edge of the picture. */
+/** How far the member is, along the lower edge of the picture. */
 export function Progress({progress}: {progress: number}) {
   const label = `${readablePercent(progress)} ${getString('Profile.stat.progress')}`;
   return (

@@ -27,7 +27,7 @@ const confirm = (onPress: (typed: string) => void) => [
   {text: getString('LostPassword.confirm.button'), onPress},
 ];
 
-/** In a title's options: adds a tag, or manages those that there are. */
+/** The action for tags in a title's options: adds one, or manages those that there are. */
 export function tagActions(tagged: Tagged): SheetAction {
   const toAdd: SheetAction = {
     name: getString('Filters.tags.add.title'),

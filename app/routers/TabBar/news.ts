@@ -42,7 +42,7 @@ function useNewEpisodes(isOpen: boolean): number {
   return !isOpen && known > 0 && added > 0 && added < 100 ? added : 0;
 }
 
-/** By tab, for whoever is signed in. */
+/** What is new in each tab, for whoever is signed in. */
 export function useNews(open: TabName): Partial<Record<TabName, News>> {
   const unread = useSelector(getUnreadNotificationsCount);
   const hasNewPost = useDot(useSelector(getNewestPost), open === 'home');

@@ -13,19 +13,19 @@ function formsFor(count: number): string[] {
   return [isFew ? '.few' : '.many', ...several];
 }
 
-/** What stands after this number, without the number: "episodes" for 5. A text with a place for it contains it. */
+/** The word after a number, without the number: "episodes" for 5. A text with a place for the number contains it. */
 export function plural(key: CountedKey, count: number): string {
   const form = formsFor(count).find(ending => getString(`${key}${ending}` as TranslationKey)) ?? '';
   return formatString(`${key}${form}` as TranslationKey, readableNumber(count));
 }
 
-/** "1,234 episodes". */
+/** A number with its word: "1,234 episodes". */
 export const counted = (key: CountedKey, count: number): string =>
   `${readableNumber(count)} ${inSentence(plural(key, count))}`;
 
 /** A title, with no number before it: "Episodes", or "Episode" for a single one. */
 export const titleOf = (key: CountedKey, count = 2): string => capitalize(plural(key, count === 1 ? 1 : 2));
 
-/** "Episodes (12)"; the title alone while there are none. */
+/** A title with its count: "Episodes (12)"; the title alone while there are none. */
 export const withCount = (title: string, count: number): string =>
   count > 0 ? `${title}\u00a0(${readableNumber(count)})` : title;

@@ -7,7 +7,7 @@ type DateText = string | null | undefined;
 const HOUR = 60 * 60_000;
 const DAY = 24 * HOUR;
 
-/** The service's values for an unknown date. */
+/** Whether a date is known. The service has several values for one that isn't. */
 export const isDateValid = (date: DateText): date is string =>
   !!date && date !== '0' && date !== 'Invalid date' && !date.startsWith('0000-');
 
@@ -19,13 +19,13 @@ function read(date: DateText, form?: string): Dayjs | null {
   return moment.isValid() && !isUnknown ? moment : null;
 }
 
-/** "Dec 24, 2026" as the language writes it; empty for an unknown date. */
+/** A date in short, as the language writes it: "Dec 24, 2026"; empty for an unknown one. */
 export const mediumDate = (date: DateText, form?: string) => read(date, form)?.format('ll') ?? '';
 
-/** "December 24, 2026". */
+/** A date in full: "December 24, 2026". */
 export const fullDate = (date: DateText, form?: string) => read(date, form)?.format('LL') ?? '';
 
-/** "Just now", "3 hours ago", "Yesterday"; the date if it is more than a week ago. */
+/** A moment as one would say it: "Just now", "3 hours ago", "Yesterday"; the date if it is more than a week ago. */
 export function readableDate(date: DateText, form?: string, prefix?: string): string {
   const moment = read(date, form);
   if (!moment) return '';
@@ -37,14 +37,14 @@ export function readableDate(date: DateText, form?: string, prefix?: string): st
   return [prefix, moment.format('ll')].filter(Boolean).join(' ');
 }
 
-/** At least an hour: an episode that is about to start counts as released. */
+/** Whether a date is still to come, by at least an hour: an episode that is about to start counts as released. */
 export function isDateInFuture(date: DateText, form?: string): boolean {
   const moment = read(date, form);
   return !!moment && moment.valueOf() - Date.now() >= HOUR;
 }
 
-/** In the device's time zone: "24/12/2026". */
+/** A day in the device's time zone: "24/12/2026". */
 export const formatJSDate = (date: Date | number | string) => dayjs(date).format('DD/MM/YYYY');
 
-/** "2026-12-24". */
+/** A day as the service writes it: "2026-12-24". */
 export const formatBackEndDate = (date: Date | number | string) => dayjs(date).format('YYYY-MM-DD');

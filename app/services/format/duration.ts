@@ -57,7 +57,7 @@ function write(parts: Record<Part, number>, {short, padded, unbroken}: Style) {
   return text;
 }
 
-/** "2 days 3 hours", "1 h 02 min": long durations leave out the small units. */
+/** A duration in words: "2 days 3 hours", "1 h 02 min". Long ones leave out the small units. */
 export function readableDuration(value: Value, unit: Unit = 'minutes', short = false): string {
   const seconds = secondsOf(value, unit);
   if (!seconds) return '-';
@@ -79,7 +79,7 @@ export function readableTotalDuration(value: Value, unit: Unit = 'minutes', shor
   return write(parts, {short, padded: true, unbroken: ['year', 'month']});
 }
 
-/** As the player shows it: "1:05:09", "05:09". */
+/** A duration as the player shows it: "1:05:09", "05:09". */
 export function readableTimeDuration(value: Value, unit: Unit = 'seconds'): string {
   const seconds = secondsOf(value, unit);
   const hours = Math.floor(seconds / HOUR);
@@ -95,7 +95,7 @@ function take(minutes: number, size: number): [count: number, rest: number] {
   return minutes > size ? [Math.floor(minutes / size), minutes % size] : [0, minutes];
 }
 
-/** "1 day 1 minute"; empty when no time was spent. */
+/** The time that was spent watching: "1 day 1 minute"; empty when there was none. */
 export function timeTv(minutes?: number | null): string {
   let rest = minutes ?? 0;
   const parts: string[] = [];

@@ -9,18 +9,21 @@ export function accorde(text: string, count: number, limit: number): string {
 export const capitalize = (text?: string | null): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** "Episodes to watch" as it stands within a line: "3 episodes to watch". German nouns keep their capitals. */
+/**
+ * A title as it stands within a line: "Episodes to watch" as in "3 episodes to watch". German nouns keep their
+ * capitals.
+ */
 export const inSentence = (text: string): string =>
   getLanguage() === 'de' ? text : text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
 
-/** "SORT BY" reads calmer as "Sort by". German nouns keep their capitals. */
+/** A text in capitals, written calmer: "SORT BY" as "Sort by". German nouns keep their capitals. */
 export const sentenceCase = (text: string): string =>
   capitalize(text.toLowerCase().replace(GERMAN_NOUNS, capitalize));
 
 /** Those that don't begin their text. */
 const GERMAN_NOUNS = /\bkommentare\b/g;
 
-/** Without the placeholder for a name: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
+/** A text without its placeholder for a name: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
 export const labelOf = (text: string): string => capitalize(text.replace(/@?\{\d+\}/g, '').trim());
 
 const EMOJI =

@@ -4,7 +4,7 @@ import {ApiSdk} from '#/sdk';
 import {md5} from '#/sdk/core/md5';
 import {DeviceConfig} from '../deviceConfig';
 
-/** The web site and its subdomains, except the radio's, which has no sign-in. */
+/** Whether an address is of the web site or its subdomains, except the radio's, which has no sign-in. */
 export function isOfSite({hostname}: URL): boolean {
   const domain = DeviceConfig.getSiteDomain();
   const isOurs = hostname === domain || hostname.endsWith(`.${domain}`);
@@ -25,7 +25,7 @@ const ignoreRefusal = () => undefined;
 /** In a browser these would run as code, or read the device. */
 const unsafe = ['javascript:', 'data:', 'file:', 'blob:', 'vbscript:'];
 
-/** As it is, to wherever the system leads it. */
+/** Opens a link as it is, wherever the system leads it. */
 export async function openOutside(link: string) {
   if (URL.canParse(link) && !unsafe.includes(new URL(link).protocol)) {
     await links.open(link).catch(ignoreRefusal);

@@ -83,7 +83,10 @@ export function csv2Json(): Promise<void> {
 export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
   getKnown().get(slug.replace(/\?.*/s, ''));
 
-/** The same, but waits for the list if necessary: the link that starts the app comes first. */
+/**
+ * Finds the show behind the last part of its address. Waits for the list if necessary: the link that starts the app
+ * comes first.
+ */
 export async function findShow(slug: string | undefined): Promise<ShowAddress | undefined> {
   if (!hasList && !getCredentialsFromSlug(slug)) await csv2Json();
   return getCredentialsFromSlug(slug);

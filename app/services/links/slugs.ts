@@ -11,10 +11,10 @@ function decoded(text: string): string {
   }
 }
 
-/** "wolf-summer" as "Wolf summer": what an address of the web site says of a title. */
+/** What an address of the web site says of a title: "Wolf summer" for "wolf-summer". */
 export const titleOfSlug = (slug: string) => capitalize(slug.replaceAll('-', ' '));
 
-/** The end of most addresses: "424-wolf-summer". */
+/** Reads the end of most addresses: "424-wolf-summer". */
 export function readIdAndSlug(text = ''): {id: number; title: string} | undefined {
   const [, id, slug = ''] = /^(\d+)-(.+)$/.exec(text) ?? [];
   return id ? {id: Number(id), title: titleOfSlug(slug)} : undefined;

@@ -18,7 +18,9 @@ const inPixels = (width: number, height: number) => ({
   height: Math.trunc(height * PixelRatio.get()),
 });
 
-/** `picked` is the picture that stands for the show, or the number of one in its gallery. */
+/**
+ * The address of a show's picture. `picked` is the one that stands for the show, or the number of one in its gallery.
+ */
 export const getShowPictureUrl = (id: Id, width: number, height: number, picked: Id = 'show') =>
   pictureUrl('shows', {id, ...inPixels(width, height), picked});
 
@@ -42,7 +44,7 @@ export const getMoviePictureUrl = (id: Id, width: number, height: number) =>
     locale: getCurrentLang(),
   });
 
-/** The web site has backdrops with French words and with English ones. */
+/** The address of a movie's backdrop, which the web site has with French words and with English ones. */
 export const getMovieBackdropUrl = (id: Id) =>
   `${DeviceConfig.getSiteHost()}/images/films/backdrops/${getLanguage() === 'fr' ? 'fr' : 'en'}/${id}.jpg`;
 
@@ -52,7 +54,7 @@ export const getCharacterPictureUrl = (id: Id, width: number, height: number, me
 export const getPersonPictureUrl = (id: Id, width: number, height: number) =>
   pictureUrl('persons', {id, ...inPixels(width, height)});
 
-/** A time bypasses the cache, for a picture that may have changed. */
+/** The address of a member's picture. A time bypasses the cache, for one that may have changed. */
 export const getMemberPictureUrl = (id: Id, width: number, height: number, moment?: number) =>
   pictureUrl('members', {
     id,

@@ -28,7 +28,7 @@ export interface PictureWish {
   filters?: Record<string, unknown>;
 }
 
-/** Of a picture drawn at this size, in points. */
+/** What to ask of the image server for a picture that is drawn at this size, in points. */
 export function getThumborParams(src: string | null | undefined, width: number, height: number) {
   const ofServer = `${DeviceConfig.getImageServerHost()}/`;
   const isOnServer = src?.startsWith(ofServer) ?? false;
@@ -45,7 +45,7 @@ export function getThumborParams(src: string | null | undefined, width: number, 
 /** Prepared with the key once, which takes as long as signing a path. */
 let signer: ReturnType<typeof hmac.create> | undefined;
 
-/** The image server requires a signature of the path. */
+/** The address of a picture on the image server, which requires a signature of the path. */
 export function thumborURL({server = DeviceConfig.getImageServerHost(), ...wish}: PictureWish): string {
   const path = pathOf(wish);
   signer ??= hmac.create(sha1, utf8ToBytes(DeviceConfig.getImageSigningKey()));

@@ -14,7 +14,7 @@ export function emptyImageCache() {
   images.remove();
 }
 
-/** For each start of the app. */
+/** Empties the cache of pictures if that is long ago. Called at each start of the app. */
 export function emptyOldImageCache() {
   const last = emptied.get();
   if (!last || inParis().diff(last, 'hour', true) >= KEPT_FOR_HOURS) emptyImageCache();

@@ -43,11 +43,11 @@ export function setStorageKey(getSuffix: () => string) {
 /** One value for the whole device. */
 export const device = <T>(key: string, missing: T) => place(key, missing);
 
-/** Text, stored without quotes. */
+/** One text for the whole device, stored without quotes. */
 export const deviceWords = <T extends string | null>(key: string, missing: T) =>
   place<string | T>(key, missing, asWords as Form<string | T>);
 
-/** In the system's secure storage. */
+/** One value in the system's secure storage. */
 export const secret = <T>(key: string) => place<T | null>(key, null, asJson as Form<T | null>, secrets);
 export const secretWords = (key: string) =>
   place<string | null>(key, null, asWords as Form<string | null>, secrets);

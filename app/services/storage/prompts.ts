@@ -7,7 +7,7 @@ type Rule = (last: Dayjs, now: Dayjs) => boolean;
 
 const at = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
 
-/** Once a day, and anew from an hour on. */
+/** Lets a question be asked once a day, and anew from an hour on. */
 export const daily =
   (hour: number): Rule =>
   (last, now) =>
@@ -33,7 +33,7 @@ export function moment(key: string) {
   };
 }
 
-/** For a question that is asked repeatedly: `set` saves when it was asked, `get` tells whether it is due again. */
+/** A question that is asked repeatedly: `set` saves when it was asked, `get` tells whether it is due again. */
 export function prompt(key: string, isDue: Rule) {
   const entry = moment(key);
   return {

@@ -3,7 +3,7 @@ import {byFollowers, getUserMovies} from '#/sdk/movies/selectors';
 import {getFavoriteShows} from '#/sdk/shows/selectors';
 import type {RootState} from '..';
 
-/** The most followed first. */
+/** The favourite shows of the member, the most followed first. */
 export const orderUserFavoritesShows = createSelector(
   [(state: RootState, memberId: number) => getFavoriteShows(state, {memberId})],
   (shows = []) => [...shows].sort(byFollowers),

@@ -4,7 +4,7 @@ import type {RootState} from '..';
 /** The member's country, as their profile says. */
 export const getCountry = ({filters}: RootState) => filters.profile.FILTER_PROFILE_COUNTRY;
 
-/** Where a show can be watched in the member's country, or else anywhere. */
+/** The platform where a show can be watched in the member's country, or else anywhere. */
 export function platformOf({svods, platforms}: Show, country: string) {
   return svods?.[country.toLowerCase()]?.[0] ?? platforms?.svods[0];
 }

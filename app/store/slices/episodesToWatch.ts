@@ -15,7 +15,7 @@ interface Listed {
   /** At least one, the next to watch first. */
   episodeIds: readonly number[];
 }
-/** What the member has left of it now. */
+/** A show of the list, with what the member has left of it now. */
 export interface ShowLeft extends Listed {
   /**
    * Once even the last known episode was watched, it stays for a while. Then the show leaves the list, unless the
@@ -48,7 +48,7 @@ interface EpisodesToWatchState extends PagedIds {
 }
 
 export type PerShow = 1 | 3 | 5;
-/** What the service is asked for at a time. */
+/** How many shows the service is asked for at a time. */
 export const SHOWS_PER_PAGE = 20;
 
 type Answer = Pick<ShowToWatch, 'unseen'>;
@@ -140,14 +140,14 @@ export const getShowsToWatch = createSelector(
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
-/** By the service's count or, until it is known, that in the member's record. */
+/** How many shows the member has left, by the service's count or, until it is known, that in the member's record. */
 export function countShowsToWatch(state: RootState): number {
   const {ids, total} = state.episodesToWatch;
   const finished = (ids?.length ?? 0) - (getShowsToWatch(state)?.length ?? 0);
   return total > 0 ? total - finished : Number(getUser(state)?.stats?.shows_current ?? 0);
 }
 
-/** Those that can still be seen and marked. */
+/** The picked episodes that can still be seen and marked. */
 export const getPicked = createSelector(
   [(state: RootState) => state.episodesToWatch, (state: RootState) => state.showsEpisodes],
   (episodesToWatch, showsEpisodes) =>
@@ -166,7 +166,10 @@ const byShow = (list: readonly Listed[]): ById<Listed> =>
 const toggle = (list: readonly number[], id: number) =>
   list.includes(id) ? list.filter(held => held !== id) : [...list, id];
 
-/** Where one episode of each show is shown, the service is asked for those of its "season", which follow at once. */
+/**
+ * The order of the list, and how many episodes of a show it has. Where one episode of each show is shown, the service
+ * is asked for those of its "season", which follow at once.
+ */
 export const orderOf = ({order, limit}: Pick<ToWatchParams, 'order' | 'limit'>) => ({
   order: `${order} ${limit}`,
   perShow: limit === 3 || limit === 5 ? limit : (1 as const),

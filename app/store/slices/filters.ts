@@ -26,7 +26,7 @@ export type ShowSwitch = Switch<'shows'>;
 export type MovieSwitch = Switch<'movies'>;
 export type ProfileSwitch = Switch<'profile'>;
 
-/** Of the lists of titles on a profile. */
+/** The settings for the lists of titles on a profile. */
 export type ListSettings = Pick<Sections, 'shows' | 'movies'>;
 
 /** Its other settings. The action that changes one has its name. */

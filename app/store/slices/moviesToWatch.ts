@@ -7,7 +7,7 @@ import {NO_PAGES, type PagedIds, withPage} from '../pagedIds';
 import {slice} from '../slice';
 import type {RootState} from '../state';
 
-/** What the service is asked for at a time. */
+/** How many movies the service is asked for at a time. */
 export const MOVIES_PER_PAGE = 15;
 
 /** The movies to watch, page after page as the member scrolled through them. */
@@ -25,17 +25,20 @@ export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
 
 const isToWatch = ({user}: Movie) => user?.in_account === true && user.status === 0;
 
-/** Without those that the member has watched or removed since. Nothing before the first answer. */
+/**
+ * The ids of the movies to watch, without those that the member has watched or removed since. Nothing before the first
+ * answer.
+ */
 export const getMoviesToWatch = createSelector(
   [({moviesToWatch}: RootState) => moviesToWatch.ids, ({movies}: RootState) => movies],
   (ids, movies) => ids && pluckIds(recordsOf(ids, movies, (held, id) => held[id]).filter(isToWatch)),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
-/** How many were read so far and are still to watch. */
+/** How many movies were read so far and are still to watch. */
 export const countMoviesHeld = ({moviesToWatch: {coming, ids}, movies}: RootState) =>
   recordsOf(coming ?? ids ?? [], movies, (held, id) => held[id]).filter(isToWatch).length;
 
-/** By the service's count or, until it is known, that of the list. */
+/** How many movies the member has left, by the service's count or, until it is known, that of the list. */
 export const countMoviesToWatch = (state: RootState) =>
   Number(getUser(state)?.stats?.movies_to_watch ?? getMoviesToWatch(state)?.length ?? 0);

@@ -25,7 +25,7 @@ interface WelcomeState {
   /** The list that its page shows alone, without what else could be picked. */
   narrowedTo: TitleList | null;
 }
-/** The lists of titles. */
+/** The lists of titles that are picked in the onboarding. */
 export type TitleList = 'shows' | 'moviesSeen' | 'moviesNotSeen';
 
 export interface WelcomeActions {

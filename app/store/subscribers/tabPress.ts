@@ -14,7 +14,7 @@ const views: Record<Tab, string> = {
   DiscoverPage: 'viewed discover page',
 };
 
-/** Runs at each press of a tab, including the open one. */
+/** Counts the page views at each press of a tab, including the open one, on which the elevator may play. */
 export const followTabPresses = () =>
   onAction('UPDATE_CURRENT_TAB', ({tab, playerProps}, {router}) => {
     AppStateTracker.setPage(tab);

@@ -5,7 +5,7 @@ import type {HeldPerson, World} from '../types';
 import {LIVES, nameOf} from './material/people';
 import {mixed, type Title} from './titles';
 
-/** First names are unique in a cast, since stories use them alone. */
+/** The cast of a title. First names are unique in it, since stories use them alone. */
 export function castOf(
   world: World,
   {country, genres}: Title,

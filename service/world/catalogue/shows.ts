@@ -30,7 +30,7 @@ const EPISODES_PER_SHOW = 10_000;
 
 export const SHOW_TITLES = readTitles(SHOWS);
 
-/** What isn't given is drawn by chance. */
+/** Plans a show. What isn't given is drawn by chance. */
 export function planShow(world: World, title: Title, given: Partial<ShowPlan> = {}): ShowPlan {
   const random = createRandom('show', title.title);
   const drawn = random.pick<ShowStatus>([
@@ -180,7 +180,7 @@ function titlesFor(random: Random): (number: number) => string {
   return number => EPISODE_TITLES[(start + number * step) % EPISODE_TITLES.length] ?? '';
 }
 
-/** Created on request, since there are tens of thousands of episodes. */
+/** What only an episode's own page tells. It is created on request, since there are tens of thousands of episodes. */
 export function detailsOf({
   id,
   show,

@@ -1,6 +1,6 @@
 import type {HeldMovie, HeldShow, World} from '../types';
 
-/** HTML as the blog's editor writes it, from the notation in `material/editions`. */
+/** An article's HTML as the blog's editor writes it, from the notation in `material/editions`. */
 export interface TextSet {
   html: string;
   /** Every show and movie that is named. */
@@ -69,7 +69,7 @@ function photoOf(show: HeldShow | undefined, caption: string): string {
   return `<figure class="wp-block-image size-large"><img loading="lazy" ${sizes} src="${encode(address)}" alt="" /><figcaption>${caption}</figcaption></figure>`;
 }
 
-/** Articles contain two kinds of cards. */
+/** The card of a show or movie in an article, of which there are two kinds. */
 export function cardOf(world: World, title: string): string {
   const show = findTitle(world.shows, title);
   const movie = findTitle(world.movies, title);

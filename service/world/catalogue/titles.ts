@@ -11,7 +11,7 @@ export interface Title {
   story: string;
 }
 
-/** "Title = Original title | genres | country | story" */
+/** Reads the lines of the catalogue: "Title = Original title | genres | country | story". */
 export function readTitles(lines: string): Title[] {
   return lines
     .trim()
@@ -42,7 +42,7 @@ export function slugOf(title: string): string {
     .replace(/^-|-$/g, '');
 }
 
-/** The remote service sends some counts as numbers and some as text. */
+/** Gives a count as a number or as text: the remote service sends both. */
 export const mixed = (value: number, id: number): number | string => (id % 2 ? value : String(value));
 
 const SIGNS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'];

@@ -10,7 +10,7 @@ import {type Account, refOf, type World} from '../types';
 /** The sentence in English and in French, with its links. */
 type Told = [type: string, en: string, fr: string, more?: {ref?: number; payload?: Notification['payload']}];
 
-/** One of every kind that the service sends, the newest unread. */
+/** Adds one notification of every kind that the service sends, the newest unread. */
 export function addNotifications(world: World, member: Account): void {
   const random = createRandom('notifications', member.id);
   let at = world.now();

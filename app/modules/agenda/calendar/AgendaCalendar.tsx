@@ -35,8 +35,8 @@ interface AgendaCalendarProps {
 }
 
 /**
- * All months lie below each other, at places that follow from their weeks. The calendar is an opening in front of them:
- * it moves and grows, and the list below it moves along.
+ * The calendar over the agenda. All months lie below each other, at places that follow from their weeks. The calendar
+ * is an opening in front of them: it moves and grows, and the list below it moves along.
  */
 export function AgendaCalendar(props: AgendaCalendarProps) {
   const {grid, today, kind, isFolded, onFold, onDay, children} = props;

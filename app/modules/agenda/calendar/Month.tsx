@@ -23,7 +23,7 @@ interface MonthProps {
   onDay: (day: string) => void;
 }
 
-/** Grey until it is known what comes out. */
+/** A month of the calendar. It is grey until it is known what comes out. */
 export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDay}: MonthProps) {
   const planned =
     useSelector(state => getCalendar(state, {start: firstDayOf(month), end: lastDayOf(month)})) ?? NO_RECORDS;

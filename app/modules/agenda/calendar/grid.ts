@@ -1,7 +1,7 @@
 import {MARGIN, type Orientation} from '#/app/theme/layout';
 import {addMonths, weeksOf} from '../days';
 
-/** All positions of the calendar follow from these. */
+/** The measures from which all positions of the calendar follow. */
 export interface Grid {
   /** The side of a day, which is a square. */
   day: number;

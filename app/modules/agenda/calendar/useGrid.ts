@@ -5,7 +5,7 @@ import {gridOf} from './grid';
 
 const isTablet = DeviceConfig.isTablet();
 
-/** Follows the window, and the first day of the week that the member chooses. */
+/** The grid of the calendar, by the window and the first day of the week that the member chose. */
 export function useGrid() {
   const {width, orientation} = useWindow();
   const weekStart = useFirstWeekDay();

@@ -20,7 +20,7 @@ const GAP = 3;
 /** A large name may need a second line. */
 const useNameLines = () => (useHasLargeText() ? 2 : 1);
 
-/** Of the poster, or of the texts beside it where the member wants them large. */
+/** The height of a release: of its poster, or of the texts beside it where the member wants them large. */
 export function useReleaseHeight() {
   const names = Array(useNameLines()).fill(textRoles.label);
   const texts = useLinesHeight([...names, textRoles.detail]);

@@ -4,7 +4,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 
-/** In the shape of the rows to come. */
+/** Placeholders in the shape of the releases to come. */
 export const ReleaseSkeletons = () => (
   <PulsingView aria-hidden>
     {[60, 45, 70, 50, 65, 40].map(width => (

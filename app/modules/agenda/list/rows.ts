@@ -20,7 +20,7 @@ const ofMovies: Release['type'][] = ['film_release'];
 /** The service may send others, which the app doesn't know. */
 const wanted = {all: [...ofShows, ...ofMovies], show: ofShows, film: ofMovies};
 
-/** Months have a heading, but for the one that the list was opened at: the title names it. */
+/** The rows of the agenda. Months have a heading, but for the one that the list was opened at: the title names it. */
 export function rowsOf(days: readonly TimelineDay[], kind: ReleaseKind, openedAt: string): AgendaRow[] {
   const shown = days
     .map(({date, events}) => ({date, releases: events.filter(({type}) => wanted[kind].includes(type))}))
@@ -49,7 +49,7 @@ export function gapOf(row: AgendaRow, index: number) {
   return row.isFirst && index > 0 ? MARGIN / 2 : MARGIN;
 }
 
-/** `release` is the height of a poster, or of the texts beside it where they are higher. */
+/** The height of a row. `release` is that of a poster, or of the texts beside it where they are higher. */
 export function heightOf(row: AgendaRow, index: number, release: number) {
   const gap = gapOf(row, index);
   if (row.kind === 'month') return gap + HEADING + MARGIN / 2;

@@ -13,7 +13,7 @@ import {TextName} from '#/app/theme/typography';
 
 const GROWS_FOR = 320;
 
-/** Floats over the list while episodes are picked. */
+/** The button that marks the picked episodes. It floats over the list while there are some. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
   const picked = useSelector(getPicked);
   // Hidden while the picks are being sent, unless further ones are picked.

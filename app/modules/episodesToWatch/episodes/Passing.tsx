@@ -11,7 +11,7 @@ interface PassingProps {
   render: (episode: Episode) => ReactNode;
 }
 
-/** When the next episode takes the row, the lines of the last one pass over into its own. */
+/** Lines of an episode, which pass over into those of the next one when that takes the row. */
 export function Passing({of, render}: PassingProps) {
   const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
   const [held, hold] = useState<{now: Episode; old?: Episode}>({now: of});

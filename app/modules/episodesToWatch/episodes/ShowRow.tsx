@@ -10,7 +10,7 @@ import {announceWatched} from '../WatchedBox';
 import {EpisodeFrame, useEpisode} from './EpisodeFrame';
 import {SeveralEpisodes} from './SeveralEpisodes';
 
-/** A row selects its own records, so that a tick renders this row only. */
+/** The row of a show. It selects its own records, so that a tick renders this row only. */
 export function ShowRow({showId, isFirst}: {showId: number; isFirst: boolean}) {
   const left = useSelector(state => getShowLeft(state, showId));
   const perShow = useSelector(({episodesToWatch}) => episodesToWatch.perShow);

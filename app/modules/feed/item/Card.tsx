@@ -11,14 +11,14 @@ import {TextDetail} from '#/app/theme/typography';
 
 const isTablet = DeviceConfig.isTablet();
 
-/** On tablets two events stand side by side, but for the one that has a page of its own. */
+/** The width of an event's card. On tablets two stand side by side, but for the one that has a page of its own. */
 export function useCardWidth(isSingle: boolean): number {
   const {width} = useWindow();
   const column = isSingle ? Math.min(width, readableColumn.maxWidth) : (width - MARGIN) / 2;
   return (isTablet ? column : width) - 2 * MARGIN;
 }
 
-/** As high as it is on a phone, in proportion. */
+/** The size of a card's banner, as high as it is on a phone, in proportion. */
 export const useBannerSize = (isSingle: boolean) => {
   const width = useCardWidth(isSingle);
   return {width, height: Math.round(width * 0.47)};
@@ -31,14 +31,14 @@ interface CardProps {
   children: ReactNode;
 }
 
-/** What an event is about. The whole card opens it. */
+/** The card of what an event is about. All of it opens that. */
 export const Card = ({label, onPress, children}: CardProps) => (
   <OpacityTouchable label={label} onPress={onPress} style={cardStyle}>
     {children}
   </OpacityTouchable>
 );
 
-/** When it came out, and what members think of it. */
+/** When a title came out, and what members think of it. */
 export const DateAndNote = ({date, note = 0}: {date: string; note?: number}) => (
   <View style={styles.row}>
     {date !== '' && <TextDetail>{date}</TextDetail>}

@@ -41,8 +41,8 @@ const noteOf = (event: TimelineEvent): number =>
   event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;
 
 /**
- * What follows the member's name, with its blanks: " just watched an ", "episode", " and rated it ", the stars, and
- * " 4 out of 5." German closes with a verb.
+ * What an event says after the member's name, with its blanks: " just watched an ", "episode", " and rated it ", the
+ * stars, and " 4 out of 5." German closes with a verb.
  */
 export function sentenceOf(event: TimelineEvent, subject?: Subject) {
   const key = actionOf(event, subject?.kind);

@@ -15,7 +15,7 @@ const requests: Record<Subject['kind'], (id: number, userId: number) => unknown>
   badge: (badgeId, userId) => handle('badges').doFetchBadge({badgeId, userId}),
 };
 
-/** Whether the record of what the event is about is held. Asks for it once if not. */
+/** Whether the store has the record of what an event is about. Asks for it once if not. */
 export function useIsHeld(subject: Subject | undefined, userId: number): boolean {
   const {kind, id} = subject ?? {};
   const isHeld = useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);

@@ -11,7 +11,7 @@ interface ArticleFrameProps {
   ratio: number;
 }
 
-/** Another page, as wide as the article. */
+/** Another page within an article, and as wide. */
 export function ArticleFrame({source, ratio}: ArticleFrameProps) {
   const width = useArticleWidth();
   return (

@@ -18,7 +18,7 @@ interface ArticleHeaderProps {
   categories: readonly Category[];
 }
 
-/** On the article's picture: what it is about, and its video, which plays in place of all this. */
+/** What stands on the article's picture: what it is about, and its video, which plays in place of all this. */
 export function ArticleHeader({title, post, categories}: ArticleHeaderProps) {
   const category = post && postCategory(categories, post);
   const video = post && videoIn(postExtras(post).youtube_url);

@@ -17,7 +17,7 @@ interface ArticleIntroProps {
   onCommentsPress: () => void;
 }
 
-/** Before the text: when it came out, who wrote it, and what it is about. */
+/** What stands before an article's text: when it came out, who wrote it, and what it is about. */
 export function ArticleIntro({post, authors, onCommentsPress}: ArticleIntroProps) {
   const date = readableDate(post.date, 'YYYY-MM-DDTHH:mm:ss', getString('News.publish.prefix'));
   const author = `${getString('Blog.by.word')}${postAuthor(authors, post)}`;

@@ -60,7 +60,7 @@ export const EmbedCard = ({id, title, Poster, facts, text, link, onPress, ...pro
   </View>
 );
 
-/** As high as most cards, so that the words below stay in place when it comes. */
+/** The placeholder of a card, as high as most, so that the words below stay in place when it comes. */
 export const EmbedPlaceholder = () => (
   <PulsingView style={[styles.card, styles.waiting]} aria-hidden>
     <View style={styles.head}>

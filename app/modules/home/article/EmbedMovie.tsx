@@ -15,7 +15,7 @@ interface EmbedMovieProps {
   slug?: string;
 }
 
-/** Takes no room if the movie isn't found. */
+/** The card of a movie in an article. It takes no room if the movie isn't found. */
 export function EmbedMovie({id, slug = ''}: EmbedMovieProps) {
   const movieId = id ?? readIdAndSlug(slug)?.id ?? 0;
   const movie = useSelector(state => getMovie(state, {movieId}));

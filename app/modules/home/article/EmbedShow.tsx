@@ -14,7 +14,7 @@ import type {Show} from '#/sdk/shows/types';
 import {PlatformButton} from '../../titles/ActionBar';
 import {EmbedCard, EmbedPlaceholder} from './EmbedCard';
 
-/** Takes no room if the show isn't found. */
+/** The card of a show in an article. It takes no room if the show isn't found. */
 export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
   const showId = id ?? getCredentialsFromSlug(slug)?.id ?? 0;
   const show = useSelector(state => getShow(state, {showId}));

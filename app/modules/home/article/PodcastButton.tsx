@@ -30,7 +30,7 @@ function PlayButton({title, uuid, onPress}: PlayButtonProps) {
   );
 }
 
-/** Of the article itself. */
+/** The button that plays the article's own podcast. */
 export function OwnPodcastButton({post}: {post: Post}) {
   const {podcast_url, podcast_is_live} = postExtras(post);
   if (!podcast_url) return null;
@@ -43,7 +43,7 @@ export function OwnPodcastButton({post}: {post: Post}) {
   );
 }
 
-/** Of another article, from a time that the author names. */
+/** The button that plays another article's podcast, from a time that the author names. */
 export function PodcastButton({postId, start}: {postId: number; start?: string}) {
   const onPress = () => playPodcastOf(postId, start);
   return start && readTimecode(start) ? (

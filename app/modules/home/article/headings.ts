@@ -4,8 +4,9 @@ import type {Line} from './blocks';
 const DASH = /\s–|–\s/;
 
 /**
- * The season or subtitle of a heading gets a line of its own, without the dash before it: what follows a link, and
- * otherwise what follows a dash. French headings of the second order are parted by a comma instead, if at all.
+ * Parts a heading into lines. Its season or subtitle gets one of its own, without the dash before it: what follows a
+ * link, and otherwise what follows a dash. French headings of the second order are parted by a comma instead, if at
+ * all.
  */
 export function partHeading(text: Line, order: number, isFrench: boolean): Line[] {
   const start = text.findIndex(part => 'text' in part && part.look.link);
@@ -44,7 +45,7 @@ function partAt(text: Line, sign: RegExp): Line[] {
 
 const filled = (lines: Line[]) => lines.map(trimmed).filter(({length}) => length > 0);
 
-/** Without blanks at its ends. */
+/** A line without blanks at its ends. */
 export function trimmed(line: Line): Line {
   const isFilled = (part: Line[number]) => !('text' in part) || part.text.trim() !== '';
   const start = line.findIndex(isFilled);

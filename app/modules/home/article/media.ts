@@ -17,7 +17,7 @@ const ratioOf = (width?: number, height?: number) => (width && height ? height /
 /** Of a video or another page; most are as wide as a television. */
 const shapeOf = ({width, height}: Attributes) => ratioOf(number(width), number(height)) ?? 9 / 16;
 
-/** The blog gives a picture's size in several ways, and not always. */
+/** Reads a picture, whose size the blog gives in several ways, and not always. */
 export function readPicture(attributes: Attributes): ArticlePicture {
   const {src = '', alt = '', sizes = '', 'data-orig-size': original = ''} = attributes;
   const width = number(attributes.width);
@@ -36,7 +36,7 @@ export function readPicture(attributes: Attributes): ArticlePicture {
 /** Editors set the signs of the places where a podcast can be heard in a row. */
 const podcastSigns = ['Deezer', 'Spotify', 'Apple Podcasts', 'Flux RSS'];
 
-/** Nothing unless the picture is so small that it stands among the words. */
+/** Reads a picture that is so small that it stands among the words. Nothing for all others. */
 export function readBadge(attributes: Attributes, isInHeading: boolean): ArticlePicture | undefined {
   const picture = readPicture(attributes);
   // Headings have small squares with their size in the style: "width: 40px;".
@@ -45,7 +45,7 @@ export function readBadge(attributes: Attributes, isInHeading: boolean): Article
   return podcastSigns.includes(picture.alt) || (picture.width ?? 50) < 50 ? picture : undefined;
 }
 
-/** The card of a show or a movie. */
+/** Reads the card of a show or a movie. */
 export function readCard(attributes: Attributes): Block | undefined {
   for (const kind of ['show', 'movie'] as const) {
     const {[`data-${kind}-id`]: id, [`data-${kind}-slug`]: slug} = attributes;
@@ -56,7 +56,7 @@ export function readCard(attributes: Attributes): Block | undefined {
 /** The player of either host, with the video's id. */
 const VIDEO = /(?:youtube|youtube-nocookie)\.com\/embed\/([\w-]+)|dailymotion\.com\/embed\/video\/(\w+)/;
 
-/** What another page within the article is: the radio's player, mostly a video, or nothing that can be seen. */
+/** Reads another page within the article: the radio's player, mostly a video, or nothing that can be seen. */
 export function readFrame(attributes: Attributes, {host, radioHost}: Site): Block | undefined {
   const {src = '', class: classes = ''} = attributes;
   // The quote before it links to the same article.

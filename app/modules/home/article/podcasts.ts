@@ -7,7 +7,7 @@ import {player} from '../../player/player';
 import {type PlayerTrack, TLRadioInfo} from '../../player/tracks';
 import {postExtras, postTitle} from '../posts';
 
-/** "12:30" in seconds. Anything else is no time to start at. */
+/** Reads a time like "12:30", in seconds. Anything else is no time to start at. */
 export function readTimecode(text = ''): number | undefined {
   const [, minutes, seconds] = /^(\d+):(\d+)$/.exec(text.trim()) ?? [];
   return 60 * Number(minutes) + Number(seconds) || undefined;

@@ -9,7 +9,7 @@ const metals = [
   ['#F2B98A', '#B36B35'],
 ] as const;
 
-/** Gold, silver and bronze, for the first three. */
+/** The medal of the first three: gold, silver and bronze. */
 export const Medal = ({rank}: {rank: number}) => (
   <LinearGradient colors={metals[rank - 1] ?? metals[2]} style={styles.medal}>
     <TextName font="bold" noResize color="#2B2110">

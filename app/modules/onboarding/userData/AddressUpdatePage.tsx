@@ -7,7 +7,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {attempt} from '#/app/store/handle';
 import {useSocioDemo} from './useSocioDemo';
 
-/** Where prizes are sent. */
+/** Asks for the address to which prizes are sent. */
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
   const held = useSocioDemo();
   async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {

@@ -11,7 +11,7 @@ interface BirthdayRowProps {
   onChange: (value: string) => void;
 }
 
-/** Typed, which is faster than to turn back thirty years. */
+/** The member's birthday. It is typed, which is faster than to turn back thirty years. */
 export function BirthdayRow({value, onChange}: BirthdayRowProps) {
   const title = getString('Onboarding.data.birthday');
   const isWrong = value.length === EXAMPLE.length && !readBirthday(value);

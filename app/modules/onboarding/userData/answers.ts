@@ -6,7 +6,7 @@ import type {SocioDemo} from '#/sdk/members/types';
 export const ages = ['0-5', '6-12', '13-15', '16-18'] as const;
 export type Age = (typeof ages)[number];
 
-/** What the member has said, or nothing. */
+/** What the member has said of their life, or nothing. */
 export interface Answers {
   /** As it is written: "24/12/1990". */
   birthday: string;
@@ -36,14 +36,17 @@ export function answersOf({birthday, genre = 0, csp, hh_size, hh_children, hh_ag
 
 const YOUNGEST = 15;
 
-/** The day, if it is one on which a member can have been born. */
+/** Reads a day, if it is one on which a member can have been born. */
 export function readBirthday(text: string): string | undefined {
   const day = dayjs(text, 'DD/MM/YYYY', true);
   const isPossible = day.isValid() && day.year() >= 1900 && day.isBefore(dayjs().subtract(YOUNGEST, 'year'));
   return isPossible ? formatBackEndDate(day.toDate()) : undefined;
 }
 
-/** Each question comes after the one before, so that answers to later ones alone don't count. */
+/**
+ * The answers as the service takes them. Each question comes after the one before, so that answers to later ones alone
+ * don't count.
+ */
 export function recordOf({birthday, genre, csp, hh_size, hh_children = 0, ages}: Answers): SocioDemo {
   const born = readBirthday(birthday);
   if (!born) return {};

@@ -1,6 +1,9 @@
 const PATIENCE = 10_000;
 
-/** Where an address leads, without its sound: `fetch` would wait for the end of a stream. Null if that isn't known. */
+/**
+ * Finds where an address leads, without its sound: `fetch` would wait for the end of a stream. Null if that isn't
+ * known.
+ */
 export const findFinalAddress = (address: string): Promise<string | null> =>
   new Promise(resolve => {
     const request = new XMLHttpRequest();

@@ -6,11 +6,14 @@ const KEPT = 500;
 export const positionOf = (uuid?: string): ListeningPosition | undefined =>
   AppStorage.playerAudio.get().find(position => position.uuid === uuid);
 
-/** The progress line goes in whole seconds, so its last one counts as the end. */
+/** Whether a podcast has come to its end. The progress line goes in whole seconds, so its last one counts. */
 export const isAtEnd = (currentTime: number, duration: number): boolean =>
   duration > 0 && currentTime >= Math.floor(duration);
 
-/** At the beginning there is nothing to remember, and who has heard the end begins anew. */
+/**
+ * Remembers how far a podcast was heard. At the beginning there is nothing to remember, and who has heard the end
+ * begins anew.
+ */
 export function keepPosition({uuid, currentTime, duration}: ListeningPosition): void {
   const others = AppStorage.playerAudio.get().filter(position => position.uuid !== uuid);
   const own =

@@ -24,7 +24,7 @@ const going = new Keyframe({
 
 const brightening = {transitionProperty: 'opacity', transitionDuration: 300} as const;
 
-/** Dimmed until the sound has come. */
+/** The track's picture, dimmed until the sound has come. */
 export function Cover({picture}: {picture?: string}) {
   const source = picture ?? TLRadioInfo().podcastImageURL;
   const isLoading = usePlayback(({loading}) => loading);

@@ -18,7 +18,7 @@ const popping = {
   animationDuration: 320,
 } as const;
 
-/** A spinner until the sound has come. */
+/** The button to play and to pause, a spinner until the sound has come. */
 export function PlayButton({uuid}: {uuid?: string}) {
   const isPlaying = usePlayback(({playing}) => playing);
   const isLoading = usePlayback(({loading}) => loading);

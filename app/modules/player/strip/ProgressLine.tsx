@@ -10,7 +10,7 @@ interface ProgressLineProps {
   isShown: boolean;
 }
 
-/** Along the strip's upper edge. */
+/** How far the track is, along the strip's upper edge. */
 export function ProgressLine({isLive, isShown}: ProgressLineProps) {
   const isPlaying = usePlayback(({playing}) => playing);
   const isLoading = usePlayback(({loading}) => loading);

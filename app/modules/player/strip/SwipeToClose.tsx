@@ -22,7 +22,9 @@ interface SwipeToCloseProps {
   children: ReactNode;
 }
 
-/** Follows the finger to the left, over a sign that tells what happens there. */
+/**
+ * Closes the player by a swipe. Its content follows the finger to the left, over a sign that tells what happens there.
+ */
 export function SwipeToClose({onClose, progress, children}: SwipeToCloseProps) {
   const [width] = useState(getWindowWidth);
   const offset = useSharedValue(0);

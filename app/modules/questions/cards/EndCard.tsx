@@ -15,7 +15,7 @@ interface EndCardProps {
   onClose: () => void;
 }
 
-/** After the last card: the way to earlier titles, or to the end. */
+/** The card after the last title: the way to earlier ones, or to the end. */
 export function EndCard({of, onMore, onClose}: EndCardProps) {
   const {width, height} = useCardSize();
   return (

@@ -36,7 +36,7 @@ interface RatingCardProps {
   onPoster?: () => void;
 }
 
-/** Five stars that count at once, and room for a word to the friends. Stands whole above the keyboard. */
+/** A card with five stars that count at once, and room for a word to the friends. Stands whole above the keyboard. */
 export function RatingCard({
   width,
   height,

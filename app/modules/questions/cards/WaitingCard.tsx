@@ -4,7 +4,7 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import type {Load} from '#/app/store/useLoad';
 import {useCardSize} from './Cards';
 
-/** In the place of the cards until they have come. */
+/** Stands in the place of the cards until they have come. */
 export function WaitingCard({load}: {load: Load}) {
   const {height} = useCardSize();
   return (

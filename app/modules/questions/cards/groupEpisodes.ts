@@ -5,7 +5,7 @@ const groupOf = ({show, season}: Episode) => `${show.id} ${season}`;
 /** Episodes of one season that were watched together are rated together, from so many on. */
 const LEAST = {all: 2, latest: 3};
 
-/** One card for each episode, or for several of a season. They keep the order of the episodes. */
+/** Puts episodes on cards: one for each, or for several of a season. They keep their order. */
 export function groupEpisodes(episodes: readonly Episode[], of: keyof typeof LEAST): Episode[][] {
   const groups = new Map<string, Episode[]>();
   for (const episode of episodes) {

@@ -14,7 +14,9 @@ const ink = '#123a5e';
 const white = '#ffffff';
 const black = '#000000';
 
-/** One hop with a wave, and a rest. It was drawn at 30 pictures a second. */
+/**
+ * How long the mascot moves, in milliseconds: one hop with a wave, and a rest. It was drawn at 30 pictures a second.
+ */
 export const MASCOT_RUN = 3500;
 const FRAMES = 105;
 

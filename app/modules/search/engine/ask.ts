@@ -42,7 +42,7 @@ export async function askEngine(queries: Query[]): Promise<Document[][]> {
   }
 }
 
-/** Those that are called just like this, in any language, come before those that contain it. */
+/** Sorts the documents first that are called just like the text, in any language, before those that contain it. */
 export function exactFirst(documents: Document[], text: string): Document[] {
   const wanted = text.toLowerCase();
   const isExact = (document: Document) =>

@@ -9,7 +9,7 @@ const names = (...texts: string[]): SearchChoice[] =>
 
 export const years = names('2021', '2020', '2019', '2018');
 export const networks = names('Netflix', 'The CW', 'AMC', 'ABC (US)', 'NBC', 'Showtime');
-/** Stored by their French names, and shown by those in the member's language. */
+/** The countries to filter by. They are stored by their French names, and shown by those in the member's language. */
 export const countries: SearchChoice[] = [
   {id: 0, key: 'us', text: 'États-Unis'},
   {id: 1, key: 'gb', text: 'Royaume-Uni'},

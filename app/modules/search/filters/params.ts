@@ -5,7 +5,7 @@ export type SearchFilters = FilterSections['search'];
 export type FilterList = Exclude<keyof SearchFilters, 'FILTER_SEARCH_ENABLED'>;
 export type Kind = 'SHOWS' | 'MOVIES';
 
-/** How much is chosen for one kind, or for both. */
+/** How many filters are chosen for one kind, or for both. */
 export const countFilters = (filters: SearchFilters, kind: Kind | '' = ''): number =>
   Object.entries(filters).reduce(
     (count, [name, chosen]) =>
@@ -13,7 +13,7 @@ export const countFilters = (filters: SearchFilters, kind: Kind | '' = ''): numb
     0,
   );
 
-/** Whether they apply. What the sort is counts too. */
+/** Whether the filters apply. What the sort is counts too. */
 export const areFiltersOn = (filters: SearchFilters, kind?: Kind) =>
   filters.FILTER_SEARCH_ENABLED && countFilters(filters, kind) > 0;
 

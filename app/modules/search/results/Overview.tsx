@@ -19,7 +19,7 @@ interface OverviewProps {
   onMore: (kind: keyof Found) => void;
 }
 
-/** The best of each kind. */
+/** The best results of each kind. */
 export function Overview({found: {shows, movies, persons, articles}, onMore}: OverviewProps) {
   const open = useOpenResult();
   const section = (kind: keyof Found) => ({

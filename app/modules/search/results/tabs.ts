@@ -2,7 +2,7 @@ import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {Found} from '../engine/documents';
 
-/** The first shows some of everything. */
+/** A tab of the results. The first shows some of everything. */
 export type Tab = 'overview' | keyof Found;
 
 export function titleOfTab(tab: Tab): string {

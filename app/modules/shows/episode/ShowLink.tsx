@@ -22,7 +22,7 @@ interface ShowLinkProps {
   from: Routes['EpisodePagePage']['from'];
 }
 
-/** From an episode to its show, or back to it. */
+/** The link from an episode to its show, or back to it. */
 export function ShowLink({episode, from}: ShowLinkProps) {
   const {id: showId, title} = episode.show;
   const {user, notes} = useSelector(state => getShow(state, {showId}));

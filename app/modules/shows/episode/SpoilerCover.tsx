@@ -11,7 +11,7 @@ import {MARGIN, tabBarSize, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 
-/** In place of everything that could tell what happens in an episode. */
+/** Stands in place of everything that could tell what happens in an episode. */
 export function SpoilerCover({onUncover}: {onUncover: () => void}) {
   const height = useWindow().height - useHeaderSize().height;
   return (

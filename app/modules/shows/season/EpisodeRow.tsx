@@ -46,7 +46,7 @@ async function watch(episode: Episode, isInSheet: boolean) {
   return isMarked;
 }
 
-/** One of a season's episodes among each other. A tick renders its row alone. */
+/** An episode among those of its season, below each other. A tick renders its row alone. */
 export const EpisodeRow = memo(
   ({episode, isFollowed, isHidden, isLast, isInSheet = false}: EpisodeRowProps) => {
     const {id, title, date, special, note, user, subtitles = [], watched_by = []} = episode;

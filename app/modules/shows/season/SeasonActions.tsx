@@ -13,7 +13,7 @@ interface SeasonActionsProps {
   season?: Season;
 }
 
-/** Where to watch a season and, for those who follow its show, what to do with it. */
+/** The actions of a season: where to watch it and, for those who follow its show, what to do with it. */
 export function SeasonActions({show: {id: showId, user, platforms}, season}: SeasonActionsProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!showId || user === undefined) return <ActionBar />;

@@ -18,7 +18,7 @@ interface NextEpisodeProps {
   from: Routes['ShowPagePage']['from'];
 }
 
-/** Where the member goes on. Nothing shows if they have watched all that is out. */
+/** The episode where the member goes on. Nothing shows if they have watched all that is out. */
 export function NextEpisode({show, from}: NextEpisodeProps) {
   const navigation = useNavigation();
   const open = useOpen();

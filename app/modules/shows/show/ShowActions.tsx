@@ -20,7 +20,7 @@ interface ShowActionsProps {
   onChanged: () => void;
 }
 
-/** Where to watch a show, and what the member can do with it. */
+/** The actions of a show: where to watch it, and what the member can do with it. */
 export function ShowActions({show, onChanged}: ShowActionsProps) {
   const {id, user, platforms} = show;
   useFinished(show);

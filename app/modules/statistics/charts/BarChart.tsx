@@ -19,7 +19,7 @@ interface BarChartProps {
   word: string;
 }
 
-/** A bar for each month, year or note. The one that still grows is white. */
+/** A chart with a bar for each month, year or rating. The one that still grows is white. */
 export function BarChart({bars, word}: BarChartProps) {
   const width = useChartWidth();
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);

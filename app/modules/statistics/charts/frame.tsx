@@ -8,11 +8,11 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextName} from '#/app/theme/typography';
 import {Figure, type FigureProps} from '../Figure';
 
-/** All charts are as high, so that the page stays in place when the member leafs through them. */
+/** The height of all charts, so that the page stays in place when the member leafs through them. */
 export const CHART = 252;
 const WIDEST = 800;
 
-/** What a card leaves to its chart. */
+/** The width that a card leaves to its chart. */
 export const useChartWidth = () => Math.min(useWindow().width - 4 * MARGIN, WIDEST);
 
 /** A card: what is counted, and a picture of it. */
@@ -25,7 +25,7 @@ export const ChartCard = ({children, ...figure}: FigureProps & {children: ReactN
 
 export const ChartSpinner = () => <ActivitySpinner big />;
 
-/** Over a chart without anything in it. */
+/** Stands over a chart that has nothing in it. */
 export const NoData = () => (
   <View style={styles.nothing}>
     <View style={styles.sign}>

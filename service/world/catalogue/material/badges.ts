@@ -28,5 +28,5 @@ export const BADGES: Pick<Badge, 'id' | 'name' | 'description'>[] = [
   {id: 24, name: 'Going up', description: 'Found the elevator.'},
 ];
 
-/** A hidden button gives it. */
+/** The badge that a hidden button gives. */
 export const ELEVATOR_BADGE = 24;

@@ -489,7 +489,7 @@ Les Oies Sauvages d’Octobre | drama | fr | Every autumn they fly over the farm
 La Sombra del Naranjo | romance thriller | es | She buries his letters under the orange tree, and somebody digs them up and answers.
 `;
 
-/** By the movie’s first genre. */
+/** The taglines of movies, by their first genre. */
 export const TAGLINES: Record<string, string[]> = {
   drama: [
     'Some doors only open once.',

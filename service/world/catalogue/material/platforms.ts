@@ -4,7 +4,7 @@ const EVERYWHERE = ['fr', 'us', 'gb', 'de', 'es', 'it', 'be', 'ch', 'ca', 'br'];
 
 type Offer = Omit<HeldPlatform, 'logo'>;
 
-/** Where things can be watched. */
+/** The platforms where things can be watched. */
 export const PLATFORMS: Offer[] = [
   {id: 1, name: 'Lanterna', kind: 'svod', countries: EVERYWHERE},
   {id: 2, name: 'Kitewave', kind: 'svod', countries: EVERYWHERE},
