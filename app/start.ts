@@ -2,7 +2,7 @@ import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i1
 import {lockPortrait} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {keepChanges} from '#/app/session/changes';
-import {announceNewVersion, followNewLists} from '#/app/session/newVersion';
+import {announceNewVersion, subscribeToNewLists} from '#/app/session/newVersion';
 import {PushService} from '#/app/session/push';
 import {reportFailure} from '#/app/session/reportFailure';
 import {autoConnectUser, recallSession} from '#/app/session/session';
@@ -11,7 +11,7 @@ import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {AnalyticsIdentitySubscriber} from '#/app/store/subscribers/identity';
 import {RefreshSubscriber} from '#/app/store/subscribers/refresh';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
-import {followTabPresses} from '#/app/store/subscribers/tabPress';
+import {subscribeToTabPresses} from '#/app/store/subscribers/tabPress';
 import {setAccessibilityTextValue} from '#/app/theme/typography';
 import {ApiSdk} from '#/sdk';
 import {AnalyticsService} from './services/analytics';
@@ -43,13 +43,13 @@ export function start() {
   });
   setFailureHandler(reportFailure);
   keepChanges();
-  followNewLists();
+  subscribeToNewLists();
   ErrorLogger.initialize();
 
   // First, so that the other subscribers' requests carry the new token.
   AuthHeaderSubscriber();
   StorageSyncSubscriber();
-  followTabPresses();
+  subscribeToTabPresses();
   AnalyticsIdentitySubscriber();
 
   AnalyticsService.initTrackers();

@@ -1,6 +1,6 @@
 import type {MemberStats} from './members/types';
 import type {Movie} from './movies/types';
-import {soundAnswer} from './records';
+import {parseAnswer} from './records';
 import type {Show} from './shows/types';
 
 const episode = {id: 1, code: 'S01E01', season: 1, show: {id: 7, title: 'Low Orbit'}};
@@ -15,7 +15,7 @@ test.each(odds)('one odd record takes nothing down: %j', odd => {
     subtitles: odd,
     watched_by: [{id: 3, login: odd}, odd],
   };
-  const {episodes} = soundAnswer({episodes: [spoilt, odd, {...episode, show: odd}]}) as {episodes: never[]};
+  const {episodes} = parseAnswer({episodes: [spoilt, odd, {...episode, show: odd}]}) as {episodes: never[]};
   expect(episodes).toHaveLength(1);
   const {title, platform_links, subtitles, watched_by} = episodes[0] as unknown as Record<string, unknown>;
   expect([typeof title, platform_links ?? [], subtitles ?? []]).toEqual(['string', [], []]);
@@ -24,7 +24,7 @@ test.each(odds)('one odd record takes nothing down: %j', odd => {
 
 test.each(odds)('odd statistics leave lists to draw: %j', odd => {
   const months = [{month: '2026-03-01', watchedEps: odd}, {month: odd, watchedEps: 3}, odd];
-  const answer = soundAnswer({months, ratings: odd, showsGenres: {Drama: 3, Crime: odd}}) as MemberStats;
+  const answer = parseAnswer({months, ratings: odd, showsGenres: {Drama: 3, Crime: odd}}) as MemberStats;
   expect(answer.months).toEqual([{month: '2026-03-01', watchedEps: 0}]);
   expect(answer.ratings ?? []).toEqual([]);
   expect(answer.showsGenres?.Crime ?? 0).toBe(0);
@@ -35,7 +35,7 @@ test.each(odds)('odd days leave an agenda to draw: %j', odd => {
     {type: 'film_release', payload: {id: 8, title: 'Up'}},
     {type: 'film_release', payload: odd},
   ];
-  const {days} = soundAnswer({
+  const {days} = parseAnswer({
     days: [odd, {date: odd, events}, {date: '2026-03-12', events: odd}, {date: '2026-03-13', events}],
   }) as never;
   expect(days).toEqual([
@@ -54,6 +54,6 @@ test('what is well stays as it is', () => {
   } as unknown as Show;
   const movie = {id: 8, title: 'Up', user: {in_account: true, status: 0, favorited: false}} as Movie;
   const answer = {shows: [show], movie, total: 1, answered: 'at noon'};
-  expect(soundAnswer(answer)).toEqual(answer);
-  expect(soundAnswer({episodes: [{id: 1, title: 'Marked'}]})).toEqual({episodes: [{id: 1, title: 'Marked'}]});
+  expect(parseAnswer(answer)).toEqual(answer);
+  expect(parseAnswer({episodes: [{id: 1, title: 'Marked'}]})).toEqual({episodes: [{id: 1, title: 'Marked'}]});
 });

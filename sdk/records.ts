@@ -11,13 +11,13 @@ import {
   needed,
   number,
   orNull,
+  type Parser,
   record,
-  type Sound,
   text,
   textOrNumber,
   word,
   wordOr,
-} from './core/sound';
+} from './core/schema';
 import type {HomeBanner, HomeBlock} from './home/types';
 import type {
   Member,
@@ -54,8 +54,8 @@ import type {Subtitle} from './subtitles/types';
 import type {TimelineEvent} from './timelines/types';
 
 /*
- * What the records of the service's answers are made of. The types say what a record has; here each field gets its sound
- * form once, where it enters, so that no row has to ask whether a list is one. A new field of a type is asked for here.
+ * What the records of the service's answers are made of. The types say what a record has; here each field is parsed
+ * once, where it enters, so that no row has to ask whether a list is one. A new field of a type is asked for here.
  */
 
 const id = needed(number());
@@ -207,7 +207,7 @@ const episode = record<Episode>({
   user: episodeUser(),
 });
 /** Only the list to watch says what is unseen. */
-const showToWatch: Sound<ShowToWatch | undefined> = value => {
+const showToWatch: Parser<ShowToWatch | undefined> = value => {
   const state = show()(value) as ShowToWatch | undefined;
   return state?.unseen ? {...state, unseen: list(episode())([])(state.unseen)} : state;
 };
@@ -258,7 +258,7 @@ const badge = record<Badge>({
   date: text(),
 });
 
-const memberCounters: Sound<MemberCounters | undefined> = value =>
+const memberCounters: Parser<MemberCounters | undefined> = value =>
   record<Pick<MemberCounters, 'favorite_day' | 'favorite_genre'>>({
     favorite_day: text(),
     favorite_genre: text(),
@@ -290,7 +290,7 @@ const member = record<Member>({
 });
 
 /** The answer itself. */
-const memberStats: {[K in keyof MemberStats]-?: Sound<MemberStats[K]>} = {
+const memberStats: {[K in keyof MemberStats]-?: Parser<MemberStats[K]>} = {
   global: map(number())(),
   months: list(
     record<{month: string; watchedEps: number}>({month: needed(date()), watchedEps: number(0)})(),
@@ -415,7 +415,7 @@ const video = record<Video>({
   show: later(() => show()),
 });
 
-const role = <T extends object>(of: {[K in keyof T]-?: Sound<T[K]>}) =>
+const role = <T extends object>(of: {[K in keyof T]-?: Parser<T[K]>}) =>
   list(record<T & {name: string}>({...of, name: text('')} as never)())();
 const person = record<Person>({
   id: number(0),
@@ -478,7 +478,7 @@ export const category = record<Category>({id, name: text('')});
 
 const article = record<Article>({id, title: text(''), image: orNull(text('')), date: text('')});
 /** The home's come whole. */
-const anyArticle: Sound<unknown> = value =>
+const anyArticle: Parser<unknown> = value =>
   typeof value === 'object' && value && 'content' in value ? post()(value) : article()(value);
 
 /** Of a show or a movie. */
@@ -508,16 +508,16 @@ const timelineDay = record<{date: string; events: object[]}>({
   date: needed(date()),
   events: list(release())([]),
 });
-const anyDay: Sound<unknown> = value =>
+const anyDay: Parser<unknown> = value =>
   typeof value === 'object' && value && 'density' in value ? calendarDay()(value) : timelineDay()(value);
 
 /** Those that were marked with a season come with their ids alone. */
 const marked = record<{id: number}>({id});
-const anyEpisode: Sound<unknown> = value =>
+const anyEpisode: Parser<unknown> = value =>
   typeof value === 'object' && value && 'season' in value ? episode()(value) : marked()(value);
 
 /** What stands under a name in an answer, whatever was asked. */
-const parts: Record<string, Sound<unknown>> = {
+const parts: Record<string, Parser<unknown>> = {
   show: orNull(show()),
   shows: list(showToWatch)(),
   episode: episode(),
@@ -561,15 +561,15 @@ const platforms = record<{svod?: Platform[]; vod?: Platform[]}>({
 });
 
 /** Gives the records of an answer the form that the app relies on. */
-export function soundAnswer(answer: unknown): unknown {
+export function parseAnswer(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null || Array.isArray(answer)) return answer;
   const next: Record<string, unknown> = {...answer};
   for (const [name, value] of Object.entries(answer)) {
     const read = name === 'platforms' ? platforms() : Object.hasOwn(parts, name) ? parts[name] : undefined;
     if (!read) continue;
-    const sound = read(value);
-    if (sound === undefined) delete next[name];
-    else next[name] = sound;
+    const parsed = read(value);
+    if (parsed === undefined) delete next[name];
+    else next[name] = parsed;
   }
   return next;
 }

@@ -41,10 +41,10 @@ export function numberIn(value: string | undefined, otherwise: number): number {
   return Number.isNaN(number) ? otherwise : number;
 }
 
-export function noteIn({query}: Call): number {
-  const note = Number(query.note);
-  if (!(note >= 0 && note <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');
-  return note;
+export function ratingIn({query}: Call): number {
+  const rating = Number(query.note);
+  if (!(rating >= 0 && rating <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');
+  return rating;
 }
 
 /** The start of the periods "yesterday", "month" and "all". */

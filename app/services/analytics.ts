@@ -5,7 +5,7 @@ import {DeviceConfig} from './deviceConfig';
 const NOBODY = 'anonymous';
 
 /** The second service's names of events. */
-interface Told {
+interface SecondEvent {
   event: string;
   params?: Record<string, unknown>;
 }
@@ -25,16 +25,16 @@ export const AnalyticsService = {
     trackers.first.setMember(NOBODY);
   },
 
-  trackView(view: string, screenClass: string, told: Told = {event: view, params: {name: view}}) {
+  trackView(view: string, screenClass: string, second: SecondEvent = {event: view, params: {name: view}}) {
     trackers?.first.recordView(view, screenClass);
-    trackers?.second.recordEvent(told.event, told.params ?? {});
+    trackers?.second.recordEvent(second.event, second.params ?? {});
   },
 
   /** The first service also keeps the last value of each event as a property of the member. */
-  trackEvent(name: string, value: string | number | null, told?: Told) {
+  trackEvent(name: string, value: string | number | null, second?: SecondEvent) {
     trackers?.first.recordEvent(name, {event: value});
     trackers?.first.setProperties({[name]: String(value ?? '')});
-    if (told) trackers?.second.recordEvent(told.event, told.params ?? {});
+    if (second) trackers?.second.recordEvent(second.event, second.params ?? {});
   },
 
   setIdentifier: (memberId: number) => identify(String(memberId)),

@@ -2,7 +2,7 @@ import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {getUser} from '#/sdk/members/selectors';
-import {announceNewVersion, detectMajorOrFeatureVersion, followNewLists} from './newVersion';
+import {announceNewVersion, detectMajorOrFeatureVersion, subscribeToNewLists} from './newVersion';
 import {recallSession} from './session';
 
 test.each`
@@ -18,7 +18,7 @@ test.each`
 });
 
 test('after an update, the old lists show until new ones come, and the news shows once', () => {
-  followNewLists();
+  subscribeToNewLists();
   AppStorage.lastVersionStored.set('0.9.0');
   AppStorage.token.set('token');
   AppStorage.userInfos.set({id: 7, login: 'ben'}, '');

@@ -31,7 +31,7 @@ export function cleanCacheForNewVersion() {
  * Lets the stored lists of an earlier version go once the service has answered. Without a connection, they are better
  * than none.
  */
-export const followNewLists = () =>
+export const subscribeToNewLists = () =>
   onAction('FETCH_USER', () => {
     if (!AppStorage.cacheOutdated.get()) return;
     emptyCaches();

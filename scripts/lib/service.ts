@@ -1,7 +1,7 @@
 import type {ChildProcess} from 'node:child_process';
 import {startNode} from './processes';
 
-/** It begins anew when one of its files changes. Phones reach it if it is open to the network. */
+/** Starts the local service, anew when one of its files changes. Phones reach it if it is open to the network. */
 export function startService(port: number, {isOpen = false} = {}): ChildProcess {
   const watching = ['--watch', '--watch-preserve-output'];
   return startNode([...watching, '--require', 'tsx/cjs', 'service/server.ts'], {

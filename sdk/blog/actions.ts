@@ -4,8 +4,8 @@ import {dispatchFor, startOver} from '../core/late';
 import {sendChange} from '../core/outbox';
 import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
+import {list, type Parser} from '../core/schema';
 import {config} from '../core/session';
-import {list, type Sound} from '../core/sound';
 import {author, category, post} from '../records';
 import type {BlogTag, HotTopic, PageView, Post} from './types';
 
@@ -28,7 +28,7 @@ async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
 /** The commas between ids stay as they are. */
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
-async function readList<T>(route: string, pairs: Pair[], of: Sound<T | undefined>): Promise<T[]> {
+async function readList<T>(route: string, pairs: Pair[], of: Parser<T | undefined>): Promise<T[]> {
   const found = (await read<unknown>(route, pairs).catch(nothingPastTheEnd)) ?? [];
   if (!Array.isArray(found)) throw new ApiError(200, undefined, `No list at ${route}`, found as never);
   return list(of)([])(found);

@@ -1,4 +1,4 @@
-import {soundAnswer} from '../records';
+import {parseAnswer} from '../records';
 import {ApiError, OfflineError} from './errors';
 import {config, user} from './session';
 
@@ -57,7 +57,7 @@ function getHeaders(): Record<string, string> {
 
 /** Asks the service, as whoever is signed in now. */
 export async function exchange<T>({method, address, body, form, isForSite}: Exchange): Promise<T> {
-  if (isForSite) return tellSite(method, address, String(body)) as Promise<T>;
+  if (isForSite) return sendToSite(method, address, String(body)) as Promise<T>;
   const answer = await fetchOnline(`${config.apiHost}/${address}`, {
     method,
     // The platform sets the content type of a form, which contains the boundary.
@@ -65,11 +65,11 @@ export async function exchange<T>({method, address, body, form, isForSite}: Exch
     body: form ?? JSON.stringify(body),
   });
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
-  return soundAnswer(await readAnswer(answer)) as T;
+  return parseAnswer(await readAnswer(answer)) as T;
 }
 
 /** What it answers says nothing. */
-async function tellSite(method: string, address: string, body: string): Promise<null> {
+async function sendToSite(method: string, address: string, body: string): Promise<null> {
   const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
   const {ok, status} = await fetchOnline(`${config.siteUrl}/${address}`, {method, headers, body});
   if (!ok) throw new ApiError(status, undefined, `HTTP ${status}`);

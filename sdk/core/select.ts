@@ -9,33 +9,33 @@ export interface OfMember {
 }
 
 /** One entry of a map by id, or nothing. */
-export function entry<T>(held: ById<T>, id: Id): T | undefined {
+export function entry<T>(records: ById<T>, id: Id): T | undefined {
   const key = toId(id);
-  return key === null ? undefined : held[key];
+  return key === null ? undefined : records[key];
 }
 
 export const ofMember = <T>(
   state: {me: number | null},
-  held: ById<T>,
+  records: ById<T>,
   {memberId = state.me}: OfMember = {},
-) => entry(held, memberId);
+) => entry(records, memberId);
 
-const lists = new WeakMap<readonly number[], {held: unknown; records: readonly unknown[]}>();
+const lists = new WeakMap<readonly number[], {state: unknown; records: readonly unknown[]}>();
 
 /**
  * Records by ids, in that order. Returns the same array until one of these records changes, so that a long list isn't
  * rendered again for other records.
  */
-export function recordsOf<Held, T>(
+export function recordsOf<State, T>(
   ids: readonly number[],
-  held: Held,
-  read: (held: Held, id: number) => T | undefined,
+  state: State,
+  read: (state: State, id: number) => T | undefined,
 ): readonly T[] {
-  const last = lists.get(ids) as {held: unknown; records: readonly T[]} | undefined;
-  if (last?.held === held) return last.records;
-  const found = ids.map(id => read(held, id)).filter(record => record !== undefined);
+  const last = lists.get(ids) as {state: unknown; records: readonly T[]} | undefined;
+  if (last?.state === state) return last.records;
+  const found = ids.map(id => read(state, id)).filter(record => record !== undefined);
   const records = last && isSameList(last.records, found) ? last.records : found;
-  lists.set(ids, {held, records});
+  lists.set(ids, {state, records});
   return records;
 }
 

@@ -1,31 +1,35 @@
 import {type ById, toId, uniqueById, withMine, withRecords} from '../core/records';
 import type {Id} from '../core/select';
 import {EMPTY, type Reducer, slice} from '../core/slice';
-import type {HeldMember, Member, MemberCounters, MembersPayloads, Notification} from './types';
+import type {CachedMember, Member, MemberCounters, MembersPayloads, Notification} from './types';
 
-type Members = ById<HeldMember>;
+type Members = ById<CachedMember>;
 
 /** Shows and movies have slices of their own. */
-function withoutLists({shows, favorites, movies, favorite_movies, ...record}: Member): HeldMember {
+function withoutLists({shows, favorites, movies, favorite_movies, ...record}: Member): CachedMember {
   return record;
 }
 const addMember = (state: Members, {member}: {member: Member}): Members =>
-  withRecords<HeldMember>(state, [{...withoutLists(member), fetchedAt: Date.now()}]);
-/** Lists carry less than the records that may be held already. */
+  withRecords<CachedMember>(state, [{...withoutLists(member), fetchedAt: Date.now()}]);
+/** Lists carry less than the records that may be cached already. */
 const addMembers = (state: Members, {members: found}: {members: Member[]}): Members =>
   withRecords(state, found.map(withoutLists));
 
-/** Adds to a member's record, if it is held. */
-function attach(state: Members, memberId: Id, part: (record: HeldMember) => Partial<HeldMember>): Members {
+/** Adds to a member's record, if it is cached. */
+function attach(
+  state: Members,
+  memberId: Id,
+  part: (record: CachedMember) => Partial<CachedMember>,
+): Members {
   const record = state[toId(memberId) ?? -1];
   return record ? {...state, [record.id]: {...record, ...part(record)}} : state;
 }
 const attachEmail = (state: Members, {email}: {email: string}, me: number | null) =>
   attach(state, me, () => ({email}));
-const attachSocioDemo = (state: Members, {sociodemo}: Pick<HeldMember, 'sociodemo'>, me: number | null) =>
+const attachSocioDemo = (state: Members, {sociodemo}: Pick<CachedMember, 'sociodemo'>, me: number | null) =>
   attach(state, me, () => ({sociodemo}));
 
-const countList = (state: Members, memberId: Id, totals: HeldMember['totals']) =>
+const countList = (state: Members, memberId: Id, totals: CachedMember['totals']) =>
   attach(state, memberId, record => ({totals: {...record.totals, ...totals}}));
 
 const count = (
@@ -48,7 +52,7 @@ export const members = slice<Members>(EMPTY, {
   FETCH_MEMBER: addMember,
   MEMBER_RESTORED: (state, member) => withRecords(state, [member]),
   MEMBER_HIDDEN: (state, {memberId: id}) =>
-    withRecords<HeldMember>(state, [{id, login: state[id]?.login ?? '', is_private: true}]),
+    withRecords<CachedMember>(state, [{id, login: state[id]?.login ?? '', is_private: true}]),
   FETCH_FRIENDS: addMembers,
   FETCH_BLOCKED_MEMBERS: (state, {members: blocked}) =>
     addMembers(state, {members: blocked.map(member => ({...member, is_blocked: true}))}),

@@ -3,7 +3,7 @@ import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
 import {getUser} from './selectors';
-import type {HeldMember, Member, MemberOptions} from './types';
+import type {CachedMember, Member, MemberOptions} from './types';
 
 type Value = string | number | boolean;
 
@@ -59,7 +59,7 @@ export const doUpdateLocale =
 // What must not happen late
 
 const changed =
-  (ask: () => Promise<Partial<HeldMember>>): Request<'MEMBER_CHANGED'> =>
+  (ask: () => Promise<Partial<CachedMember>>): Request<'MEMBER_CHANGED'> =>
   async dispatch =>
     dispatch({type: 'MEMBER_CHANGED', payload: {memberId: user.userId, changes: await ask()}});
 

@@ -160,7 +160,7 @@ export interface SocioDemo {
 }
 
 /** A member's record in the store: without the lists it came with, and with what later reads attached to it. */
-export interface HeldMember extends Omit<Member, 'shows' | 'favorites' | 'movies' | 'favorite_movies'> {
+export interface CachedMember extends Omit<Member, 'shows' | 'favorites' | 'movies' | 'favorite_movies'> {
   email?: string;
   sociodemo?: SocioDemo;
   yearStats?: Record<string, YearStats>;
@@ -179,9 +179,9 @@ export interface MembersPayloads {
   /** The service shows nothing of a private member. */
   MEMBER_HIDDEN: {memberId: number};
   /** From the device, until the service has answered. */
-  MEMBER_RESTORED: HeldMember;
+  MEMBER_RESTORED: CachedMember;
   /** What a change shows at once, and what it showed before if the service refuses. */
-  MEMBER_CHANGED: {memberId: number | null; changes: Partial<HeldMember>};
+  MEMBER_CHANGED: {memberId: number | null; changes: Partial<CachedMember>};
   UPDATE_OPTION: {name: string; value: string | number | boolean};
   UPDATE_LOCALE: {locale: string};
   FETCH_MEMBER_BADGES: {memberId: number; badges: Badge[]};

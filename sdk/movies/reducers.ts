@@ -7,25 +7,25 @@ import type {Movie, SimilarMovie} from './types';
 type Movies = ById<Movie>;
 
 /** Records of lists have ids and counts as text. */
-const sound = (movie: Movie): Movie => ({
+const parse = (movie: Movie): Movie => ({
   ...movie,
   id: Number(movie.id),
   ...(movie.user && {user: {...movie.user, status: Number(movie.user.status ?? -1) as -1}}),
 });
 
 const addMovie = (state: Movies, {movie}: {movie?: Movie}) =>
-  movie ? withRecords(state, [sound(movie)]) : state;
+  movie ? withRecords(state, [parse(movie)]) : state;
 const addMovies = (state: Movies, payload: {movies: Movie[]}) =>
-  withRecords(state, payload.movies.map(sound));
+  withRecords(state, payload.movies.map(parse));
 
 /** Another member's list says what that one makes of a movie, and beside it what the signed-in one does. */
 const addMoviesOf = (state: Movies, memberId: number | null, movies: readonly Movie[], me: number | null) =>
   withRecords(
     state,
     movies.map(({auth_user, ...movie}) => {
-      if (memberId === me) return sound(movie);
+      if (memberId === me) return parse(movie);
       const {user, ...record} = movie;
-      return sound(auth_user ? {...record, user: auth_user} : record);
+      return parse(auth_user ? {...record, user: auth_user} : record);
     }),
   );
 const addListed = (state: Movies, payload: {memberId: number | null; movies: Movie[]}, me: number | null) =>

@@ -3,7 +3,7 @@ import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
 import {doFetchShowEpisodes, doFetchShowSeasons} from './actions';
 import {episodeOf, episodesOfShow, unseenUpTo} from './episodes';
-import type {Episode, EpisodeUser, HeldEpisodes, Season} from './types';
+import type {Episode, EpisodesByShow, EpisodeUser, Season} from './types';
 
 interface OfEpisode {
   episodeId: number;
@@ -22,7 +22,7 @@ const toAndBack = (episodeIds: number[], to: EpisodeUser, from: EpisodeUser) => 
   back: {type: 'EPISODES_CHANGED', payload: {episodeIds, user: from}} as const,
 });
 
-function rereadOf(held: HeldEpisodes, episodeId = -1) {
+function rereadOf(held: EpisodesByShow, episodeId = -1) {
   const showId = held.showOf[episodeId];
   return showId === undefined ? undefined : doFetchShowEpisodes({showId});
 }
@@ -122,7 +122,7 @@ export const doRateEpisode =
 
 // Seasons
 
-const seenIn = (held: HeldEpisodes, {showId, season}: OfSeason, seen: boolean) =>
+const seenIn = (held: EpisodesByShow, {showId, season}: OfSeason, seen: boolean) =>
   pluckIds(
     episodesOfShow(held, showId).filter(one => one.season === season && (one.user?.seen === true) === seen),
   );

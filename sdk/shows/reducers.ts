@@ -6,9 +6,9 @@ import type {
   Article,
   Character,
   Episode,
+  EpisodesByShow,
   EpisodeUser,
   Genres,
-  HeldEpisodes,
   Picture,
   Season,
   Show,
@@ -52,13 +52,13 @@ export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MEMBER: addShowsOfMember,
 });
 
-const addEpisode = (state: HeldEpisodes, {episode}: {episode?: Episode}) =>
+const addEpisode = (state: EpisodesByShow, {episode}: {episode?: Episode}) =>
   episode ? withEpisodes(state, [episode]) : state;
-const addEpisodes = (state: HeldEpisodes, payload: {episodes: Episode[]}) =>
+const addEpisodes = (state: EpisodesByShow, payload: {episodes: Episode[]}) =>
   withEpisodes(state, payload.episodes);
 
-/** Changes the member's data in the episodes that are held. */
-const withUserPart = (state: HeldEpisodes, episodeIds: readonly number[], part: EpisodeUser) =>
+/** Changes the member's data in the episodes that are cached. */
+const withUserPart = (state: EpisodesByShow, episodeIds: readonly number[], part: EpisodeUser) =>
   withEpisodes(
     state,
     episodeIds
@@ -67,13 +67,13 @@ const withUserPart = (state: HeldEpisodes, episodeIds: readonly number[], part: 
   );
 const mark =
   (seen: boolean) =>
-  (state: HeldEpisodes, {episodeIds}: {episodeIds: number[]}) =>
+  (state: EpisodesByShow, {episodeIds}: {episodeIds: number[]}) =>
     withUserPart(state, episodeIds, {seen});
 
 /** A show newly followed or left starts over. */
 const startOver =
   (inAccount: boolean) =>
-  (state: HeldEpisodes, {showId}: {showId: number}) =>
+  (state: EpisodesByShow, {showId}: {showId: number}) =>
     withEpisodes(
       state,
       episodesOfShow(state, showId).map(episode => ({
@@ -83,7 +83,7 @@ const startOver =
       })),
     );
 
-export const showsEpisodes = slice<HeldEpisodes>(
+export const showsEpisodes = slice<EpisodesByShow>(
   {byShow: {}, showOf: {}},
   {
     FETCH_SHOW_EPISODES: addEpisodes,
@@ -120,7 +120,7 @@ function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
   return list.map(({id, notes, user: part}) => ({id, infos: {note: notes?.user, ...part}}));
 }
 
-/** The newest come first, and replace what was held of the same shows. */
+/** The newest come first, and replace what was cached of the same shows. */
 function withInfos(state: Members, memberId: number | null, list: readonly Show[]): Members {
   if (memberId === null) return state;
   return {...state, [memberId]: uniqueById([...toShowInfos(list), ...(state[memberId] ?? [])])};
@@ -173,7 +173,7 @@ export const showsMembers = slice<Members>(EMPTY, {
 const withoutShow = (state: Show[], {showId}: {showId: number}) =>
   state.some(({id}) => id === showId) ? state.filter(({id}) => id !== showId) : state;
 
-/** The first page takes the place of what was held. */
+/** The first page takes the place of what was cached. */
 const withPage = (state: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
   offset ? [...state, ...shows] : shows;
 

@@ -295,7 +295,7 @@ export interface ShowsPayloads {
 }
 
 /** All episodes in the store, grouped by show: a mark copies a few dozen records instead of thousands. */
-export interface HeldEpisodes {
+export interface EpisodesByShow {
   byShow: ById<ById<Episode>>;
   /** Episode to its show. */
   showOf: ById<number>;

@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import {inLanguage, isYes, listIn, numberIn, sliceOf} from '../lookup';
 import {byDate, postRecord} from '../records/posts';
-import type {HeldPost, World} from '../world';
+import type {StoredPost, World} from '../world';
 import {AUTHORS, CATEGORIES} from '../world/catalogue/posts';
 import type {Env} from './env';
 
@@ -41,11 +41,11 @@ export const blog = new Hono<Env>()
     return body(null, 204);
   });
 
-function wanted(world: World, query: Record<string, string>, included: string[]): HeldPost[] {
+function wanted(world: World, query: Record<string, string>, included: string[]): StoredPost[] {
   if (included.length > 0) return included.flatMap(id => world.posts.get(Number(id)) ?? []);
   const {categories, categories_exclude, exclude, sticky, 'filter[tag]': tag} = query;
   const ids = (text?: string) => listIn(text).map(Number);
-  const isIn = ({facts}: HeldPost, wantedIds: number[]) =>
+  const isIn = ({facts}: StoredPost, wantedIds: number[]) =>
     facts.categories.some(id => wantedIds.includes(id));
   return inLanguage([...world.posts.values()], query.lang).filter(
     post =>

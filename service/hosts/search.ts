@@ -3,7 +3,7 @@ import {byMost, sliceOf} from '../lookup';
 import {matcher} from '../matching';
 import {shortShow} from '../records/shows';
 import {lastWorkOf} from '../routes/persons';
-import type {HeldMovie, HeldPerson, HeldPost, HeldShow, World} from '../world';
+import type {StoredMovie, StoredPerson, StoredPost, StoredShow, World} from '../world';
 import {categoryOf} from '../world/catalogue/posts';
 import type {Env} from './env';
 
@@ -66,7 +66,7 @@ function find(world: World, search: Search, perPage: number) {
 
 const identified = (id: number) => ({id: String(id), objectID: String(id)});
 
-const SHOWS: Collection<HeldShow> = {
+const SHOWS: Collection<StoredShow> = {
   records: ({shows}) => shows.values(),
   texts: ({title, facts}) => ({title, title_en: title, alias: facts.original_title}),
   rank: ({facts}) => Number(facts.followers),
@@ -79,7 +79,7 @@ const SHOWS: Collection<HeldShow> = {
   }),
 };
 
-const MOVIES: Collection<HeldMovie> = {
+const MOVIES: Collection<StoredMovie> = {
   records: ({movies}) => movies.values(),
   texts: ({title, facts: {other_title: other}}) => ({
     title,
@@ -96,7 +96,7 @@ const MOVIES: Collection<HeldMovie> = {
   }),
 };
 
-const PERSONS: Collection<HeldPerson> = {
+const PERSONS: Collection<StoredPerson> = {
   records: ({persons}) => persons.values(),
   texts: ({facts}) => ({name: facts.name}),
   rank: ({roles, createdShowIds}) => roles.length + createdShowIds.length,
@@ -118,7 +118,7 @@ const PERSONS: Collection<HeldPerson> = {
   },
 };
 
-const ARTICLES: Collection<HeldPost> = {
+const ARTICLES: Collection<StoredPost> = {
   records: ({posts}) => posts.values(),
   texts: ({title, excerpt}) => ({title, excerpt}),
   rank: ({views}) => views,

@@ -3,8 +3,8 @@ import {Hono} from 'hono';
 import settings from '../../config/production.config.json';
 import type {Env} from '../hosts/env';
 import {Refusal} from '../route';
-import type {HeldMovie, HeldPerson, HeldShow, Portrait, World} from '../world';
-import {noteOf} from '../world/marks';
+import type {Portrait, StoredMovie, StoredPerson, StoredShow, World} from '../world';
+import {ratingOf} from '../world/marks';
 import {type ArtOf, drawBackdrop, drawPoster, drawShareCard, drawStill} from './art';
 import {drawBadge, drawFace, drawPlatform, drawRadio} from './emblems';
 import {drawPortrait} from './people';
@@ -67,7 +67,7 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   radio: drawRadio,
   videos: (world, {query, width}) => {
     const slug = query.get('slug') ?? '';
-    const isTrailer = ({facts}: HeldShow | HeldMovie) => facts.trailer === slug;
+    const isTrailer = ({facts}: StoredShow | StoredMovie) => facts.trailer === slug;
     const show = [...world.shows.values()].find(each => isTrailer(each) || each.facts.next_trailer === slug);
     const movie = [...world.movies.values()].find(isTrailer);
     return drawBackdrop(
@@ -82,19 +82,19 @@ const PICTURES: Record<string, (world: World, wanted: Wanted) => Picture> = {
   },
 };
 
-const artOfShow = ({id, title, facts}: HeldShow): ArtOf => ({
+const artOfShow = ({id, title, facts}: StoredShow): ArtOf => ({
   id,
   title,
   genres: Object.keys(facts.genres ?? {}),
 });
-const artOfMovie = ({id, title, facts}: HeldMovie): ArtOf => ({id: -id, title, genres: facts.genres ?? []});
+const artOfMovie = ({id, title, facts}: StoredMovie): ArtOf => ({id: -id, title, genres: facts.genres ?? []});
 const anyArt = (id: number): ArtOf => ({
   id,
   title: '',
   genres: [['drama', 'scifi', 'documentary', 'comedy', 'romance'][id % 5] ?? ''],
 });
 
-function portraitOf({id, country, facts}: HeldPerson, world: World, width: number): string {
+function portraitOf({id, country, facts}: StoredPerson, world: World, width: number): string {
   const born = facts.birthday ? Date.parse(facts.birthday) : Number.NaN;
   const age = Number.isNaN(born) ? undefined : (world.now() - born) / 31_557_600_000;
   return drawPortrait({id, name: facts.name ?? '', country, age}, width);
@@ -179,7 +179,7 @@ export const pictures = new Hono<Env>()
     const episode = world.episodes.get(Number(req.query('id')));
     if (!episode) throw new Refusal(404, 'There is no such episode.', 404);
     const {show, season, episode: number, title} = episode;
-    const stars = noteOf(member, 'episode', episode.id);
+    const stars = ratingOf(member, 'episode', episode.id);
     return develop(drawShareCard(artOfShow(show), `S${season} E${number}  ${title}`, stars), 600, {
       width: 1080,
       height: 1080,

@@ -1,11 +1,11 @@
 import type {Comment} from '#/sdk/comments/types';
-import {type HeldComment, refOf, type World} from '../world';
+import {refOf, type StoredComment, type World} from '../world';
 import {threadOf} from '../world/comments';
 import {dateTimeOf} from '../world/time';
 
-export function commentRecord(world: World, {memberId, at, ...comment}: HeldComment): Comment {
+export function commentRecord(world: World, {memberId, at, ...comment}: StoredComment): Comment {
   const author = world.members.get(memberId);
-  const note = author?.notes.get(refOf(comment.type, comment.ref_id));
+  const note = author?.ratings.get(refOf(comment.type, comment.ref_id));
   const {comments} = threadOf(world, comment.type, comment.ref_id);
   return {
     ...comment,

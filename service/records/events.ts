@@ -1,12 +1,12 @@
 import type {TimelineEvent} from '#/sdk/timelines/types';
-import {type Account, type HeldEvent, refOf, type World} from '../world';
+import {type Account, refOf, type StoredEvent, type World} from '../world';
 import {titleOf} from '../world/notices';
 import {dateTimeOf} from '../world/time';
 import {commentRecord} from './comments';
 
 const FIRST_COMMENTS = 3;
 
-export function eventRecord(world: World, event: HeldEvent, viewer?: Account): TimelineEvent {
+export function eventRecord(world: World, event: StoredEvent, viewer?: Account): TimelineEvent {
   const {id, type, ref_id, ref, data, memberId, at} = event;
   const user = world.members.get(memberId)?.login ?? '';
   const comments = world.threads.get(refOf('event', id))?.comments ?? [];
@@ -27,8 +27,8 @@ export function eventRecord(world: World, event: HeldEvent, viewer?: Account): T
 }
 
 /** The service describes events in French, and the app reads the sentence about a movie. */
-function sentenceOf({type, isWish}: HeldEvent): string {
-  const sentences: Record<HeldEvent['type'], string> = {
+function sentenceOf({type, isWish}: StoredEvent): string {
+  const sentences: Record<StoredEvent['type'], string> = {
     markas: 'vient de regarder l’épisode',
     season_watched: 'vient de regarder une saison de',
     add_serie: 'a ajouté la série',

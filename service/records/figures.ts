@@ -1,6 +1,6 @@
 import type {MemberCounters, MemberStats, YearStats} from '#/sdk/members/types';
 import type {Account, World} from '../world';
-import {noteOf} from '../world/marks';
+import {ratingOf} from '../world/marks';
 import {followedShows, progressOf, standingOf} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
 import {isOut} from './movies';
@@ -19,7 +19,7 @@ export function countersOf(world: World, member: Account): MemberCounters {
   const minutesSeen = sum(
     [...member.seen.keys()].map(id => Number(world.episodes.get(id)?.show.facts.length)),
   );
-  const notes = [...member.notes.values()];
+  const ratings = [...member.ratings.values()];
   const days = new Set([...member.seen.values()].map(at => Math.floor(at / DAY)));
   const age = Math.max(1, Math.floor((world.now() - member.joined) / DAY));
   const friendsOfFriends = new Set(
@@ -45,8 +45,8 @@ export function countersOf(world: World, member: Account): MemberCounters {
       member.seen.size + left === 0 ? 0 : Math.floor((100 * member.seen.size) / (member.seen.size + left)),
     member_since_days: age,
     episodes_per_month: Math.round((member.seen.size * 30) / age),
-    five_stars_percent: percent(notes.filter(note => note === 5).length, notes.length),
-    'four-five_stars_total': notes.filter(note => note >= 4).length,
+    five_stars_percent: percent(ratings.filter(rating => rating === 5).length, ratings.length),
+    'four-five_stars_total': ratings.filter(rating => rating >= 4).length,
     streak_days: longestRun(days),
     without_days: Math.max(0, age - days.size),
     written_words: wordsOf(world, member),
@@ -91,7 +91,7 @@ export function statsOf(world: World, member: Account): MemberStats {
     months: months.map(month => ({month: `${month}-01`, watchedEps: watched.get(month) ?? 0})),
     ratings: [1, 2, 3, 4, 5].map(rating => ({
       rating,
-      total: [...member.notes.values()].filter(note => note === rating).length,
+      total: [...member.ratings.values()].filter(given => given === rating).length,
     })),
     showsGenres: Object.fromEntries(genresOfShows(world, member)),
     moviesGenres: Object.fromEntries(
@@ -115,7 +115,7 @@ export function yearStatsOf(world: World, member: Account, year: string): YearSt
   const comments = [...world.comments.values()].filter(
     each => each.memberId === member.id && isThen(each.at),
   );
-  const rated = episodes.filter(([id]) => noteOf(member, 'episode', id) === 5).length;
+  const rated = episodes.filter(([id]) => ratingOf(member, 'episode', id) === 5).length;
   const genresOfEpisodes = episodes.flatMap(([id]) =>
     Object.values(world.episodes.get(id)?.show.facts.genres ?? {}),
   );

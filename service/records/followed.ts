@@ -1,12 +1,12 @@
 import {byMost, found, listIn} from '../lookup';
 import type {Call} from '../route';
-import type {Account, HeldShow, World} from '../world';
-import {noteOf} from '../world/marks';
+import type {Account, StoredShow, World} from '../world';
+import {ratingOf} from '../world/marks';
 import {hasEnded, type Progress, progressOf, standingOf} from '../world/progress';
 
 /** A show that a member follows, with their progress. */
 export interface Followed {
-  show: HeldShow;
+  show: StoredShow;
   progress: Progress;
 }
 
@@ -38,7 +38,7 @@ export function filtered(shows: Followed[], owner: Account, query: Query): Follo
   });
 }
 
-function hasStatus(status: string, show: HeldShow, progress: Progress, archived = false): boolean {
+function hasStatus(status: string, show: StoredShow, progress: Progress, archived = false): boolean {
   const standing = standingOf(show, progress);
   switch (status) {
     case 'archived':
@@ -62,7 +62,7 @@ const ORDERS: Record<string, Order> = {
   last_seen: owner => byMost(({progress}) => owner.seen.get(progress.last?.id ?? 0) ?? 0),
   last_added: owner => byMost(({show}) => owner.shows.get(show.id)?.since ?? 0),
   avg_rating: () => byMost(({show}) => show.facts.notes?.mean ?? 0),
-  rating: owner => byMost(({show}) => noteOf(owner, 'show', show.id)),
+  rating: owner => byMost(({show}) => ratingOf(owner, 'show', show.id)),
   alphabetical: () => (one, other) => one.show.title.localeCompare(other.show.title),
   progression: () => byMost(({progress}) => progress.percent),
   remaining_time: () => byMost(({show, progress}) => -progress.remaining * Number(show.facts.length)),

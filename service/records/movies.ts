@@ -1,20 +1,20 @@
 import type {Movie, MovieUser} from '#/sdk/movies/types';
-import {type Account, type HeldMovie, refOf, type World} from '../world';
+import {type Account, refOf, type StoredMovie, type World} from '../world';
 import {mixed} from '../world/catalogue/titles';
-import {noteOf} from '../world/marks';
+import {ratingOf} from '../world/marks';
 import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 
-export const isOut = (world: World, {released}: HeldMovie) => released > 0 && released <= world.now();
+export const isOut = (world: World, {released}: StoredMovie) => released > 0 && released <= world.now();
 
 /** A movie as one member sees it. In somebody's list, `owner` is whose it is. */
-export function movieRecord(world: World, movie: HeldMovie, viewer?: Account, owner = viewer): Movie {
+export function movieRecord(world: World, movie: StoredMovie, viewer?: Account, owner = viewer): Movie {
   const {id, facts, platformIds, slug} = movie;
   const offers = offersOf(world, platformIds, `film/${id}-${slug}`);
   return {
     ...facts,
     comments: mixed(commentCountOf(world, 'movie', id), id),
-    notes: {mean: 0, total: 0, ...facts.notes, user: noteOf(owner, 'movie', id)},
+    notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(owner, 'movie', id)},
     platforms_svod: offers,
     platform_links: offers.map(({name, link_url}) => ({platform: name, link: link_url})),
     user: relationOf(world, movie, owner),
@@ -22,7 +22,7 @@ export function movieRecord(world: World, movie: HeldMovie, viewer?: Account, ow
   };
 }
 
-function relationOf(world: World, {id}: HeldMovie, member?: Account): MovieUser {
+function relationOf(world: World, {id}: StoredMovie, member?: Account): MovieUser {
   const mark = member?.movies.get(id);
   const state = mark?.state ?? -1;
   const friendsAt = (wanted: number) =>

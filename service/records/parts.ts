@@ -12,7 +12,7 @@ export function friendsWho(
   const friends: Friend[] = [];
   for (const id of viewer?.friends ?? []) {
     const friend = world.members.get(id);
-    if (friend && did(friend)) friends.push({id, login: friend.login, note: friend.notes.get(ref) ?? 0});
+    if (friend && did(friend)) friends.push({id, login: friend.login, note: friend.ratings.get(ref) ?? 0});
   }
   return friends;
 }

@@ -1,13 +1,13 @@
 import type {Post} from '#/sdk/blog/types';
 import {byMost} from '../lookup';
-import type {HeldPost, World} from '../world';
+import type {StoredPost, World} from '../world';
 import {commentCountOf} from './parts';
 
 const RELATED = 4;
 
-export function postRecord(world: World, post: HeldPost): Post {
+export function postRecord(world: World, post: StoredPost): Post {
   const {facts, language, tags} = post;
-  const likeness = (other: HeldPost) => tags.filter(tag => other.tags.includes(tag)).length;
+  const likeness = (other: StoredPost) => tags.filter(tag => other.tags.includes(tag)).length;
   const related = [...world.posts.values()]
     .filter(other => other !== post && other.language === language && likeness(other) > 0)
     .sort(byMost(likeness))
@@ -20,5 +20,5 @@ export function postRecord(world: World, post: HeldPost): Post {
 }
 
 /** Sorts posts, the latest first. */
-export const byDate = (posts: readonly HeldPost[]): HeldPost[] =>
+export const byDate = (posts: readonly StoredPost[]): StoredPost[] =>
   posts.toSorted((one, other) => other.facts.date.localeCompare(one.facts.date));

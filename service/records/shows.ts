@@ -1,8 +1,8 @@
 import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
-import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
+import {type Account, refOf, type StoredEpisode, type StoredShow, type World} from '../world';
 import {detailsOf} from '../world/catalogue/shows';
 import {mixed} from '../world/catalogue/titles';
-import {noteOf} from '../world/marks';
+import {ratingOf} from '../world/marks';
 import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
 import {createRandom} from '../world/random';
 import {dateTimeOf} from '../world/time';
@@ -10,13 +10,13 @@ import {commentCountOf, friendsWho, offersOf} from './parts';
 import {subtitlesOf} from './subtitles';
 
 /** A show as one member sees it; without a member, as anybody does. */
-export function showRecord(world: World, show: HeldShow, viewer?: Account, progress?: Progress): Show {
+export function showRecord(world: World, show: StoredShow, viewer?: Account, progress?: Progress): Show {
   const {facts, platformIds} = show;
   const following = viewer?.shows.get(show.id);
   return {
     ...facts,
     comments: mixed(commentCountOf(world, 'show', show.id), show.id),
-    notes: {mean: 0, total: 0, ...facts.notes, user: noteOf(viewer, 'show', show.id)},
+    notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(viewer, 'show', show.id)},
     platforms: {
       svods: linksTo(world, show, platformIds.svods),
       vod: linksTo(world, show, platformIds.vod),
@@ -28,14 +28,14 @@ export function showRecord(world: World, show: HeldShow, viewer?: Account, progr
   };
 }
 
-function linksTo(world: World, show: HeldShow, ids: readonly number[]): PlatformOffer[] {
+function linksTo(world: World, show: StoredShow, ids: readonly number[]): PlatformOffer[] {
   const last = Number(show.facts.seasons);
   return offersOf(world, ids, `serie/${show.slug}`).map(offer => ({...offer, available: {first: 1, last}}));
 }
 
 function showUser(
   world: World,
-  show: HeldShow,
+  show: StoredShow,
   viewer: Account,
   progress = progressOf(world, viewer, show),
 ): ShowUser {
@@ -44,7 +44,7 @@ function showUser(
   return {
     remaining,
     status: percent,
-    note: noteOf(viewer, 'show', show.id),
+    note: ratingOf(viewer, 'show', show.id),
     archived: following?.archived ?? false,
     favorited: following?.favorited ?? false,
     last: last && codeOf(last),
@@ -57,7 +57,7 @@ function showUser(
 /** The short record in lists for browsing: a poster and the platforms. */
 export function shortShow(
   world: World,
-  {id, title, facts, platformIds, slug}: HeldShow,
+  {id, title, facts, platformIds, slug}: StoredShow,
   viewer?: Account,
 ): Show {
   const svods: Record<string, PlatformOffer[]> = {};
@@ -78,7 +78,7 @@ export function shortShow(
 }
 
 /** The seasons of a show. One counts as seen when all that is out has been seen. */
-export function seasonRecords(world: World, show: HeldShow, viewer?: Account): Season[] {
+export function seasonRecords(world: World, show: StoredShow, viewer?: Account): Season[] {
   const now = world.now();
   const seasons = new Map<number, Season>();
   const left = new Set<number>();
@@ -86,7 +86,7 @@ export function seasonRecords(world: World, show: HeldShow, viewer?: Account): S
     let season = seasons.get(episode.season);
     if (!season) {
       const ref = refOf('season', show.id, episode.season);
-      const user = viewer?.notes.get(ref) ?? 0;
+      const user = viewer?.ratings.get(ref) ?? 0;
       season = {
         number: episode.season,
         episodes: 0,
@@ -108,12 +108,12 @@ export function seasonRecords(world: World, show: HeldShow, viewer?: Account): S
 
 // Episodes
 
-export const codeOf = ({season, episode}: Pick<HeldEpisode, 'season' | 'episode'>): string =>
+export const codeOf = ({season, episode}: Pick<StoredEpisode, 'season' | 'episode'>): string =>
   `S${String(season).padStart(2, '0')}E${String(episode).padStart(2, '0')}`;
 
 export function episodeRecord(
   world: World,
-  episode: HeldEpisode,
+  episode: StoredEpisode,
   viewer?: Account,
   progress?: Progress,
 ): Episode {
@@ -143,7 +143,7 @@ export function episodeRecord(
       : [],
     comments: mixed(commentCountOf(world, 'episode', id), id),
     seen_total: mixed(crowd + Number(seen !== undefined), id + 1),
-    note: {mean: isAired ? mean : 0, user: mixed(noteOf(viewer, 'episode', id), id)},
+    note: {mean: isAired ? mean : 0, user: mixed(ratingOf(viewer, 'episode', id), id)},
     resource_url: `${world.host}/episode/${show.slug}/${code.toLowerCase()}`,
     thetvdb_id: 9_000_000 + id,
     subtitles: subtitlesOf(world, episode),

@@ -1,5 +1,5 @@
 import type {Subtitle} from '#/sdk/subtitles/types';
-import type {HeldEpisode, World} from '../world';
+import type {StoredEpisode, World} from '../world';
 import {isOut} from '../world/progress';
 import {createRandom} from '../world/random';
 
@@ -8,9 +8,9 @@ const LANGUAGES = ['VF', 'VO', 'VOVF', 'VO', 'VF'];
 const QUALITIES = [5, 3, 1, 3, 5];
 
 /** The subtitles of an episode. Nobody translates what nobody has seen. */
-export function subtitlesOf(world: World, held: HeldEpisode): Subtitle[] {
-  if (!isOut(held, world.now())) return [];
-  const {id, show, season, episode} = held;
+export function subtitlesOf(world: World, stored: StoredEpisode): Subtitle[] {
+  if (!isOut(stored, world.now())) return [];
+  const {id, show, season, episode} = stored;
   const random = createRandom('subtitles', id);
   const name = show.slug.replace(/(^|-)(\w)/g, (_, dash, first) => (dash ? '.' : '') + first.toUpperCase());
   return Array.from({length: random.chance(0.3) ? 0 : random.between(1, 5)}, (_, index) => {

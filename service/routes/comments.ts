@@ -3,10 +3,10 @@ import type {EventType} from '#/sdk/timelines/types';
 import {found, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
 import {commentRecord} from '../records/comments';
 import {type Call, Refusal, type Routes} from '../route';
-import {type Account, type HeldComment, refOf, type Thread} from '../world';
-import {isTold, removeComment, threadOf, writeComment} from '../world/comments';
+import {type Account, refOf, type StoredComment, type Thread} from '../world';
+import {becomesEvent, removeComment, threadOf, writeComment} from '../world/comments';
 import {addEvent, lastEvent} from '../world/marks';
-import {tellOfComment} from '../world/notices';
+import {notifyOfComment} from '../world/notices';
 
 export const comments: Routes = {
   'GET comments/comments': call => {
@@ -50,8 +50,8 @@ export const comments: Routes = {
     if (thread.isClosed) throw new Refusal(4200, 'The comments are closed.');
     const inReplyTo = query.in_reply_to ? Number(query.in_reply_to) : undefined;
     const comment = writeComment(world, member, {type, refId, text, inReplyTo});
-    if (isTold(type)) addEvent(world, member, 'comment', refId, {data: {type, id: refId}});
-    tellOfComment(world, member, comment);
+    if (becomesEvent(type)) addEvent(world, member, 'comment', refId, {data: {type, id: refId}});
+    notifyOfComment(world, member, comment);
     return {comment: commentRecord(world, comment)};
   },
   /** Comments on the member's own latest event of this kind. */
@@ -106,7 +106,7 @@ function threadIn({world, ids, query}: Call): Target {
   return {type, refId, ref: refOf(type, refId), thread: threadOf(world, type, refId)};
 }
 
-const commentIn = ({world, ids}: Call): HeldComment => found(world.comments, ids[0]);
+const commentIn = ({world, ids}: Call): StoredComment => found(world.comments, ids[0]);
 
 function textIn({query, body}: Call): string {
   const text = (query.text ?? String(body.text ?? '')).trim();
@@ -114,13 +114,13 @@ function textIn({query, body}: Call): string {
   return text;
 }
 
-function ownComment({id, isAdmin}: Account, comment: HeldComment): HeldComment {
+function ownComment({id, isAdmin}: Account, comment: StoredComment): StoredComment {
   if (comment.memberId !== id && !isAdmin) throw new Refusal(4003, 'This comment is somebody else’s.');
   return comment;
 }
 
 /** Pages begin after `since_id`, which may have been deleted. */
-function inOrder({query}: Call, comments: HeldComment[]): HeldComment[] {
+function inOrder({query}: Call, comments: StoredComment[]): StoredComment[] {
   const since = numberIn(query.since_id, 0);
   const isLatestFirst = query.order === 'desc';
   const left = comments.filter(({id}) => since === 0 || (isLatestFirst ? id < since : id > since));

@@ -1,9 +1,9 @@
 import type {Episode, ShowToWatch} from '#/sdk/shows/types';
-import {byMost, found, isYes, noteIn, numberedPage, numberIn, periodIn, selfOf, viewerOf} from '../lookup';
+import {byMost, found, isYes, numberedPage, numberIn, periodIn, ratingIn, selfOf, viewerOf} from '../lookup';
 import {codeOf, episodeRecord, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
-import {type Account, type HeldEpisode, type HeldShow, refOf, type World} from '../world';
-import {addEvent, lastEvent, noteOf, rate, unwatch, upTo, watch} from '../world/marks';
+import {type Account, refOf, type StoredEpisode, type StoredShow, type World} from '../world';
+import {addEvent, lastEvent, rate, ratingOf, unwatch, upTo, watch} from '../world/marks';
 import {followedShows, isOut, type Progress, progressOf} from '../world/progress';
 import {bySlug} from './shows';
 
@@ -53,7 +53,7 @@ export const episodes: Routes = {
     const member = selfOf(call);
     const since = periodIn(call);
     const unrated = [...member.seen]
-      .filter(([id, watched]) => watched > since && !member.notes.has(refOf('episode', id)))
+      .filter(([id, watched]) => watched > since && !member.ratings.has(refOf('episode', id)))
       .sort(byMost(([, watched]) => watched));
     return {
       total: unrated.length,
@@ -68,7 +68,7 @@ export const episodes: Routes = {
   'POST episodes/watched': call => {
     const {world, query} = call;
     const member = selfOf(call);
-    const note = query.note ? noteIn(call) : 0;
+    const note = query.note ? ratingIn(call) : 0;
     for (const episode of episodesIn(call)) {
       const isNew = watch(world, member, isYes(query.bulk) ? upTo(episode) : [episode]).length > 0;
       if (note) rate(member, refOf('episode', episode.id), note);
@@ -86,14 +86,14 @@ export const episodes: Routes = {
   'DELETE episodes/downloaded': call => marked(call, (member, {id}) => member.downloaded.delete(id)),
   'POST episodes/note': call =>
     marked(call, (member, {id}) => {
-      const note = noteIn(call);
+      const note = ratingIn(call);
       rate(member, refOf('episode', id), note);
       const event = lastEvent(call.world, member, 'markas', id);
       if (event) event.data = {note};
     }),
 };
 
-const episodesIn = ({world, ids}: Call): HeldEpisode[] => ids.map(id => found(world.episodes, id));
+const episodesIn = ({world, ids}: Call): StoredEpisode[] => ids.map(id => found(world.episodes, id));
 
 function answerOf(call: Call) {
   const {world} = call;
@@ -104,7 +104,7 @@ function answerOf(call: Call) {
   });
 }
 
-function marked(call: Call, mark: (member: Account, episode: HeldEpisode) => void) {
+function marked(call: Call, mark: (member: Account, episode: StoredEpisode) => void) {
   const member = selfOf(call);
   for (const episode of episodesIn(call)) mark(member, episode);
   return answerOf(call);
@@ -113,10 +113,10 @@ function marked(call: Call, mark: (member: Account, episode: HeldEpisode) => voi
 // The list of what is left to watch
 
 interface ToWatch {
-  show: HeldShow;
+  show: StoredShow;
   progress: Progress;
   /** At least one. */
-  unseen: HeldEpisode[];
+  unseen: StoredEpisode[];
 }
 
 function listToWatch(world: World, member: Account, withSpecials: boolean): ToWatch[] {
@@ -130,7 +130,7 @@ function listToWatch(world: World, member: Account, withSpecials: boolean): ToWa
 }
 
 /** A number of episodes, or those of the current season. */
-function cut(unseen: HeldEpisode[], limit: string): HeldEpisode[] {
+function cut(unseen: StoredEpisode[], limit: string): StoredEpisode[] {
   const inTime = unseen.toSorted((one, other) => one.airs - other.airs); // a special stands where it came out
   if (limit !== 'season') return inTime.slice(0, numberIn(limit, 1));
   const season = inTime.find(({special}) => !special)?.season;
@@ -146,7 +146,7 @@ const RANKS: Record<string, Rank> = {
   progress: ({progress}) => progress.percent,
   remaining: ({progress}) => progress.remaining,
   rating: ({show}, member) =>
-    -Number(member.shows.get(show.id)?.favorited) * 10 - noteOf(member, 'show', show.id),
+    -Number(member.shows.get(show.id)?.favorited) * 10 - ratingOf(member, 'show', show.id),
   svod: ({show}, member) => {
     const offers = show.platformIds.svods;
     return offers.some(id => member.services.has(id)) ? 0 : offers.length > 0 ? 1 : 2;

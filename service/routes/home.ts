@@ -3,10 +3,10 @@ import {byMost, inLanguage, numberIn, viewerOf} from '../lookup';
 import {byDate, postRecord} from '../records/posts';
 import {shortShow} from '../records/shows';
 import type {Call, Routes} from '../route';
-import type {HeldShow, World} from '../world';
+import type {StoredShow, World} from '../world';
 import {EDITIONS, type Edition, type Section} from '../world/catalogue/material/editions';
 import {categoryIn} from '../world/catalogue/posts';
-import {noteOf} from '../world/marks';
+import {ratingOf} from '../world/marks';
 import {followedShows, isOut} from '../world/progress';
 import {DAY, dateOf} from '../world/time';
 import {popularShows, similarTo} from './shows';
@@ -29,7 +29,8 @@ export const home: Routes = {
   'GET home/reco': call => {
     const viewer = viewerOf(call);
     const followed = viewer ? [...followedShows(call.world, viewer)] : [];
-    const liking = ({id}: HeldShow) => noteOf(viewer, 'show', id) + Number(viewer?.shows.get(id)?.favorited);
+    const liking = ({id}: StoredShow) =>
+      ratingOf(viewer, 'show', id) + Number(viewer?.shows.get(id)?.favorited);
     const show = followed.sort(byMost(liking))[0] ?? popularShows(call)[0];
     if (!show) return {shows: [], show: null};
     const similar = similarTo(call.world, show, 3 * CAROUSEL).filter(({id}) => !viewer?.shows.has(id));
@@ -81,14 +82,14 @@ export const home: Routes = {
 const editionIn = (language?: string): Edition => inLanguage(EDITIONS, language)[0] as Edition;
 
 /** The most followed among the shows that are on right now. */
-function thisWeek(call: Call): HeldShow[] {
+function thisWeek(call: Call): StoredShow[] {
   const now = call.world.now();
   return popularShows(call).filter(({episodes}) =>
     episodes.some(episode => isOut(episode, now) && episode.airs > now - 14 * DAY),
   );
 }
 
-function answerOf(call: Call, shows: HeldShow[]) {
+function answerOf(call: Call, shows: StoredShow[]) {
   const viewer = viewerOf(call);
   return {
     total: shows.length,

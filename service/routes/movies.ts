@@ -1,9 +1,9 @@
 import type {Movie, MovieState} from '#/sdk/movies/types';
-import {byMost, found, listIn, noteIn, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
+import {byMost, found, listIn, numberIn, ownerOf, ratingIn, selfOf, sliceOf, viewerOf} from '../lookup';
 import {isOut, movieRecord} from '../records/movies';
 import {articlesAbout} from '../records/parts';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
-import {type Account, type HeldMovie, type MovieMark, refOf, type World} from '../world';
+import {type Account, type MovieMark, refOf, type StoredMovie, type World} from '../world';
 import {GENRES} from '../world/catalogue/material/platforms';
 import {forgetMovie, lastEvent, markMovie, rate} from '../world/marks';
 
@@ -78,7 +78,7 @@ export const movies: Routes = {
   },
 };
 
-const movieIn = ({world, ids}: Call): HeldMovie => found(world.movies, ids[0]);
+const movieIn = ({world, ids}: Call): StoredMovie => found(world.movies, ids[0]);
 
 function stateIn({query}: Call): MovieState {
   const state = Number(query.state);
@@ -86,15 +86,15 @@ function stateIn({query}: Call): MovieState {
   return state;
 }
 
-function changed(call: Call, change: (member: Account, movie: HeldMovie) => void): {movie: Movie} {
+function changed(call: Call, change: (member: Account, movie: StoredMovie) => void): {movie: Movie} {
   const member = selfOf(call);
   const movie = movieIn(call);
   change(member, movie);
   return {movie: movieRecord(call.world, movie, member)};
 }
 
-function rateMovie(call: Call, member: Account, movie: HeldMovie): void {
-  const note = noteIn(call);
+function rateMovie(call: Call, member: Account, movie: StoredMovie): void {
+  const note = ratingIn(call);
   rate(member, refOf('movie', movie.id), note, movie.facts);
   const event = lastEvent(call.world, member, 'film_add', movie.id);
   if (event && !event.isWish) event.data = {note};
@@ -103,7 +103,7 @@ function rateMovie(call: Call, member: Account, movie: HeldMovie): void {
 // Lists of a member
 
 interface Marked {
-  movie: HeldMovie;
+  movie: StoredMovie;
   mark: MovieMark;
 }
 
@@ -124,7 +124,7 @@ function pageOf(call: Call, isWanted: (mark: MovieMark) => boolean) {
 }
 
 /** 0 asks for what is still to come, 1 for what is out, anything else for both. */
-function hasRelease({world, query}: Call, movie: HeldMovie): boolean {
+function hasRelease({world, query}: Call, movie: StoredMovie): boolean {
   if (query.released === '1') return isOut(world, movie);
   return query.released !== '0' || !isOut(world, movie);
 }
@@ -159,18 +159,18 @@ function sorted(marked: Marked[], owner: Account, order: string): Marked[] {
 
 // Browsing
 
-const popularMovies = (world: World): HeldMovie[] =>
+const popularMovies = (world: World): StoredMovie[] =>
   [...world.movies.values()].sort(byMost(({facts}) => Number(facts.followers)));
 
-function browsed(call: Call, movies: HeldMovie[], size: number) {
+function browsed(call: Call, movies: StoredMovie[], size: number) {
   const viewer = viewerOf(call);
   const page = sliceOf(movies, numberIn(call.query.offset, 0), size);
   return {total: movies.length, movies: page.map(movie => movieRecord(call.world, movie, viewer))};
 }
 
-function similarTo(world: World, movie: HeldMovie, count: number): HeldMovie[] {
+function similarTo(world: World, movie: StoredMovie, count: number): StoredMovie[] {
   const genres = movie.facts.genres ?? [];
-  const likeness = ({facts}: HeldMovie) => genres.filter(genre => facts.genres?.includes(genre)).length;
+  const likeness = ({facts}: StoredMovie) => genres.filter(genre => facts.genres?.includes(genre)).length;
   return popularMovies(world)
     .filter(other => other !== movie && likeness(other) > 0)
     .sort(byMost(likeness))

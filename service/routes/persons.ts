@@ -3,7 +3,7 @@ import {movieRecord} from '../records/movies';
 import {articlesAbout} from '../records/parts';
 import {shortShow} from '../records/shows';
 import type {Call, Routes} from '../route';
-import type {HeldPerson, World} from '../world';
+import type {StoredPerson, World} from '../world';
 import {startOf} from '../world/progress';
 
 export const persons: Routes = {
@@ -29,10 +29,10 @@ export const persons: Routes = {
   }),
 };
 
-const personIn = ({world, ids}: Call): HeldPerson => found(world.persons, ids[0]);
+const personIn = ({world, ids}: Call): StoredPerson => found(world.persons, ids[0]);
 
 /** The latest title of a person that is out already. */
-export function lastWorkOf(world: World, {roles, createdShowIds}: HeldPerson) {
+export function lastWorkOf(world: World, {roles, createdShowIds}: StoredPerson) {
   const showIds = new Set([...roles.map(({showId}) => showId), ...createdShowIds]);
   const shows = [...showIds].flatMap(id => world.shows.get(id ?? 0) ?? []);
   const movies = roles.flatMap(({movieId}) => world.movies.get(movieId ?? 0) ?? []);

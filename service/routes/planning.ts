@@ -2,7 +2,7 @@ import type {CalendarDay, Density, Release, TimelineDay} from '#/sdk/planning/ty
 import {selfOf, sliceOf} from '../lookup';
 import {codeOf} from '../records/shows';
 import type {Call, Routes} from '../route';
-import type {Account, HeldEpisode, World} from '../world';
+import type {Account, StoredEpisode, World} from '../world';
 import {ofSeason} from '../world/marks';
 import {followedShows} from '../world/progress';
 import {atHour, dateOf} from '../world/time';
@@ -81,7 +81,7 @@ function planShows(world: World, member: Account, isThen: Then): Planned[] {
   return planned;
 }
 
-function episodeReleaseOf(world: World, member: Account, episode: HeldEpisode): Release {
+function episodeReleaseOf(world: World, member: Account, episode: StoredEpisode): Release {
   const {id, show, title, special} = episode;
   const code = codeOf(episode);
   return {
@@ -100,9 +100,14 @@ function episodeReleaseOf(world: World, member: Account, episode: HeldEpisode): 
 }
 
 /** Favourites also get a release of a kind that the app doesn't know, and must ignore. */
-const premiereOf = ({id}: HeldEpisode) => ({type: 'watch_party', payload: {id}}) as unknown as Release;
+const premiereOf = ({id}: StoredEpisode) => ({type: 'watch_party', payload: {id}}) as unknown as Release;
 
-function seasonReleaseOf(world: World, member: Account, {show, season}: HeldEpisode, count: number): Release {
+function seasonReleaseOf(
+  world: World,
+  member: Account,
+  {show, season}: StoredEpisode,
+  count: number,
+): Release {
   return {
     type: 'new_season',
     payload: {

@@ -1,13 +1,13 @@
 import type {Service} from '#/sdk/platforms/types';
 import {found, ownerOf, selfOf} from '../lookup';
 import type {Call, Routes} from '../route';
-import type {Account, HeldPlatform, World} from '../world';
+import type {Account, StoredPlatform, World} from '../world';
 
 export const platforms: Routes = {
   'GET platforms/list': ({world, query}) => {
     const country = query.country?.toLowerCase() ?? '';
     const offered = [...world.platforms.values()].filter(({countries}) => countries.includes(country));
-    const ofKind = (wanted: HeldPlatform['kind']) =>
+    const ofKind = (wanted: StoredPlatform['kind']) =>
       offered.filter(({kind}) => kind === wanted).map(({id, name, logo}) => ({id, name, logo}));
     return {platforms: {svod: ofKind('svod'), vod: ofKind('vod')}};
   },

@@ -2,7 +2,7 @@ import type {Poll} from '#/sdk/polls/types';
 import {found, inLanguage, isYes, numberedPage, numberIn, selfOf, viewerOf} from '../lookup';
 import {commentCountOf} from '../records/parts';
 import {type Call, Refusal, type Routes} from '../route';
-import type {Account, HeldPoll, World} from '../world';
+import type {Account, StoredPoll, World} from '../world';
 
 export const polls: Routes = {
   /** The latest that the member can still answer; of those answered, the one whose answer is the oldest. */
@@ -43,12 +43,12 @@ export const polls: Routes = {
 };
 
 /** The latest first. */
-const pollsOf = ({world, query}: Call, active: boolean): HeldPoll[] =>
+const pollsOf = ({world, query}: Call, active: boolean): StoredPoll[] =>
   inLanguage([...world.polls.values()], query.locale)
     .filter(poll => poll.active === active)
     .reverse();
 
-function pollRecord(world: World, {choices, language: _, ...poll}: HeldPoll, viewer?: Account): Poll {
+function pollRecord(world: World, {choices, language: _, ...poll}: StoredPoll, viewer?: Account): Poll {
   const total = choices.reduce((sum, {votes}) => sum + votes, 0);
   return {
     ...poll,

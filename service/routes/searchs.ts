@@ -4,7 +4,7 @@ import {shortMember} from '../records/members';
 import {movieRecord} from '../records/movies';
 import {showRecord} from '../records/shows';
 import type {Call, Routes} from '../route';
-import type {Account, HeldMovie, HeldShow} from '../world';
+import type {Account, StoredMovie, StoredShow} from '../world';
 import {GENRES, type Genre} from '../world/catalogue/material/platforms';
 import {startOf} from '../world/progress';
 import {DAY} from '../world/time';
@@ -50,7 +50,7 @@ interface Kind<T> {
   ranks: Record<string, (title: T) => number>;
 }
 
-function searched<T extends HeldShow | HeldMovie>(
+function searched<T extends StoredShow | StoredMovie>(
   {world, query}: Call,
   titles: T[],
   {textsOf, filters, ranks}: Kind<T>,
@@ -80,7 +80,7 @@ const STATUSES: Record<string, string> = {
   planifie: 'Planned',
 };
 
-const SHOWS: Kind<HeldShow> = {
+const SHOWS: Kind<StoredShow> = {
   textsOf: ({title, facts}) => [title, facts.original_title],
   filters: {
     svods: ({platformIds}, id) => platformIds.svods.includes(Number(id)),
@@ -106,7 +106,7 @@ const SHOWS: Kind<HeldShow> = {
   },
 };
 
-const MOVIES: Kind<HeldMovie> = {
+const MOVIES: Kind<StoredMovie> = {
   textsOf: ({title, facts}) => [title, facts.other_title?.title],
   filters: {
     svods: ({platformIds}, id) => platformIds.includes(Number(id)),

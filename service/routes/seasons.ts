@@ -1,7 +1,7 @@
-import {found, noteIn, selfOf} from '../lookup';
+import {found, ratingIn, selfOf} from '../lookup';
 import {seasonRecords} from '../records/shows';
 import type {Call, Routes} from '../route';
-import {type Account, type HeldShow, refOf} from '../world';
+import {type Account, refOf, type StoredShow} from '../world';
 import {addEvent, lastEvent, ofSeason, rate, unwatch, watch} from '../world/marks';
 import {isOut} from '../world/progress';
 
@@ -9,7 +9,7 @@ export const seasons: Routes = {
   'POST seasons/watched': call => {
     const {world, query} = call;
     const {member, show, season, ref} = readSeason(call);
-    const note = query.note ? noteIn(call) : 0;
+    const note = query.note ? ratingIn(call) : 0;
     const out = ofSeason(show, season).filter(episode => isOut(episode, world.now()));
     const changed = watch(world, member, out);
     if (note) rate(member, ref, note);
@@ -26,7 +26,7 @@ export const seasons: Routes = {
   'DELETE seasons/hide': call => changed(call, ({member, ref}) => member.hiddenSeasons.delete(ref)),
   'POST seasons/note': call =>
     changed(call, ({member, show, season, ref}) => {
-      const note = noteIn(call);
+      const note = ratingIn(call);
       rate(member, ref, note);
       const event = lastEvent(call.world, member, 'season_watched', show.id, `${show.id}.${season}`);
       if (event) event.data = {note};
@@ -35,7 +35,7 @@ export const seasons: Routes = {
 
 interface SeasonOfShow {
   member: Account;
-  show: HeldShow;
+  show: StoredShow;
   season: number;
   ref: string;
 }

@@ -3,11 +3,11 @@ import {
   byMost,
   found,
   listIn,
-  noteIn,
   numberedPage,
   numberIn,
   ownerOf,
   periodIn,
+  ratingIn,
   selfOf,
   sliceOf,
   viewerOf,
@@ -16,7 +16,7 @@ import {type Followed, filtered, followed, ordered} from '../records/followed';
 import {articlesAbout} from '../records/parts';
 import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
-import {type Account, type HeldShow, refOf, type World} from '../world';
+import {type Account, refOf, type StoredShow, type World} from '../world';
 import {GENRES} from '../world/catalogue/material/platforms';
 import {archive, follow, rate, unfollow} from '../world/marks';
 import {isOut} from '../world/progress';
@@ -46,7 +46,7 @@ export const shows: Routes = {
       if (following) following.favorited = false;
     }),
   'POST shows/note': call =>
-    changed(call, (member, show) => rate(member, refOf('show', show.id), noteIn(call), show.facts)),
+    changed(call, (member, show) => rate(member, refOf('show', show.id), ratingIn(call), show.facts)),
   'POST shows/reach': () => ({}),
 
   // Lists of a member
@@ -66,7 +66,7 @@ export const shows: Routes = {
     const unrated = followed(call.world, member)
       .filter(({show, progress}) => {
         const watched = progress.last ? (member.seen.get(progress.last.id) ?? 0) : 0;
-        return watched > since && !member.notes.has(refOf('show', show.id));
+        return watched > since && !member.ratings.has(refOf('show', show.id));
       })
       .sort(byMost(({progress}) => member.seen.get(progress.last?.id ?? 0) ?? 0));
     const shows = numberedPage(call, unrated).map(({show, progress}) =>
@@ -186,14 +186,14 @@ const SHAPES = [
   [1920, 1080],
 ] as const;
 
-const showIn = ({world, ids}: Call): HeldShow => found(world.shows, ids[0]);
+const showIn = ({world, ids}: Call): StoredShow => found(world.shows, ids[0]);
 
-export function bySlug(world: World, slug: string): HeldShow {
+export function bySlug(world: World, slug: string): StoredShow {
   for (const show of world.shows.values()) if (show.slug === slug) return show;
   throw new Refusal(4001, 'There is no such show.');
 }
 
-function changed(call: Call, change: (member: Account, show: HeldShow) => void): {show: Show} {
+function changed(call: Call, change: (member: Account, show: StoredShow) => void): {show: Show} {
   const member = selfOf(call);
   const show = showIn(call);
   change(member, show);
@@ -203,12 +203,12 @@ function changed(call: Call, change: (member: Account, show: HeldShow) => void):
 // Lists of a member
 
 /** Records hold the owner's part, whoever asks. */
-function pageOf(call: Call, held: Followed[]) {
+function pageOf(call: Call, shows: Followed[]) {
   const {world, query} = call;
   const owner = ownerOf(call);
-  const page = sliceOf(held, startIn(call), numberIn(query.limit, held.length));
+  const page = sliceOf(shows, startIn(call), numberIn(query.limit, shows.length));
   return {
-    total: held.length,
+    total: shows.length,
     shows: page.map(({show, progress}) => showRecord(world, show, owner, progress)),
   };
 }
@@ -217,14 +217,14 @@ const startIn = ({query}: Call): number => numberIn(query.offset ?? query.start,
 
 // Browsing
 
-export function popularShows({world, query}: Call): HeldShow[] {
+export function popularShows({world, query}: Call): StoredShow[] {
   const platforms = listIn(query.platforms).map(Number);
   return [...world.shows.values()]
     .filter(({platformIds: {svods}}) => platforms.length === 0 || svods.some(id => platforms.includes(id)))
     .sort(byMost(({facts}) => Number(facts.followers)));
 }
 
-function unfollowed(call: Call): HeldShow[] {
+function unfollowed(call: Call): StoredShow[] {
   const viewer = viewerOf(call);
   const subscribed = [...(viewer?.services ?? [])];
   return popularShows(call).filter(
@@ -233,15 +233,15 @@ function unfollowed(call: Call): HeldShow[] {
   );
 }
 
-function shortPage({world, query}: Call, shows: HeldShow[], start: number) {
+function shortPage({world, query}: Call, shows: StoredShow[], start: number) {
   const page = sliceOf(shows, start, numberIn(query.limit, 21));
   return {total: shows.length, shows: page.map(show => shortShow(world, show))};
 }
 
 /** The shows that are most like one: those with more genres in common come first. */
-export function similarTo(world: World, show: HeldShow, count: number): HeldShow[] {
+export function similarTo(world: World, show: StoredShow, count: number): StoredShow[] {
   const genres = Object.keys(show.facts.genres ?? {});
-  const likeness = (other: HeldShow) =>
+  const likeness = (other: StoredShow) =>
     genres.filter(genre => other.facts.genres?.[genre]).length + Number(other.country === show.country) / 2;
   return [...world.shows.values()]
     .filter(other => other !== show && likeness(other) >= 1)
@@ -249,7 +249,7 @@ export function similarTo(world: World, show: HeldShow, count: number): HeldShow
     .slice(0, count);
 }
 
-function interesting(call: Call): HeldShow[] {
+function interesting(call: Call): StoredShow[] {
   const {world, query} = call;
   const excluded = new Set(listIn(query.exclude).map(Number));
   const platforms = listIn(query.platforms).map(Number);

@@ -1,8 +1,8 @@
 import {found, isYes, listIn, numberedPage, numberIn, ownerOf, selfOf, sliceOf, viewerOf} from '../lookup';
 import {eventRecord} from '../records/events';
 import type {Call, Routes} from '../route';
-import type {HeldEvent} from '../world';
-import {stillHolds} from '../world/marks';
+import type {StoredEvent} from '../world';
+import {isStillTrue} from '../world/marks';
 
 export const timelines: Routes = {
   /** What the member and the member's friends did. */
@@ -37,25 +37,25 @@ export const timelines: Routes = {
 const ABOUT_SHOWS = new Set(['season_watched', 'add_serie', 'archive', 'unarchive', 'del_serie']);
 
 /** The latest first. `types` names the kinds that are wanted. */
-function eventsOf({world, query}: Call, isWanted: (event: HeldEvent) => boolean): HeldEvent[] {
+function eventsOf({world, query}: Call, isWanted: (event: StoredEvent) => boolean): StoredEvent[] {
   const types = listIn(query.types);
   return [...world.events.values()]
     .filter(
       event =>
-        (types.length === 0 || types.includes(event.type)) && isWanted(event) && stillHolds(world, event),
+        (types.length === 0 || types.includes(event.type)) && isWanted(event) && isStillTrue(world, event),
     )
     .reverse();
 }
 
 /** Pages that begin after the last event shown. */
-function since(call: Call, isWanted: (event: HeldEvent) => boolean) {
+function since(call: Call, isWanted: (event: StoredEvent) => boolean) {
   const last = numberIn(call.query.since_id, Number.POSITIVE_INFINITY);
   const events = eventsOf(call, isWanted);
   const older = events.filter(({id}) => id < last);
   return answerOf(call, events, sliceOf(older, 0, numberIn(call.query.nbpp, 20)));
 }
 
-function answerOf(call: Call, all: HeldEvent[], page: HeldEvent[]) {
+function answerOf(call: Call, all: StoredEvent[], page: StoredEvent[]) {
   const viewer = viewerOf(call);
   return {total: all.length, events: page.map(event => eventRecord(call.world, event, viewer))};
 }

@@ -1,5 +1,5 @@
 import type {CommentTarget} from '#/sdk/comments/types';
-import {type Account, type HeldComment, refOf, type Thread, type World} from './types';
+import {type Account, refOf, type StoredComment, type Thread, type World} from './types';
 
 interface Draft {
   type: CommentTarget;
@@ -11,13 +11,14 @@ interface Draft {
 }
 
 /** Whether a comment becomes an event: one on an event, a poll or an article doesn't. */
-export const isTold = (type: CommentTarget): boolean => ['show', 'episode', 'movie', 'member'].includes(type);
+export const becomesEvent = (type: CommentTarget): boolean =>
+  ['show', 'episode', 'movie', 'member'].includes(type);
 
-export function writeComment(world: World, {id: memberId}: Account, draft: Draft): HeldComment {
+export function writeComment(world: World, {id: memberId}: Account, draft: Draft): StoredComment {
   const {type, refId, text, inReplyTo, at = world.now()} = draft;
   const thread = threadOf(world, type, refId);
   world.lastCommentId += 1;
-  const comment: HeldComment = {
+  const comment: StoredComment = {
     id: world.lastCommentId,
     inner_id: (thread.comments.at(-1)?.inner_id ?? 0) + 1,
     ref_id: refId,
@@ -33,9 +34,9 @@ export function writeComment(world: World, {id: memberId}: Account, draft: Draft
 }
 
 /** Removes a comment, and what answered it. */
-export function removeComment(world: World, {type, ref_id, inner_id}: HeldComment): void {
+export function removeComment(world: World, {type, ref_id, inner_id}: StoredComment): void {
   const thread = threadOf(world, type, ref_id);
-  const isKept = (each: HeldComment) => each.inner_id !== inner_id && each.in_reply_to !== inner_id;
+  const isKept = (each: StoredComment) => each.inner_id !== inner_id && each.in_reply_to !== inner_id;
   for (const {id} of thread.comments.filter(each => !isKept(each))) world.comments.delete(id);
   thread.comments = thread.comments.filter(isKept);
 }

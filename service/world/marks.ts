@@ -3,12 +3,12 @@ import type {EventType} from '#/sdk/timelines/types';
 import {
   type Account,
   type Following,
-  type HeldEpisode,
-  type HeldEvent,
-  type HeldMovie,
-  type HeldShow,
   type MovieMark,
   refOf,
+  type StoredEpisode,
+  type StoredEvent,
+  type StoredMovie,
+  type StoredShow,
   type World,
 } from './types';
 
@@ -19,8 +19,8 @@ export function addEvent(
   {id: memberId}: Account,
   type: EventType,
   refId: number,
-  more: Partial<Pick<HeldEvent, 'ref' | 'data' | 'isWish' | 'at'>> = {},
-): HeldEvent {
+  more: Partial<Pick<StoredEvent, 'ref' | 'data' | 'isWish' | 'at'>> = {},
+): StoredEvent {
   const {at = world.now(), data = {}, ...rest} = more;
   const event = {id: world.events.size + 1, type, ref_id: refId, memberId, at, data, ...rest};
   world.events.set(event.id, event);
@@ -34,7 +34,7 @@ export function lastEvent(
   type: EventType,
   refId: number,
   ref?: string,
-): HeldEvent | undefined {
+): StoredEvent | undefined {
   for (let id = world.events.size; id > 0; id--) {
     const event = world.events.get(id);
     if (event?.memberId !== member.id || event.type !== type) continue;
@@ -44,14 +44,14 @@ export function lastEvent(
 }
 
 /** Whether an event is still true. Those whose action was undone are no longer listed. */
-export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: HeldEvent): boolean {
+export function isStillTrue(world: World, {memberId, type, ref_id, ref, data}: StoredEvent): boolean {
   const member = world.members.get(memberId);
   if (!member) return false;
   switch (type) {
     case 'markas':
       return member.seen.has(ref_id);
     case 'season_watched': {
-      const isOfSeason = ({season}: HeldEpisode) => ref === `${ref_id}.${season}`;
+      const isOfSeason = ({season}: StoredEpisode) => ref === `${ref_id}.${season}`;
       const episodes = world.shows.get(ref_id)?.episodes ?? [];
       return episodes.some(episode => isOfSeason(episode) && member.seen.has(episode.id));
     }
@@ -70,9 +70,9 @@ export function stillHolds(world: World, {memberId, type, ref_id, ref, data}: He
 
 // Shows
 
-export function follow(world: World, member: Account, show: HeldShow, at = world.now()): Following {
-  const held = member.shows.get(show.id);
-  if (held) return held;
+export function follow(world: World, member: Account, show: StoredShow, at = world.now()): Following {
+  const current = member.shows.get(show.id);
+  if (current) return current;
   const following = {since: at, archived: false, favorited: false, tags: []};
   member.shows.set(show.id, following);
   show.facts.followers = Number(show.facts.followers) + 1;
@@ -81,14 +81,14 @@ export function follow(world: World, member: Account, show: HeldShow, at = world
 }
 
 /** Ends that a member follows a show, and forgets its marks. */
-export function unfollow(world: World, member: Account, show: HeldShow): void {
+export function unfollow(world: World, member: Account, show: StoredShow): void {
   if (!member.shows.delete(show.id)) return;
   for (const {id} of show.episodes) member.seen.delete(id);
   show.facts.followers = Number(show.facts.followers) - 1;
   addEvent(world, member, 'del_serie', show.id);
 }
 
-export function archive(world: World, member: Account, show: HeldShow, archived: boolean): void {
+export function archive(world: World, member: Account, show: StoredShow, archived: boolean): void {
   const following = follow(world, member, show);
   if (following.archived === archived) return;
   following.archived = archived;
@@ -101,9 +101,9 @@ export function archive(world: World, member: Account, show: HeldShow, archived:
 export function watch(
   world: World,
   member: Account,
-  episodes: readonly HeldEpisode[],
+  episodes: readonly StoredEpisode[],
   at = world.now(),
-): HeldEpisode[] {
+): StoredEpisode[] {
   const changed = episodes.filter(({id}) => !member.seen.has(id));
   for (const episode of changed) {
     follow(world, member, episode.show, at);
@@ -113,17 +113,17 @@ export function watch(
   return changed;
 }
 
-export function unwatch(member: Account, episodes: readonly HeldEpisode[]): HeldEpisode[] {
+export function unwatch(member: Account, episodes: readonly StoredEpisode[]): StoredEpisode[] {
   return episodes.filter(({id}) => member.seen.delete(id));
 }
 
 /** The episode and all before it, with the specials that were out by then. */
-export const upTo = (episode: HeldEpisode): HeldEpisode[] =>
+export const upTo = (episode: StoredEpisode): StoredEpisode[] =>
   episode.show.episodes
     .slice(0, episode.show.episodes.indexOf(episode) + 1)
     .filter(({special, airs}) => !special || airs <= episode.airs);
 
-export const ofSeason = (show: HeldShow, season: number): HeldEpisode[] =>
+export const ofSeason = (show: StoredShow, season: number): StoredEpisode[] =>
   show.episodes.filter(episode => episode.season === season);
 
 // Movies
@@ -131,22 +131,22 @@ export const ofSeason = (show: HeldShow, season: number): HeldEpisode[] =>
 export function markMovie(
   world: World,
   member: Account,
-  movie: HeldMovie,
+  movie: StoredMovie,
   change: Partial<MovieMark>,
   at = world.now(),
 ): void {
-  const held = member.movies.get(movie.id);
-  const mark: MovieMark = {state: -1, since: at, watched: 0, favorited: false, tags: [], ...held, ...change};
-  if (change.state === 1 && held?.state !== 1) mark.watched = at;
+  const old = member.movies.get(movie.id);
+  const mark: MovieMark = {state: -1, since: at, watched: 0, favorited: false, tags: [], ...old, ...change};
+  if (change.state === 1 && old?.state !== 1) mark.watched = at;
   member.movies.set(movie.id, mark);
-  if (!held) movie.facts.followers = Number(movie.facts.followers) + 1;
-  if (change.state !== undefined && change.state !== held?.state) {
+  if (!old) movie.facts.followers = Number(movie.facts.followers) + 1;
+  if (change.state !== undefined && change.state !== old?.state) {
     const isWish = change.state === 0;
     if (isWish || change.state === 1) addEvent(world, member, 'film_add', movie.id, {at, isWish});
   }
 }
 
-export function forgetMovie(member: Account, {id, facts}: HeldMovie): void {
+export function forgetMovie(member: Account, {id, facts}: StoredMovie): void {
   if (member.movies.delete(id)) facts.followers = Number(facts.followers) - 1;
 }
 
@@ -155,15 +155,15 @@ export function forgetMovie(member: Account, {id, facts}: HeldMovie): void {
 type Rated = {notes?: {mean: number; total: number; user: number}};
 
 /** Rates something with 1 to 5 stars; 0 takes them back. The mean of everybody's ratings moves along. */
-export function rate(member: Account, ref: string, note: number, {notes}: Rated = {}): void {
-  const before = member.notes.get(ref) ?? 0;
-  if (note > 0) member.notes.set(ref, note);
-  else member.notes.delete(ref);
+export function rate(member: Account, ref: string, rating: number, {notes}: Rated = {}): void {
+  const before = member.ratings.get(ref) ?? 0;
+  if (rating > 0) member.ratings.set(ref, rating);
+  else member.ratings.delete(ref);
   if (!notes) return;
-  const total = notes.total + Number(note > 0) - Number(before > 0);
-  notes.mean = total > 0 ? Math.max(0, (notes.mean * notes.total - before + note) / total) : 0;
+  const total = notes.total + Number(rating > 0) - Number(before > 0);
+  notes.mean = total > 0 ? Math.max(0, (notes.mean * notes.total - before + rating) / total) : 0;
   notes.total = total;
 }
 
-export const noteOf = (member: Account | undefined, ...ref: Parameters<typeof refOf>): number =>
-  member?.notes.get(refOf(...ref)) ?? 0;
+export const ratingOf = (member: Account | undefined, ...ref: Parameters<typeof refOf>): number =>
+  member?.ratings.get(refOf(...ref)) ?? 0;

@@ -49,7 +49,7 @@ export function addMember(world: World, {login, ...given}: Partial<Account> & {l
     hiddenEpisodes: new Set(),
     downloaded: new Set(),
     hiddenSeasons: new Set(),
-    notes: new Map(),
+    ratings: new Map(),
     friends: new Set(),
     blocked: new Set(),
     badges: new Map(),

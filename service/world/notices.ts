@@ -3,18 +3,18 @@ import type {Notification} from '#/sdk/members/types';
 import type {EventType} from '#/sdk/timelines/types';
 import {threadOf} from './comments';
 import {dateTimeOf} from './time';
-import {type Account, type HeldComment, refOf, type World} from './types';
+import {type Account, refOf, type StoredComment, type World} from './types';
 
-type Told = Pick<Notification, 'type' | 'text' | 'html' | 'payload'> & {ref: number};
+type Notice = Pick<Notification, 'type' | 'text' | 'html' | 'payload'> & {ref: number};
 
-export function notify(world: World, member: Account, {ref, ...told}: Told): void {
+export function notify(world: World, member: Account, {ref, ...notice}: Notice): void {
   const id = Math.max(member.id * 1000, ...member.notifications.map(each => each.id)) + 1;
   const date = dateTimeOf(world.now());
-  member.notifications.unshift({...told, id, ref_id: String(ref), date, seen: ''});
+  member.notifications.unshift({...notice, id, ref_id: String(ref), date, seen: ''});
 }
 
 /** Notifies members who are mentioned, follow the thread, are answered, or own the page. */
-export function tellOfComment(world: World, author: Account, comment: HeldComment): void {
+export function notifyOfComment(world: World, author: Account, comment: StoredComment): void {
   const {type, ref_id, in_reply_to, text} = comment;
   const parent = threadOf(world, type, ref_id).comments.find(({inner_id}) => inner_id === in_reply_to);
   const mentioned = new Set([...text.matchAll(/@([\w.-]+)/g)].map(([, login]) => login?.toLowerCase()));

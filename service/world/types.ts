@@ -20,46 +20,46 @@ export interface World {
   /** Where the service answers. Its records name pictures by full address. */
   host: string;
 
-  shows: Map<number, HeldShow>;
-  episodes: Map<number, HeldEpisode>;
-  movies: Map<number, HeldMovie>;
-  persons: Map<number, HeldPerson>;
+  shows: Map<number, StoredShow>;
+  episodes: Map<number, StoredEpisode>;
+  movies: Map<number, StoredMovie>;
+  persons: Map<number, StoredPerson>;
   /** Country to those who play there. */
-  troupes: Map<string, HeldPerson[]>;
-  platforms: Map<number, HeldPlatform>;
+  troupes: Map<string, StoredPerson[]>;
+  platforms: Map<number, StoredPlatform>;
 
   members: Map<number, Account>;
   /** Token to member. */
   tokens: Map<string, number>;
 
   /** In the order they happened, as the comments. */
-  events: Map<number, HeldEvent>;
-  comments: Map<number, HeldComment>;
+  events: Map<number, StoredEvent>;
+  comments: Map<number, StoredComment>;
   /** Goes up with each comment, and stays when one is removed. */
   lastCommentId: number;
   /** What was said under each thing, by `refOf`. */
   threads: Map<string, Thread>;
-  polls: Map<number, HeldPoll>;
-  posts: Map<number, HeldPost>;
+  polls: Map<number, StoredPoll>;
+  posts: Map<number, StoredPost>;
   reports: {memberId: number; type: string; targetId: number; reason: string}[];
 }
 
 /** A show as the service stores it. What is the same for every member stands in `facts`, as it is answered. */
-export interface HeldShow {
+export interface StoredShow {
   id: number;
   title: string;
   slug: string;
   country: string;
   facts: Show;
   /** In the order of the story; specials, as season 0, come first. */
-  episodes: HeldEpisode[];
+  episodes: StoredEpisode[];
   cast: Character[];
   platformIds: {svods: number[]; vod: number[]; forced: number[]};
 }
 
-export interface HeldEpisode {
+export interface StoredEpisode {
   id: number;
-  show: HeldShow;
+  show: StoredShow;
   season: number;
   episode: number;
   /** Number within the whole show, 0 when unknown. */
@@ -71,7 +71,7 @@ export interface HeldEpisode {
   mean: number;
 }
 
-export interface HeldMovie {
+export interface StoredMovie {
   id: number;
   title: string;
   slug: string;
@@ -81,7 +81,7 @@ export interface HeldMovie {
   platformIds: number[];
 }
 
-export interface HeldPerson {
+export interface StoredPerson {
   id: number;
   country: string;
   facts: Person;
@@ -90,7 +90,7 @@ export interface HeldPerson {
   createdShowIds: number[];
 }
 
-export interface HeldPlatform extends Platform {
+export interface StoredPlatform extends Platform {
   kind: 'svod' | 'vod';
   /** Country codes where it is offered. */
   countries: string[];
@@ -133,7 +133,7 @@ export interface Account {
   /** Named as `refOf('season', …)` does. */
   hiddenSeasons: Set<string>;
   /** Stars from 1 to 5, by `refOf`. */
-  notes: Map<string, number>;
+  ratings: Map<string, number>;
 
   friends: Set<number>;
   blocked: Set<number>;
@@ -169,31 +169,31 @@ export interface MovieMark {
 }
 
 /** An event as the service stores it. Counts, text and first comments follow from the rest when it is answered. */
-export interface HeldEvent extends Pick<TimelineEvent, 'id' | 'type' | 'ref_id' | 'ref' | 'data'> {
+export interface StoredEvent extends Pick<TimelineEvent, 'id' | 'type' | 'ref_id' | 'ref' | 'data'> {
   memberId: number;
   at: number;
   /** Of an added movie: the member wants to see it, and has not yet. */
   isWish?: boolean;
 }
 
-export interface HeldComment
+export interface StoredComment
   extends Pick<Comment, 'id' | 'inner_id' | 'ref_id' | 'type' | 'in_reply_to' | 'text'> {
   memberId: number;
   at: number;
 }
 
 export interface Thread {
-  comments: HeldComment[];
+  comments: StoredComment[];
   isClosed: boolean;
 }
 
-export interface HeldPoll extends Pick<Poll, 'id' | 'title' | 'question' | 'active' | 'video_slug'> {
+export interface StoredPoll extends Pick<Poll, 'id' | 'title' | 'question' | 'active' | 'video_slug'> {
   language: string;
   /** The answers offered, each with its votes. */
   choices: {answer: string; votes: number}[];
 }
 
-export interface HeldPost {
+export interface StoredPost {
   id: number;
   /** Plain; in `facts` the blog has encoded both. */
   title: string;

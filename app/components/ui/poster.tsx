@@ -66,9 +66,9 @@ interface PosterCellProps {
   onPress?: () => void;
   /** Makes the poster a choice, with a tick while it is picked. */
   isPicked?: boolean;
-  /** Opens the rating. The poster then shows the member's `note`, 0 to 5. */
+  /** Opens the rating. The poster then shows the member's `rating`, 0 to 5. */
   onRate?: () => void;
-  note?: number;
+  rating?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   /** Lie over the poster. */
@@ -126,7 +126,7 @@ interface AnyPosterProps extends ShowPosterCellProps {
   rateLabel: string;
 }
 
-function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props}: AnyPosterProps) {
+function PosterCell({Poster, progress = 0, onRate, rateLabel, rating = 0, ...props}: AnyPosterProps) {
   const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = Corners.medium, isPicked} = props;
   const {width, height} = usePosterGrid(gap);
   // Recycled cells must not animate again.
@@ -190,9 +190,9 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, note = 0, ...props
         label={rateLabel}
         onPress={onRate}
         hitSlop={{top: 24}}
-        style={[styles.note, seen ? {bottom: PROGRESS} : corners]}
+        style={[styles.rating, seen ? {bottom: PROGRESS} : corners]}
       >
-        <Stars note={note} color={Colors.navBar} />
+        <Stars rating={rating} color={Colors.navBar} />
       </OpacityTouchable>
     </View>
   );
@@ -277,7 +277,7 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: Colors.pictureVeil,
   },
-  note: {
+  rating: {
     position: 'absolute',
     bottom: 0,
     left: 0,

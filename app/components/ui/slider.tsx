@@ -26,8 +26,8 @@ interface SliderProps {
   disabled?: boolean;
 
   thumbSize?: number;
-  /** While it is held. */
-  heldThumbSize?: number;
+  /** While it is dragged. */
+  draggedThumbSize?: number;
   trackHeight?: number;
   color?: string;
   thumbColor?: string;
@@ -47,33 +47,33 @@ const keys: Record<string, number | undefined> = {ArrowRight: 1, ArrowUp: 1, Arr
  * brings it there.
  */
 export function Slider({label, text, value, min = 0, max, step = 1, leap = step, ...props}: SliderProps) {
-  const {onStart, onChange, onEnd, disabled = false, thumbSize = 12, heldThumbSize = thumbSize} = props;
+  const {onStart, onChange, onEnd, disabled = false, thumbSize = 12, draggedThumbSize = thumbSize} = props;
   const {color = Colors.navBar, thumbColor = Colors.orange, restColor = fade(Colors.white, 0.7)} = props;
-  const [isHeld, setIsHeld] = useState(false);
+  const [isDragged, setIsDragged] = useState(false);
   const width = useSharedValue(0);
   /** Of the thumb, from 0 to 1. */
   const place = useSharedValue((value - min) / (max - min || 1));
-  const told = useSharedValue(value);
+  const reported = useSharedValue(value);
   /** Where the finger came, and how far from there the thumb was. */
   const grip = useSharedValue({x: 0, distance: 0});
 
   useEffect(() => {
-    if (!isHeld) place.set(withTiming((value - min) / (max - min || 1), {duration: 120}));
-  }, [isHeld, place, value, min, max]);
+    if (!isDragged) place.set(withTiming((value - min) / (max - min || 1), {duration: 120}));
+  }, [isDragged, place, value, min, max]);
 
   function start() {
-    setIsHeld(true);
+    setIsDragged(true);
     onStart?.();
   }
   function end(last: number) {
-    setIsHeld(false);
+    setIsDragged(false);
     onEnd?.(last);
   }
   function grasp(x: number) {
     'worklet';
     const distance = place.get() * width.get() - x;
     grip.set({x, distance: Math.abs(distance) < REACH ? distance : 0});
-    told.set(value);
+    reported.set(value);
     scheduleOnRN(start);
   }
   function follow(x: number) {
@@ -83,8 +83,8 @@ export function Slider({label, text, value, min = 0, max, step = 1, leap = step,
     const left = distance * Math.max(0, 1 - Math.abs(x - from) / (2 * REACH));
     place.set(Math.min(1, Math.max(0, (x + left) / width.get())));
     const next = min + Math.round((place.get() * (max - min)) / step) * step;
-    if (next === told.get()) return;
-    told.set(next);
+    if (next === reported.get()) return;
+    reported.set(next);
     scheduleOnRN(onChange, next);
   }
   const pull = Gesture.Pan()
@@ -94,13 +94,13 @@ export function Slider({label, text, value, min = 0, max, step = 1, leap = step,
     .failOffsetY([-12, 12])
     .onStart(({x}) => grasp(x - thumbSize / 2))
     .onUpdate(({x}) => follow(x - thumbSize / 2))
-    .onEnd(() => scheduleOnRN(end, told.get()));
+    .onEnd(() => scheduleOnRN(end, reported.get()));
   const tap = Gesture.Tap()
     .enabled(!disabled)
     .onEnd(({x}) => {
       grasp(x - thumbSize / 2);
       follow(x - thumbSize / 2);
-      scheduleOnRN(end, told.get());
+      scheduleOnRN(end, reported.get());
     });
 
   function leapBy(leaps: number) {
@@ -120,7 +120,7 @@ export function Slider({label, text, value, min = 0, max, step = 1, leap = step,
     },
   };
 
-  const size = Math.max(thumbSize, heldThumbSize);
+  const size = Math.max(thumbSize, draggedThumbSize);
   const moving = useAnimatedStyle(() => ({left: `${100 * place.get()}%`}));
   const filling = useAnimatedStyle(() => ({transform: [{scaleX: place.get()}]}));
   return (
@@ -152,7 +152,7 @@ export function Slider({label, text, value, min = 0, max, step = 1, leap = step,
                 {width: size, height: size, borderRadius: Corners.round, backgroundColor: thumbColor},
                 disabled && styles.disabled,
                 growing,
-                {transform: [{scale: (isHeld ? heldThumbSize : thumbSize) / size}]},
+                {transform: [{scale: (isDragged ? draggedThumbSize : thumbSize) / size}]},
               ]}
             />
           </Animated.View>

@@ -4,8 +4,8 @@ import {Colors} from '#/app/theme/colors';
 import {shapes} from './icon/shapes';
 
 interface StarsProps {
-  /** 0 to 5, shown to the nearest half; 0 is no note yet. */
-  note: number;
+  /** 0 to 5, shown to the nearest half; 0 is no rating yet. */
+  rating: number;
   /** Height in points. */
   size?: number;
   color?: string;
@@ -35,8 +35,8 @@ const Row = ({size, color, width = WHOLE, style}: RowProps) => (
   </Svg>
 );
 
-export function Stars({note, size = 12, color = Colors.searchBar}: StarsProps) {
-  const halves = Math.round(2 * note);
+export function Stars({rating, size = 12, color = Colors.searchBar}: StarsProps) {
+  const halves = Math.round(2 * rating);
   const full = Math.floor(halves / 2);
   const width = full * (STAR + GAP) + (halves % 2) * (STAR / 2);
   return (

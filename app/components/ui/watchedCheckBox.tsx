@@ -59,7 +59,7 @@ export function isSecondTap(event?: GestureResponderEvent): boolean {
 /** When rows last moved below the finger. */
 let movedAt = Number.NEGATIVE_INFINITY;
 /** Says that rows of titles have changed their places. A tick that was meant for another title doesn't count then. */
-export function noteMovedRows() {
+export function reportMovedRows() {
   movedAt = Date.now();
 }
 /** Nobody aims at a new place within this time, in milliseconds. */

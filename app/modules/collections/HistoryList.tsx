@@ -9,7 +9,7 @@ import {getMovie} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
-import {NoteDialog} from '../ratings/NoteDialog';
+import {RatingDialog} from '../ratings/RatingDialog';
 import {TITLES_PER_PAGE} from './useCollection';
 
 interface OfMember {
@@ -54,11 +54,11 @@ function WatchedShows({userId, isMainUser}: OfMember) {
           <WatchedShow show={show} index={index} onRate={isMainUser ? rate : undefined} />
         )}
       />
-      <NoteDialog
+      <RatingDialog
         isOpen={rated !== undefined}
         title={getString('Modal.rating.show.title')}
-        note={rated?.note}
-        onNote={note => rated && void handle('shows').doRateShow({showId: rated.id, note})}
+        rating={rated?.rating}
+        onRate={rating => rated && void handle('shows').doRateShow({showId: rated.id, note: rating})}
         onClose={() => rate(undefined)}
       />
     </>
@@ -96,11 +96,11 @@ function WatchedMovies({userId, isMainUser}: OfMember) {
           <WatchedMovie movie={movie} index={index} onRate={isMainUser ? rate : undefined} />
         )}
       />
-      <NoteDialog
+      <RatingDialog
         isOpen={rated !== undefined}
         title={getString('Modal.rating.movie.title')}
-        note={rated?.note}
-        onNote={note => rated && void handle('movies').doRateMovie({movieId: rated.id, note})}
+        rating={rated?.rating}
+        onRate={rating => rated && void handle('movies').doRateMovie({movieId: rated.id, note: rating})}
         onClose={() => rate(undefined)}
       />
     </>
@@ -109,11 +109,11 @@ function WatchedMovies({userId, isMainUser}: OfMember) {
 
 interface Rated {
   id: number;
-  note: number;
+  rating: number;
 }
 interface CellProps {
   index: number;
-  /** On the member's own list, which also shows their notes. */
+  /** On the member's own list, which also shows their ratings. */
   onRate?: (title: Rated) => void;
 }
 
@@ -121,7 +121,7 @@ function WatchedShow({show, index, onRate}: CellProps & {show: Show}) {
   const {id, title, images} = show;
   // Until the service has answered, only the list itself knows.
   const user = useSelector(state => getShow(state, {showId: id}).user) ?? show.user;
-  const note = user?.note ?? 0;
+  const rating = user?.note ?? 0;
   return (
     <ShowPosterCell
       id={id}
@@ -129,15 +129,15 @@ function WatchedShow({show, index, onRate}: CellProps & {show: Show}) {
       index={index}
       imageUrl={images?.poster}
       progress={onRate && user?.status}
-      note={note}
-      onRate={onRate && (() => onRate({id, note}))}
+      rating={rating}
+      onRate={onRate && (() => onRate({id, rating}))}
     />
   );
 }
 
 function WatchedMovie({movie, index, onRate}: CellProps & {movie: Movie}) {
   const {id, title, poster} = movie;
-  const note = (useSelector(state => getMovie(state, {movieId: id}).notes) ?? movie.notes)?.user ?? 0;
+  const rating = (useSelector(state => getMovie(state, {movieId: id}).notes) ?? movie.notes)?.user ?? 0;
   return (
     <MoviePosterCell
       id={id}
@@ -145,8 +145,8 @@ function WatchedMovie({movie, index, onRate}: CellProps & {movie: Movie}) {
       index={index}
       imageUrl={poster}
       forceLoad
-      note={note}
-      onRate={onRate && (() => onRate({id, note}))}
+      rating={rating}
+      onRate={onRate && (() => onRate({id, rating}))}
     />
   );
 }

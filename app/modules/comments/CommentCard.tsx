@@ -44,7 +44,9 @@ export function CommentCard({comment, onOpen}: CommentCardProps) {
             <TextName numberOfLines={1} moreStyle={styles.login}>
               {login}
             </TextName>
-            {user_note > 0 && <Stars note={user_note} color={user_id === myId ? Colors.navBar : undefined} />}
+            {user_note > 0 && (
+              <Stars rating={user_note} color={user_id === myId ? Colors.navBar : undefined} />
+            )}
           </View>
           <TextDetail>{capitalize(readableDate(date))}</TextDetail>
         </View>

@@ -78,7 +78,7 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
       )}
       <TextDetail>{readableDate(date)}</TextDetail>
       {user_note > 0 && !isShort && (
-        <Stars note={user_note} size={10} color={user_id === myId ? Colors.navBar : undefined} />
+        <Stars rating={user_note} size={10} color={user_id === myId ? Colors.navBar : undefined} />
       )}
       {user_id === myId ? (
         <>

@@ -14,7 +14,7 @@ import {MARGIN, tabBarSize} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextLabel, TextPart} from '#/app/theme/typography';
 import {offerReview} from '../ratings';
-import {NoteStars} from '../ratings/NoteStars';
+import {RatingStars} from '../ratings/RatingStars';
 import {truncateTitle} from '../ratings/truncateTitle';
 
 const SHOWN_FOR = 4600;
@@ -36,7 +36,7 @@ export function announceWatched(watched: WatchedTitle) {
 
 async function rate(episodeId: number, note: number) {
   const rated = await handle('shows').doRateEpisode({episodeId, note});
-  // Above the box, whose stars show the note.
+  // Above the box, whose stars show the rating.
   if (rated) showToast({text: getString('Unrated.note.sent'), position: 'custom'});
   return rated !== undefined;
 }
@@ -75,7 +75,7 @@ export function WatchedBox() {
           <TextPart font="regular">{getString('EpisodesList.watchedBox.action')}</TextPart>
         </TextLabel>
         {/* They start empty for each title. */}
-        {isEpisode && <NoteStars key={id} color={Colors.white} onPress={note => rate(id, note)} />}
+        {isEpisode && <RatingStars key={id} color={Colors.white} onPress={note => rate(id, note)} />}
         <ButtonStandard
           title={getString('EpisodesList.watchedBox.button')}
           font="medium"

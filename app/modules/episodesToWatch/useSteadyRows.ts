@@ -1,6 +1,6 @@
 import {type RefObject, useEffect, useRef, useState} from 'react';
 import type {ListHandle} from '#/app/components/ui/list';
-import {noteMovedRows} from '#/app/components/ui/watchedCheckBox';
+import {reportMovedRows} from '#/app/components/ui/watchedCheckBox';
 import {useOnAction} from '#/app/store/onAction';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {isSameList} from '#/sdk/core/select';
@@ -21,19 +21,19 @@ export function useSteadyRows(
   list: RefObject<ListHandle | null>,
 ) {
   const ids = found ?? NO_RECORDS;
-  const [held, hold] = useState({order, ids});
+  const [shown, setShown] = useState({order, ids});
   // Another order is another list.
-  const isNew = held.order !== order || held.ids.length === 0;
-  if (isNew && held.ids !== ids) hold({order, ids});
-  const rows = isNew ? ids : withNew(held.ids, ids);
+  const isNew = shown.order !== order || shown.ids.length === 0;
+  if (isNew && shown.ids !== ids) setShown({order, ids});
+  const rows = isNew ? ids : withNew(shown.ids, ids);
 
   const [isAtBeginning, setIsAtBeginning] = useState(true);
   const markedAt = useRef(0);
-  const noteMark = () => {
+  const rememberMark = () => {
     markedAt.current = Date.now();
   };
-  useOnAction('EPISODES_CHANGED', noteMark);
-  useOnAction('MOVIE_CHANGED', noteMark);
+  useOnAction('EPISODES_CHANGED', rememberMark);
+  useOnAction('MOVIE_CHANGED', rememberMark);
 
   useEffect(() => {
     const left = new Set(ids);
@@ -46,8 +46,8 @@ export function useSteadyRows(
         timer = setTimeout(move, PAUSE - rest);
         return;
       }
-      noteMovedRows();
-      hold({order, ids: next});
+      reportMovedRows();
+      setShown({order, ids: next});
     }
     move();
     return () => clearTimeout(timer);

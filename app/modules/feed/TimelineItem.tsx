@@ -17,7 +17,7 @@ import {EventHeader} from './item/EventHeader';
 import {MemberCard} from './item/MemberCard';
 import {MovieCard} from './item/MovieCard';
 import {ShowCard} from './item/ShowCard';
-import {useIsHeld, useOpen} from './item/subject';
+import {useIsCached, useOpen} from './item/subject';
 
 const isTablet = DeviceConfig.isTablet();
 
@@ -43,18 +43,18 @@ function Item({
 }: Omit<TimelineItemProps, 'eventId'> & {event: TimelineEvent}) {
   const {id, type, user_id, comments, comments_by_user} = event;
   const subject = subjectOf(event);
-  const isHeld = useIsHeld(subject, user_id);
+  const isCached = useIsCached(subject, user_id);
   const isSpoiler = useIsSpoiler(event, subject);
   const open = useOpen();
   const [isBadgeOpen, setIsBadgeOpen] = useState(false);
 
   const isComment = type === 'comment' && Boolean(event.data.type || event.data.id);
-  if (!isHeld && !isComment) return null;
+  if (!isCached && !isComment) return null;
   const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
   return (
     <View testID={`Event_${id}`} style={[styles.item, isInRow && styles.clear]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
-      {subject && isHeld && (
+      {subject && isCached && (
         <SubjectCard
           {...subject}
           eventId={id}

@@ -19,7 +19,7 @@ export function MovieDetails({movie}: {movie: Partial<Movie>}) {
     <View style={styles.details}>
       <RatingsRow
         mean={notes?.mean || undefined}
-        note={isWatched ? (notes?.user ?? 0) : undefined}
+        rating={isWatched ? (notes?.user ?? 0) : undefined}
         question={getString('Modal.rating.movie.title')}
         onRate={isWatched ? note => void handle('movies').doRateMovie({movieId, note}) : undefined}
       />

@@ -26,9 +26,9 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
   const movie = useSelector(state => getMovie(state, {movieId}));
   const {user, poster} = movie;
   const title = movie.title ?? params.title ?? '';
-  const isHeld = movie.id !== undefined;
+  const isCached = movie.id !== undefined;
   // Lists bring whole records.
-  const load = useLoad(async () => (isHeld && !forceLoad ? true : visit(movieId, title)), [movieId]);
+  const load = useLoad(async () => (isCached && !forceLoad ? true : visit(movieId, title)), [movieId]);
   const of = {kind: 'movie', id: movieId} as const;
   return (
     <TitlePage
@@ -37,7 +37,7 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
       title={title}
       otherTitle={movie.other_title?.title}
       load={load}
-      isHeld={isHeld}
+      isCached={isCached}
       picture={(width, height) => getMoviePictureUrl(movieId, width, height)}
       backdrop={<PageBackdrop {...of} />}
       address={movie.resource_url}

@@ -11,13 +11,13 @@ const states = {
 } as const satisfies Record<string, {state: MovieState; name: string; event: string}>;
 
 /** Adds a movie in a state. Resolves with nothing if the service refused. */
-export async function addMovie(movieId: number, to: keyof typeof states, note?: number | null) {
+export async function addMovie(movieId: number, to: keyof typeof states, rating?: number | null) {
   const {state, name, event} = states[to];
-  const added = await handle('movies').doAddMovie({movieId, state, note: note || undefined});
+  const added = await handle('movies').doAddMovie({movieId, state, note: rating || undefined});
   if (!added) return;
-  AnalyticsService.trackEvent(name, [movieId, state, ...(note ? [note] : [])].join('-'), {
+  AnalyticsService.trackEvent(name, [movieId, state, ...(rating ? [rating] : [])].join('-'), {
     event,
-    params: {movieId, state, note: note || null},
+    params: {movieId, state, note: rating || null},
   });
   return added;
 }

@@ -19,7 +19,7 @@ export interface Subject {
 }
 
 /** What a notification says, and where it leads. */
-export interface Told {
+export interface NotificationContent {
   words: Words;
   opens?: Target;
   /** A press does nothing, and doesn't mark it as read either. */
@@ -29,7 +29,7 @@ export interface Told {
 }
 
 /** The event is the one that a comment is about. Nothing comes back when the service's sentence can't be read. */
-type Kind = (notification: Notification, event: TimelineEvent | undefined) => Told | undefined;
+type Kind = (notification: Notification, event: TimelineEvent | undefined) => NotificationContent | undefined;
 type Payload = NonNullable<Notification['payload']>;
 
 const toId = (id: unknown) => Number.parseInt(String(id), 10) || undefined;
@@ -48,7 +48,12 @@ function pageOf(kind: TitleKind, id: number, title?: string): Target {
   return kind === 'movie' ? ['MoviePagePage', {movieId: id, title}] : ['EpisodePagePage', {id, title}];
 }
 
-function about(kind: TitleKind, ref: unknown, title?: string, picture?: string): Partial<Told> {
+function about(
+  kind: TitleKind,
+  ref: unknown,
+  title?: string,
+  picture?: string,
+): Partial<NotificationContent> {
   const id = toId(ref);
   return id ? {opens: pageOf(kind, id, title), subject: {kind, id, picture}} : {};
 }
@@ -201,7 +206,7 @@ const article: Kind = ({text, ref_id}) => {
 // What leads to the web site
 
 /** The last link of a sentence, or nothing without one. */
-function linked(html: string): Told | undefined {
+function linked(html: string): NotificationContent | undefined {
   const {words, addresses} = readLinks(html);
   return addresses.length > 0
     ? {words: highlightOne(words, words.length - 2), opens: addresses.at(-1)}
@@ -209,7 +214,7 @@ function linked(html: string): Told | undefined {
 }
 
 /** "Your banner for <a>Saint Corvin</a> was accepted." */
-function firstLinked(html: string): Told | undefined {
+function firstLinked(html: string): NotificationContent | undefined {
   const {words, addresses} = readLinks(html);
   return addresses.length > 0 ? {words: highlightOne(words, 1), opens: addresses[0]} : undefined;
 }
@@ -225,9 +230,10 @@ const site: Kind = ({text, html, payload}) =>
     ? {words: highlight(text, payload.user), opens: payload.url, member: memberOf(payload)}
     : unknown({text, html});
 
-const report: Kind = (...told) => ({words: [], ...site(...told), isInert: true});
+const report: Kind = (...given) => ({words: [], ...site(...given), isInert: true});
 
-const unknown = ({text, html}: Pick<Notification, 'text' | 'html'>): Told => linked(html) ?? {words: [text]};
+const unknown = ({text, html}: Pick<Notification, 'text' | 'html'>): NotificationContent =>
+  linked(html) ?? {words: [text]};
 
 /** "Subtitles <a>corvin.srt</a> for <a>Saint Corvin</a> S02E03 VF" */
 const subtitles: Kind = ({html}) => {

@@ -34,7 +34,7 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
       id={personId}
       title={actor.actor || title}
       load={load}
-      isHeld={person.id !== undefined}
+      isCached={person.id !== undefined}
       picture={picture}
       isLow
       backdrop={<PictureBackdrop picture={picture} />}

@@ -6,7 +6,7 @@ import {NavigationService, usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail, TextPart, TextTitle} from '#/app/theme/typography';
-import type {HeldMember} from '#/sdk/members/types';
+import type {CachedMember} from '#/sdk/members/types';
 import {useJump} from '../titles/TitlePage';
 
 interface Figure {
@@ -17,7 +17,7 @@ interface Figure {
 }
 
 /** How much a member has watched, in three large figures, and more in small ones. Each leads to what it counts. */
-export function Figures({member: {id, stats = {}, totals = {}}}: {member: HeldMember}) {
+export function Figures({member: {id, stats = {}, totals = {}}}: {member: CachedMember}) {
   const jump = useJump();
   const push = usePush();
   const toShows = () => jump('shows');

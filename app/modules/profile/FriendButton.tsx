@@ -6,10 +6,10 @@ import {showAlert} from '#/app/platform/alert';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextLabel, toUpperCase} from '#/app/theme/typography';
-import type {HeldMember} from '#/sdk/members/types';
+import type {CachedMember} from '#/sdk/members/types';
 
 /** Makes somebody a friend, or no longer; gives who was blocked another chance. */
-export function FriendButton({member, isBlocked}: {member: HeldMember; isBlocked: boolean}) {
+export function FriendButton({member, isBlocked}: {member: CachedMember; isBlocked: boolean}) {
   const {id: memberId, login, in_account: isFriend} = member;
   const [isBusy, setIsBusy] = useState(false);
 

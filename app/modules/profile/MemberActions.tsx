@@ -11,12 +11,12 @@ import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextLabel} from '#/app/theme/typography';
-import type {HeldMember} from '#/sdk/members/types';
+import type {CachedMember} from '#/sdk/members/types';
 import {FriendButton} from './FriendButton';
 import {nameOfChange, type Pictures} from './pictures';
 
 interface MemberActionsProps {
-  member: HeldMember;
+  member: CachedMember;
   isMainUser: boolean;
   isBlocked: boolean;
   isHidden: boolean;

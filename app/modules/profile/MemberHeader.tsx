@@ -12,14 +12,14 @@ import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, APP_HEADER_BUTTON, MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
-import type {HeldMember} from '#/sdk/members/types';
+import type {CachedMember} from '#/sdk/members/types';
 import {Progress} from '../titles/TitleHeader';
 import {ProfileTitle} from './AccountPicker';
 import {AccountTitle} from './AccountTitle';
 import {nameOfChange, type Pictures} from './pictures';
 
 interface MemberHeaderProps {
-  member: HeldMember;
+  member: CachedMember;
   isMainUser: boolean;
   /** Whether the service knows such a member. */
   isFound: boolean;

@@ -13,7 +13,7 @@ import {updateUserInfos} from '#/app/store/reloads';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getMember} from '#/sdk/members/selectors';
-import type {HeldMember} from '#/sdk/members/types';
+import type {CachedMember} from '#/sdk/members/types';
 import {TitlePage} from '../titles/TitlePage';
 import {AccountTitle} from './AccountTitle';
 import {ActivitySection} from './ActivitySection';
@@ -38,27 +38,27 @@ interface ProfileProps extends Pick<Routes['MemberPage'], 'title' | 'isBlocked'>
 /** A member's page. On their own one, members change their pictures and accounts. */
 export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTab = false}: ProfileProps) {
   const isMainUser = useSelector(state => state.me === userId);
-  const held = useSelector(state => getMember(state, {memberId: userId}));
-  const member: HeldMember = {...held, id: userId, login: held?.login || title};
+  const cached = useSelector(state => getMember(state, {memberId: userId}));
+  const member: CachedMember = {...cached, id: userId, login: cached?.login || title};
   const load = useLoad(async () => {
     if (!isMainUser) return handle('members').doFetchMember({memberId: userId});
     // The app keeps the own record up to date, once there is one.
-    return held?.stats !== undefined || updateUserInfos();
+    return cached?.stats !== undefined || updateUserInfos();
   }, [userId, isMainUser]);
   const push = usePush();
   const pictures = usePictures(member);
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
 
-  const isBlocked = !isMainUser && (held?.is_blocked || (held?.in_account === undefined && wasBlocked));
-  const isHidden = isBlocked || (!isMainUser && held?.is_private === true);
+  const isBlocked = !isMainUser && (cached?.is_blocked || (cached?.in_account === undefined && wasBlocked));
+  const isHidden = isBlocked || (!isMainUser && cached?.is_private === true);
   /** Until the service has answered, there may be no such member. */
-  const isFound = isMainUser || isHidden || held?.in_account !== undefined;
-  const isKnown = isFound && held?.stats !== undefined;
+  const isFound = isMainUser || isHidden || cached?.in_account !== undefined;
+  const isKnown = isFound && cached?.stats !== undefined;
   const of = {userId, isMainUser};
   const actions = isFound && (
     <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />
   );
-  const banner = held?.profile_banner || held?.avatar;
+  const banner = cached?.profile_banner || cached?.avatar;
   const address = `${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(member.login)}`;
   return (
     <>
@@ -68,11 +68,11 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
         title={member.login}
         heading={isMainUser && <AccountTitle login={member.login} />}
         load={load}
-        isHeld={isKnown && !isHidden}
+        isCached={isKnown && !isHidden}
         picture={(width, height) =>
           pictures.picked.banner ?? (banner && signedPicture(banner, width, height))
         }
-        isBlurred={!pictures.picked.banner && !held?.profile_banner}
+        isBlurred={!pictures.picked.banner && !cached?.profile_banner}
         isShaded
         isLow
         backdrop={<MemberBackdrop userId={userId} picked={pictures.picked.banner} />}
@@ -158,7 +158,7 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
       <MemberOptions
         member={member}
         isBlocked={isBlocked}
-        isPrivate={held?.is_private === true}
+        isPrivate={cached?.is_private === true}
         isOpen={areOptionsOpen}
         onClose={() => setAreOptionsOpen(false)}
       />

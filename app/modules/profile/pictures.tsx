@@ -6,15 +6,15 @@ import {events} from '#/app/services/events';
 import {getMemberPictureUrl} from '#/app/services/pictures';
 import {removeImageFileFromCache} from '#/app/services/storage/images';
 import {handle} from '#/app/store/handle';
-import type {HeldMember} from '#/sdk/members/types';
-import {tellOutcome} from '../reports';
+import type {CachedMember} from '#/sdk/members/types';
+import {alertOutcome} from '../reports';
 
 type Kind = 'avatar' | 'banner';
 
 export type Pictures = ReturnType<typeof usePictures>;
 
 /** The pictures that the signed-in member chooses for their page. They show while they are uploaded. */
-export function usePictures({id}: HeldMember) {
+export function usePictures({id}: CachedMember) {
   const [picked, setPicked] = useState<Partial<Record<Kind, string>>>({});
   const [wanted, choose] = useState<Kind>();
   async function take(kind: Kind, path: string) {
@@ -24,7 +24,7 @@ export function usePictures({id}: HeldMember) {
     const sent = await (kind === 'avatar' ? members.doUploadAvatar : members.doUploadBanner)({picture});
     if (!sent) {
       setPicked(now => ({...now, [kind]: undefined}));
-      return tellOutcome(getString('Modal.error.oups.title'));
+      return alertOutcome(getString('Modal.error.oups.title'));
     }
     if (kind === 'banner') return;
     removeImageFileFromCache(getMemberPictureUrl(id, 28, 28));
@@ -34,7 +34,7 @@ export function usePictures({id}: HeldMember) {
 }
 
 /** The name of the button for a picture: "Add profile picture", or "Update" where there is one. */
-export function nameOfChange(kind: Kind, {avatar, profile_banner}: HeldMember, {picked}: Pictures): string {
+export function nameOfChange(kind: Kind, {avatar, profile_banner}: CachedMember, {picked}: Pictures): string {
   const hasOne = picked[kind] ?? (kind === 'avatar' ? avatar : profile_banner);
   return formatString(
     hasOne ? 'Profile.picture.action.modify.text' : 'Profile.picture.action.add.text',
@@ -45,7 +45,7 @@ export function nameOfChange(kind: Kind, {avatar, profile_banner}: HeldMember, {
 const BANNER = {width: 1440, height: 320};
 
 /** Asks where the wanted picture comes from. */
-export const PictureSheet = ({member, pictures}: {member: HeldMember; pictures: Pictures}) => {
+export const PictureSheet = ({member, pictures}: {member: CachedMember; pictures: Pictures}) => {
   const {wanted, choose, take} = pictures;
   // Stays what it was while the sheet closes.
   const [kind, setKind] = useState<Kind>('avatar');

@@ -11,8 +11,8 @@ import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
-import {NoteStars} from './NoteStars';
 import {publish} from './publish';
+import {RatingStars} from './RatingStars';
 import {ReviewedTitle} from './ReviewedTitle';
 
 type Title = ScreenProps<'AddReviewPage'>['route']['params'];
@@ -40,14 +40,17 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   const [isWriting, setIsWriting] = useState(false);
   const [isSpoiler, setIsSpoiler] = useState(false);
   const [isPublished, setIsPublished] = useState(false);
-  const note = useRef(0);
+  const rating = useRef(0);
   useTyped(text !== '');
 
   async function rate(stars: number) {
     const rated = await kinds[params.type].rate(params.id, stars);
     if (!rated) return false;
-    showToast({text: getString(note.current ? 'Unrated.note.updated' : 'Unrated.note.sent'), duration: 500});
-    note.current = stars;
+    showToast({
+      text: getString(rating.current ? 'Unrated.note.updated' : 'Unrated.note.sent'),
+      duration: 500,
+    });
+    rating.current = stars;
   }
   function confirm() {
     navigation.goBack();
@@ -67,7 +70,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
       />
       <KeyboardScroll barHeight={BAR}>
         <ReviewedTitle {...params} />
-        <NoteStars style={styles.stars} onPress={rate} />
+        <RatingStars style={styles.stars} onPress={rate} />
         <TextInput
           multiline
           scrollEnabled={false}

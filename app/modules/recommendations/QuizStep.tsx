@@ -12,7 +12,7 @@ interface QuizStepProps {
   /** What the mascot says. */
   title: string;
   /** Below it, in the same bubble. */
-  note?: ReactNode;
+  remark?: ReactNode;
   /** What leads on, at the lower end. */
   footer: ReactNode;
   /** Scrolls as a whole where the window is too low for it. Otherwise there may be a list in it, which does. */
@@ -21,13 +21,13 @@ interface QuizStepProps {
 }
 
 /** A step of the quiz: the mascot asks, the member chooses. */
-export function QuizStep({title, note, footer, isWhole = false, children}: QuizStepProps) {
+export function QuizStep({title, remark, footer, isWhole = false, children}: QuizStepProps) {
   const parts = (
     <>
       <View style={[readableColumn, styles.asking]}>
         <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
           <TextHeading role="heading">{title}</TextHeading>
-          {note}
+          {remark}
           <View style={styles.tail} />
         </AnimatedEntryView>
         <Mascot size={112} />

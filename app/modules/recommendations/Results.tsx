@@ -54,7 +54,7 @@ export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
             ? getString('Recommendation.results.error')
             : `${getString(`Recommendation.results.title.part1${found}`)} ${getString('Recommendation.results.title.part2')}`
         }
-        note={<Restart onPress={restart} />}
+        remark={<Restart onPress={restart} />}
         footer={
           isMember ? (
             <NextButton title={getString('Onboarding.end.button')} onPress={() => navigation.goBack()} />

@@ -38,7 +38,7 @@ export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatf
     });
     return answer?.payload.shows;
   });
-  return <SeedStep {...props} shows={shows} note={hasPlatforms && <PlatformsNote />} />;
+  return <SeedStep {...props} shows={shows} remark={hasPlatforms && <PlatformsRemark />} />;
 }
 
 /** The step in which visitors choose among the shows that they have just picked. */
@@ -51,11 +51,11 @@ const FEW = 5;
 
 interface ChoiceProps extends SeedStepProps {
   shows: Pick<PosterGridProps<Show>, 'data' | 'load' | 'onEndReached'>;
-  note?: ReactNode;
+  remark?: ReactNode;
 }
 
 /** Which show somebody wants more of. */
-function SeedStep({shows, note, onBack, onDone}: ChoiceProps) {
+function SeedStep({shows, remark, onBack, onDone}: ChoiceProps) {
   const [wanted, setWanted] = useState<Show>();
   const {data} = shows;
   function choose(show: Show) {
@@ -71,7 +71,7 @@ function SeedStep({shows, note, onBack, onDone}: ChoiceProps) {
   return (
     <QuizStep
       title={getString('Recommendation.step3.title')}
-      note={note}
+      remark={remark}
       footer={<NextButton disabled={!wanted} onPress={leave} />}
     >
       {data?.length && data.length <= FEW ? (
@@ -84,7 +84,7 @@ function SeedStep({shows, note, onBack, onDone}: ChoiceProps) {
 }
 
 /** The recommendations are from the member's platforms. */
-function PlatformsNote() {
+function PlatformsRemark() {
   const navigation = useNavigation();
   const here = getString('Recommendation.step3.platform.here');
   function edit() {

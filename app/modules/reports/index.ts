@@ -5,7 +5,7 @@ import {attempt, handle} from '#/app/store/handle';
 import type {Report} from '#/sdk/reports/types';
 
 /** Says what came of something. Android has it as a message, since titles are large there. */
-export const tellOutcome = (text: string) =>
+export const alertOutcome = (text: string) =>
   showAlert({
     [platformKind === 'ios' ? 'title' : 'message']: text,
     buttons: [{text: getString('Modal.ok.action')}],
@@ -16,8 +16,8 @@ export const cancel = () => ({text: getString('ActionSheet.cancel.action'), styl
 /** Sends a report, and tells what came of it. The service refuses what the member reported before. */
 export async function sendReport(report: Omit<Report, 'source'>, refused: string) {
   const {answer, refusal} = await attempt('reports').doAddReport({...report, source: 'app'});
-  if (answer) return tellOutcome(getString('Show.report.modal.success'));
-  if (refusal) return tellOutcome(refused);
+  if (answer) return alertOutcome(getString('Show.report.modal.success'));
+  if (refusal) return alertOutcome(refused);
   showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
 }
 
@@ -39,7 +39,7 @@ export function askForUpdate(target: {id: number; type: 'show' | 'movie'}, messa
   async function send() {
     const sent = await handle('reports').doAskUpdate(target);
     const failure = formatString('Show.update.modal.failure', what);
-    tellOutcome(sent ? getString('Show.update.modal.success') : failure);
+    alertOutcome(sent ? getString('Show.update.modal.success') : failure);
   }
   showAlert({
     title: getString('Show.update'),

@@ -15,10 +15,10 @@ import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getBlockedMembers} from '#/sdk/friends/selectors';
-import type {HeldMember} from '#/sdk/members/types';
-import {tellFailure} from './tell';
+import type {CachedMember} from '#/sdk/members/types';
+import {alertFailure} from './alerts';
 
-const drawRow = (member: HeldMember) => <BlockedRow member={member} />;
+const drawRow = (member: CachedMember) => <BlockedRow member={member} />;
 
 /** The members who are blocked. Whoever is unblocked here stays in the list, so that one can change one's mind. */
 export function BlockedUsersListPage() {
@@ -44,14 +44,14 @@ export function BlockedUsersListPage() {
   );
 }
 
-function BlockedRow({member}: {member: HeldMember}) {
+function BlockedRow({member}: {member: CachedMember}) {
   const {id, login, is_blocked} = member;
   const navigation = useNavigation();
   const isBlocked = is_blocked !== false;
   async function change() {
     const {doBlockMember, doDeleteFriend, doUnblockMember} = handle('friends');
     const changed = await (isBlocked ? doUnblockMember : doBlockMember)({memberId: id});
-    if (!changed) return tellFailure();
+    if (!changed) return alertFailure();
     if (isBlocked) return;
     await doDeleteFriend({memberId: id});
     await handle('friends').doFetchFriends();

@@ -8,8 +8,8 @@ import {useSelector} from '#/app/store';
 import {attempt, handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {getUser} from '#/sdk/members/selectors';
+import {alertAndGoBack, alertRefusal} from './alerts';
 import {inset, SettingsPage} from './SettingsPage';
-import {tellAndGoBack, tellRefusal} from './tell';
 
 /** Changes the address, or has the service send another mail to confirm it. */
 export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePage'>) {
@@ -29,8 +29,8 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
 
   async function change(email: string) {
     const {answer, refusal} = await attempt('members').doUpdateMemberEmail({email});
-    if (!answer) return tellRefusal(refusal, 'Modal.email.update.failed.title');
-    tellAndGoBack(
+    if (!answer) return alertRefusal(refusal, 'Modal.email.update.failed.title');
+    alertAndGoBack(
       validAlert ? 'Modal.email.confirm.success.title' : 'Modal.email.update.success.title',
       () => {
         isDone.current = true;

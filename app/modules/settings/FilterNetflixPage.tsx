@@ -10,8 +10,8 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
+import {alertFailure} from './alerts';
 import {inset, SettingsPage, SettingsSection} from './SettingsPage';
-import {tellFailure} from './tell';
 
 /** The service's article that explains the link, which is made on a computer. */
 const ARTICLE = {refId: 17351, title: 'Comment lier son compte Netflix à Tellvantis ?'};
@@ -22,7 +22,7 @@ export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetfli
   const [profile] = useState(() => AppStore.getState().sync.netflix?.profile);
   async function unlink() {
     if (await handle('sync').doUnlinkNetflix()) navigation.goBack();
-    else tellFailure();
+    else alertFailure();
   }
   function explain() {
     if (getCurrentLang() !== 'fr') return LinkOpener.openURL(DeviceConfig.getBrowserExtensionUrl());

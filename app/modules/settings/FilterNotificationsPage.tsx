@@ -5,10 +5,10 @@ import {push} from '#/app/platform/push';
 import type {ScreenProps} from '#/app/services/routes';
 import {endPush, filterEnabledPush, PushService} from '#/app/session/push';
 import {AppStore, useSelector} from '#/app/store';
+import {alertFailure} from './alerts';
 import {nameOfBadgeSource} from './FilterBadgePage';
 import {toggleOption} from './options';
 import {SettingsPage, SettingsSection} from './SettingsPage';
-import {tellFailure} from './tell';
 
 const isIos = platformKind === 'ios';
 
@@ -69,7 +69,7 @@ async function togglePush(isOn: boolean) {
     await PushService.configure();
   }
   const answer = await (isOn ? endPush('notifications') : filterEnabledPush('notifications'));
-  if (!answer) tellFailure();
+  if (!answer) alertFailure();
 }
 
 async function toggleBadge(isOn: boolean) {

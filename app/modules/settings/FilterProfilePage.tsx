@@ -17,10 +17,10 @@ import {useOnAction} from '#/app/store/onAction';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
+import {alertFailure} from './alerts';
 import {nameOfLanguage} from './languages';
 import {openFacebook, openTwitter} from './links';
 import {SettingsPage, SettingsSection} from './SettingsPage';
-import {tellFailure} from './tell';
 
 const isIos = platformKind === 'ios';
 
@@ -259,7 +259,7 @@ const confirmDeletion = () =>
   });
 
 async function leaveForGood() {
-  if (!(await withSpinner(deleteAccount()))) tellFailure();
+  if (!(await withSpinner(deleteAccount()))) alertFailure();
 }
 
 const styles = StyleSheet.create({buttons: {gap: MARGIN, paddingHorizontal: MARGIN}});

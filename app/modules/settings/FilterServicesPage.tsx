@@ -11,8 +11,8 @@ import {useLoad} from '#/app/store/useLoad';
 import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Service} from '#/sdk/platforms/types';
+import {alertFailure} from './alerts';
 import {SettingsPage, SettingsSection} from './SettingsPage';
-import {tellFailure} from './tell';
 
 /** The platforms that the member subscribes to, or those of another member, which can only be read. */
 export function FilterServicesPage({route}: ScreenProps<'FilterServicesPage'>) {
@@ -50,7 +50,7 @@ const Logo = ({logo}: Service) => (
 async function toggle({id, name, subscribed}: Service) {
   const {doAddPlatformsService, doRemovePlatformsService} = handle('platforms');
   const changed = await (subscribed ? doRemovePlatformsService({id}) : doAddPlatformsService({id}));
-  if (!changed) return tellFailure();
+  if (!changed) return alertFailure();
   if (subscribed) return;
   AnalyticsService.trackEvent('platformAdded', `${id}-${name}`, {
     event: 'added a platform',

@@ -8,9 +8,9 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
 import {getUser} from '#/sdk/members/selectors';
+import {alertFailure} from './alerts';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 import {TweetExample} from './TweetExample';
-import {tellFailure} from './tell';
 
 /** The member's accounts elsewhere. */
 export function FilterSocialNetworksPage() {
@@ -56,7 +56,7 @@ export function FilterSocialNetworksPage() {
             onPress={async () => {
               track('enable_autoshare_twitter', 'enabled twitter auto sharing', !tweets);
               const value = tweets ? 0 : 1;
-              if (!(await handle('members').doUpdateOption({name: 'twitter_auto', value}))) tellFailure();
+              if (!(await handle('members').doUpdateOption({name: 'twitter_auto', value}))) alertFailure();
             }}
           />
           <TweetExample name={member.twitterLogin} />
@@ -75,14 +75,14 @@ async function toggleFacebook(isLinked: boolean) {
   if (!getUser(AppStore.getState())?.fb_id) {
     const fb_token = await facebook.logIn();
     if (!fb_token) return;
-    if (!(await handle('members').doLinkFacebook({fb_token}))) return tellFailure();
+    if (!(await handle('members').doLinkFacebook({fb_token}))) return alertFailure();
   }
   void link('FILTER_PROFILE_LINK_FB', true);
 }
 
 async function toggleTwitter(isLinked: boolean) {
   if (isLinked) {
-    if (!(await handle('members').doUnlinkTwitter())) return tellFailure();
+    if (!(await handle('members').doUnlinkTwitter())) return alertFailure();
     return link('FILTER_PROFILE_LINK_TWITTER', false);
   }
   if (!getUser(AppStore.getState())?.twitterLogin) {
@@ -90,7 +90,7 @@ async function toggleTwitter(isLinked: boolean) {
       signInWithTwitter({key: DeviceConfig.getTwitterKey(), secret: DeviceConfig.getTwitterSecret()}),
     );
     if (!account) return;
-    if (!(await handle('members').doLinkTwitter(account))) return tellFailure();
+    if (!(await handle('members').doLinkTwitter(account))) return alertFailure();
   }
   void link('FILTER_PROFILE_LINK_TWITTER', true);
 }

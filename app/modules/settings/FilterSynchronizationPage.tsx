@@ -8,9 +8,9 @@ import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {attempt, handle} from '#/app/store/handle';
+import {alertRefusal} from './alerts';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 import {TVTimeSearch} from './TVTimeSearch';
-import {tellRefusal} from './tell';
 
 /** Other services that know what the member has watched. */
 export function FilterSynchronizationPage({route, navigation}: ScreenProps<'FilterSynchronizationPage'>) {
@@ -30,7 +30,7 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
   async function bring(id: number | string) {
     if (isMember) {
       const {answer, refusal} = await attempt('sync').doLinkTVTime({user_id: id});
-      if (!answer) return tellRefusal(refusal, 'Modal.error.oups.title');
+      if (!answer) return alertRefusal(refusal, 'Modal.error.oups.title');
     }
     setIsImporting(false);
     if (isMember) NavigationService.resetAt('WelcomePlatformsPage');

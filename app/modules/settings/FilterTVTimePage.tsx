@@ -5,22 +5,22 @@ import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
+import {alertAndGoBack, alertFailure} from './alerts';
 import {inset, SettingsPage} from './SettingsPage';
 import {TVTimeSearch} from './TVTimeSearch';
-import {tellAndGoBack, tellFailure} from './tell';
 
 /** Links the member's TV Time account, or ends that. */
 export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimePage'>) {
   const {title = getString('Onboarding.welcome.tvtime.button'), logout = false} = route.params ?? {};
   async function link(user_id: number | string) {
     const linked = await handle('sync').doLinkTVTime({user_id});
-    if (linked) tellAndGoBack('TVTime.success.alert', navigation.goBack);
-    else tellFailure();
+    if (linked) alertAndGoBack('TVTime.success.alert', navigation.goBack);
+    else alertFailure();
   }
   async function unlink() {
     const unlinked = await handle('sync').doUnlinkTVTime();
-    if (unlinked) tellAndGoBack('TVTime.unsync.alert', navigation.goBack);
-    else tellFailure();
+    if (unlinked) alertAndGoBack('TVTime.unsync.alert', navigation.goBack);
+    else alertFailure();
   }
   return (
     <SettingsPage title={title}>

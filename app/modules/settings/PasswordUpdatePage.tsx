@@ -2,8 +2,8 @@ import {Form} from '#/app/components/ui/form';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {attempt} from '#/app/store/handle';
+import {alertAndGoBack, alertRefusal} from './alerts';
 import {inset, SettingsPage} from './SettingsPage';
-import {tellAndGoBack, tellRefusal} from './tell';
 
 export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage'>) {
   async function change(current_password: string, new_password: string, confirmed_password: string) {
@@ -12,9 +12,9 @@ export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage
       new_password,
       confirmed_password,
     });
-    if (answer) return tellAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
+    if (answer) return alertAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
     const isRepeated = new_password === confirmed_password;
-    tellRefusal(
+    alertRefusal(
       refusal,
       isRepeated ? 'Modal.password.current.update.failed.title' : 'Modal.password.new.update.failed.title',
     );

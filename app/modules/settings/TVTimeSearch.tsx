@@ -12,7 +12,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextName} from '#/app/theme/typography';
 import type {TVTimeProfile} from '#/sdk/sync/types';
-import {tellFailure} from './tell';
+import {alertFailure} from './alerts';
 
 interface TVTimeSearchProps {
   /** What happens with the profile. */
@@ -28,7 +28,7 @@ export function TVTimeSearch({explanation, onChoose}: TVTimeSearchProps) {
   async function find(username: string) {
     const found = await handle('sync').doFetchTVTimeProfiles({username});
     if (found) setProfiles(found.payload.profiles);
-    else tellFailure();
+    else alertFailure();
   }
   async function confirm() {
     if (chosen === undefined) return;

@@ -3,7 +3,7 @@ import {confirm} from '#/app/services/confirm';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
-import {tellFailure} from './tell';
+import {alertFailure} from './alerts';
 
 const isOn = (name: ProfileSwitch) => AppStore.getState().filters.profile[name];
 
@@ -34,7 +34,7 @@ export async function toggleOption(name: keyof typeof options) {
   );
   if (!answers.includes(undefined)) return;
   void flip(name, !next);
-  tellFailure();
+  alertFailure();
 }
 
 interface Choice {
@@ -55,7 +55,7 @@ export async function saveOption(name: string, value: string, undo: () => void) 
   if (choice.next) choice.next.undo = choice.undo;
   else {
     choice.undo();
-    tellFailure();
+    alertFailure();
   }
 }
 

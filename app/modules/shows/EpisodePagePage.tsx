@@ -44,7 +44,7 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
       id={id}
       title={title}
       load={load}
-      isHeld={episode !== undefined}
+      isCached={episode !== undefined}
       picture={(width, height) =>
         video ? getPreviewImageUrl(video) : getEpisodePictureUrl(id, width, height)
       }

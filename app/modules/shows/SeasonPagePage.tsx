@@ -27,7 +27,7 @@ export const SeasonPagePage = ({route: {params}}: ScreenProps<'SeasonPagePage'>)
 function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: Routes['SeasonPagePage']) {
   const show = useSelector(state => getShow(state, {showId}));
   const seasons = useSelector(state => getShowSeasons(state, {showId}));
-  const season = seasons?.find(held => held.number === number) ?? seasonInfo;
+  const season = seasons?.find(one => one.number === number) ?? seasonInfo;
   const title = show.title ?? params.title ?? '';
   // The show's page has usually asked for all this.
   const load = useLoad(async () => {
@@ -42,7 +42,7 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
       id={showId}
       title={title}
       load={load}
-      isHeld={show.id !== undefined}
+      isCached={show.id !== undefined}
       picture={(width, height) => getShowPictureUrl(showId, width, height)}
       backdrop={<PageBackdrop {...of} />}
       address={show.resource_url}

@@ -44,7 +44,7 @@ function ShowRating({show: {id: showId = 0, notes, user}}: Pick<ShowDetailsProps
   return (
     <RatingsRow
       mean={notes?.mean ?? 0}
-      note={hasBegun ? (user?.note ?? 0) : undefined}
+      rating={hasBegun ? (user?.note ?? 0) : undefined}
       question={getString('Modal.rating.show.title')}
       onRate={user ? note => void handle('shows').doRateShow({showId, note}) : undefined}
     />
@@ -57,7 +57,7 @@ function SeasonRating({showId = 0, season}: {showId?: number; season: Season}) {
   return (
     <RatingsRow
       mean={notes?.mean ?? 0}
-      note={seen ? (notes?.user ?? 0) : undefined}
+      rating={seen ? (notes?.user ?? 0) : undefined}
       question={getString('Modal.rating.season.title')}
       onRate={seen ? rate : undefined}
     />

@@ -64,7 +64,7 @@ function ShowPage({
   }
   const name = `show_${showId}` as const;
   const of = {kind: 'show', id: showId} as const;
-  const held = {...show, id: showId};
+  const record = {...show, id: showId};
   const video = forceTrailerSlug
     ? {slug: forceTrailerSlug, host: forceTrailerHost}
     : {slug: show.next_trailer, host: show.next_trailer_host};
@@ -74,7 +74,7 @@ function ShowPage({
       id={showId}
       title={title}
       load={load}
-      isHeld={show.seasons_details !== undefined}
+      isCached={show.seasons_details !== undefined}
       picture={(width, height) => getShowPictureUrl(showId, width, height)}
       backdrop={<PageBackdrop {...of} />}
       address={show.resource_url}
@@ -109,7 +109,9 @@ function ShowPage({
           name: 'seasons',
           tab: titleOf('Feed.season.type'),
           isFirst: true,
-          content: <SeasonsSection show={held} seasons={seasons} selected={season} onSelect={selectSeason} />,
+          content: (
+            <SeasonsSection show={record} seasons={seasons} selected={season} onSelect={selectSeason} />
+          ),
         },
         season !== undefined && {
           name: 'episodes',

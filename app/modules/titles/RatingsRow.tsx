@@ -7,51 +7,51 @@ import {readableDecimal} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
-import {NoteDialog} from '../ratings/NoteDialog';
+import {RatingDialog} from '../ratings/RatingDialog';
 
 interface RatingsRowProps {
   /** Of all members. Without it, no figure stands beside the stars. */
   mean?: number;
-  /** The member's own note, 0 if there is none yet. Without it, no stars of their own are shown. */
-  note?: number;
-  /** What is asked for a first note: "Rate this show". */
+  /** The member's own rating, 0 if there is none yet. Without it, no stars of their own are shown. */
+  rating?: number;
+  /** What is asked for a first rating: "Rate this show". */
   question: string;
   /** Not before the member may rate. */
-  onRate?: (note: number) => void;
+  onRate?: (rating: number) => void;
 }
 
 /** What all members think of a title, and the member's own stars, which open the rating. */
-export function RatingsRow({mean, note, question, onRate}: RatingsRowProps) {
+export function RatingsRow({mean, rating, question, onRate}: RatingsRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const title = note ? getString('Modal.rating.show.update.title') : question;
+  const title = rating ? getString('Modal.rating.show.update.title') : question;
   const open = () => setIsOpen(true);
   const all = (
     <>
-      <Stars note={mean ?? 0} size={18} />
+      <Stars rating={mean ?? 0} size={18} />
       {mean !== undefined && <TextDetail>{`(${readableDecimal(mean)} / 5)`}</TextDetail>}
     </>
   );
   return (
     <View style={styles.row}>
-      {onRate && note === undefined ? (
+      {onRate && rating === undefined ? (
         <OpacityTouchable label={title} onPress={open} hitSlop={13} style={styles.stars}>
           {all}
         </OpacityTouchable>
       ) : (
         <View style={styles.stars}>{all}</View>
       )}
-      {note !== undefined && (
+      {rating !== undefined && (
         <OpacityTouchable label={title} disabled={!onRate} onPress={open} hitSlop={13} style={styles.stars}>
-          <Stars note={note} size={18} color={Colors.navBar} />
-          {note > 0 && <TextDetail>{`(${note} / 5)`}</TextDetail>}
+          <Stars rating={rating} size={18} color={Colors.navBar} />
+          {rating > 0 && <TextDetail>{`(${rating} / 5)`}</TextDetail>}
         </OpacityTouchable>
       )}
       {onRate && (
-        <NoteDialog
+        <RatingDialog
           isOpen={isOpen}
           title={title}
-          note={note}
-          onNote={onRate}
+          rating={rating}
+          onRate={onRate}
           onClose={() => setIsOpen(false)}
         />
       )}

@@ -50,7 +50,7 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   /** Of the page's own record. */
   load: Load;
   /** Whether the store has the whole record. Until then only header, actions and facts show, with what is known. */
-  isHeld: boolean;
+  isCached: boolean;
   /** Returns the address of the picture in a size. */
   picture: (width: number, height: number) => string | null | undefined;
   isBlurred?: boolean;
@@ -90,7 +90,7 @@ const LONGEST_WAIT = 4000;
  *       id={movieId}
  *       title={title}
  *       load={useLoad(() => fetchMovie(movieId), [movieId])}
- *       isHeld={movie.description !== undefined}
+ *       isCached={movie.description !== undefined}
  *       picture={(width, height) => getMoviePictureUrl(movieId, width, height)}
  *       backdrop={<PageBackdrop kind="movie" id={movieId} />}
  *       header={<MovieHeader movieId={movieId} />}
@@ -107,12 +107,12 @@ const LONGEST_WAIT = 4000;
  * another page.
  */
 export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
-  const {kind, id, load, isHeld, actions, facts, cover, address, ads, isModal = false, ...frame} = props;
+  const {kind, id, load, isCached, actions, facts, cover, address, ads, isModal = false, ...frame} = props;
   const sections = props.sections.filter(section => section !== false);
   const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
   const [hasWaited, setHasWaited] = useState(false);
   /** A page that is known comes in as a whole, with its card. */
-  const [wasHeld] = useState(isHeld);
+  const [wasCached] = useState(isCached);
   /** Picture, title and actions come first. All else waits for the frame that shows them. */
   const [hasRoom, setHasRoom] = useState(false);
   useEffect(() => {
@@ -126,10 +126,10 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each answer the wait begins anew, also on a slow connection
   useEffect(() => {
-    if (!isHeld || !hasAnswer) return;
+    if (!isCached || !hasAnswer) return;
     const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, [isHeld, hasAnswer, firstUnknown]);
+  }, [isCached, hasAnswer, firstUnknown]);
 
   const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
   const page = useTopOnTabPress<ParallaxHandle<Name>>();
@@ -167,22 +167,22 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           }
         }
         header={
-          <AnimatedEntryView entering={wasHeld ? undefined : headerArrival} style={styles.page}>
+          <AnimatedEntryView entering={wasCached ? undefined : headerArrival} style={styles.page}>
             {props.header}
           </AnimatedEntryView>
         }
         intro={
           cover || (
             <>
-              <AnimatedEntryView entering={wasHeld ? undefined : introArrival} style={styles.intro}>
+              <AnimatedEntryView entering={wasCached ? undefined : introArrival} style={styles.intro}>
                 {actions}
                 {hasRoom && facts}
               </AnimatedEntryView>
-              {!isHeld && load.state === 'failed' ? (
+              {!isCached && load.state === 'failed' ? (
                 <FailedState again={load.again} />
               ) : (
                 <View style={styles.tabs}>
-                  {isHeld && known === sections.length ? (
+                  {isCached && known === sections.length ? (
                     <AnimatedEntryView entering={tabsArrival}>
                       <SectionTabs {...tabs} />
                     </AnimatedEntryView>
@@ -194,7 +194,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
             </>
           )
         }
-        sections={Object.fromEntries(isHeld && hasRoom && !cover ? contents : [])}
+        sections={Object.fromEntries(isCached && hasRoom && !cover ? contents : [])}
         onDragEnd={tabs.onDragEnd}
         footer={<View style={{height: (isModal ? 0 : tabBarSize) + (hasAd ? 40 : 0)}} />}
       />
@@ -251,9 +251,9 @@ interface Surroundings {
   /** What stands above has its answers, so that this section may ask. */
   hasTurn: boolean;
   /** Tells the page how many items there are. */
-  tell: (count: number) => void;
+  reportCount: (count: number) => void;
 }
-const SectionContext = createContext<Surroundings>({hasTurn: true, tell: () => undefined});
+const SectionContext = createContext<Surroundings>({hasTurn: true, reportCount: () => undefined});
 
 interface SectionProps<Name extends string> {
   name: Name;
@@ -263,8 +263,9 @@ interface SectionProps<Name extends string> {
 }
 
 function Section<Name extends string>({name, hasTurn, setCounts, children}: SectionProps<Name>) {
-  const tell = (count: number) => setCounts(held => (held[name] === count ? held : {...held, [name]: count}));
-  return <SectionContext value={{hasTurn, tell}}>{children}</SectionContext>;
+  const reportCount = (count: number) =>
+    setCounts(previous => (previous[name] === count ? previous : {...previous, [name]: count}));
+  return <SectionContext value={{hasTurn, reportCount}}>{children}</SectionContext>;
 }
 
 /**
@@ -280,16 +281,16 @@ export function useSection<T>(
   inputs: readonly (string | number)[] = [],
   request: (() => Promise<T | undefined>) | false = false,
 ) {
-  const {hasTurn, tell} = use(SectionContext);
+  const {hasTurn, reportCount} = use(SectionContext);
   const load = useLoad<T | true>(
     async () => (request ? (hasTurn ? request() : new Promise<never>(() => {})) : true),
     [...inputs, hasTurn],
   );
   const isKnown = count > 0 || load.state !== 'loading';
-  // Before the page is drawn, so that what is held already shows at once.
+  // Before the page is drawn, so that what is cached already shows at once.
   useLayoutEffect(() => {
-    if (isKnown) tell(count);
-  }, [isKnown, count, tell]);
+    if (isKnown) reportCount(count);
+  }, [isKnown, count, reportCount]);
   return load;
 }
 

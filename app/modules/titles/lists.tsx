@@ -26,7 +26,7 @@ const between = {paddingTop: APP_HEADER + MARGIN, paddingBottom: tabBarSize + MA
 
 interface FriendsListProps {
   friends: readonly Friend[];
-  /** They have no note yet. */
+  /** They have no rating yet. */
   wantToWatchAction?: boolean;
 }
 
@@ -48,7 +48,7 @@ export function FriendsList({friends, wantToWatchAction}: FriendsListProps) {
           <TextLabel textAlign="center" numberOfLines={1}>
             {login}
           </TextLabel>
-          {!wantToWatchAction && <Stars note={note} />}
+          {!wantToWatchAction && <Stars rating={note} />}
         </OpacityTouchable>
       )}
     />
@@ -91,14 +91,14 @@ export function VideosList({videos}: {videos: readonly Video[]}) {
 const PHOTO_COLUMNS = DeviceConfig.isTablet() ? 4 : 3;
 
 export function PhotosList({showId}: {showId: number}) {
-  const held = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
-  const photos = held
+  const cached = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
+  const photos = cached
     .filter(({width, height}) => width > 0 && height > 0)
     .sort((one, other) => other.date.localeCompare(one.date));
   const size = Math.trunc((useWindow().width - 2) / PHOTO_COLUMNS);
   const [asked, setAsked] = useState(0);
   async function loadMore() {
-    const start = held.length;
+    const start = cached.length;
     // Only the last page is shorter.
     if (start % PHOTOS_PER_PAGE > 0 || asked === start) return;
     setAsked(start);

@@ -1,7 +1,7 @@
 import type {SheetAction} from '#/app/components/ui/actionSheet';
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {cancel, tellOutcome} from '../reports';
+import {alertOutcome, cancel} from '../reports';
 
 interface Tagged {
   /** Of the show or movie. */
@@ -49,10 +49,10 @@ function addTags({title, tags, add, reload}: Tagged) {
   async function send(typed: string) {
     const added = (tags ? typed.replace(`${tags},`, '') : typed).trim();
     if (typed.length <= tags.length || !joined(added)) {
-      return tellOutcome(formatString('Filters.tags.add.error2', title));
+      return alertOutcome(formatString('Filters.tags.add.error2', title));
     }
-    if (!(await add(joined(added)))) return tellOutcome(formatString('Filters.tags.add.error', added));
-    tellOutcome(formatString('Filters.tags.add.success', added, title));
+    if (!(await add(joined(added)))) return alertOutcome(formatString('Filters.tags.add.error', added));
+    alertOutcome(formatString('Filters.tags.add.success', added, title));
     void reload();
   }
   showAlert({
@@ -66,8 +66,8 @@ function addTags({title, tags, add, reload}: Tagged) {
 function removeTags({title, tags, remove, reload}: Tagged) {
   async function send(typed: string) {
     if (!joined(typed)) return;
-    if (!(await remove(joined(typed)))) return tellOutcome(formatString('Filters.tags.remove.error', typed));
-    tellOutcome(formatString('Filters.tags.remove.success', typed, title));
+    if (!(await remove(joined(typed)))) return alertOutcome(formatString('Filters.tags.remove.error', typed));
+    alertOutcome(formatString('Filters.tags.remove.success', typed, title));
     void reload();
   }
   showAlert({

@@ -12,12 +12,12 @@ export const MOVIES_PER_PAGE = 15;
 
 /** The movies to watch, page after page as the member scrolled through them. */
 export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
-  FETCH_MEMBER_MOVIES(held, {memberId, state, released, start, order = '', movies, ...query}, me) {
+  FETCH_MEMBER_MOVIES(pages, {memberId, state, released, start, order = '', movies, ...query}, me) {
     // Profiles list them too: a few, those still to come with them, or only some by their tags.
-    if (memberId !== me || state !== 0 || released !== 1 || query.limit !== MOVIES_PER_PAGE) return held;
-    if (query.tags || query.excluded_tags) return held;
+    if (memberId !== me || state !== 0 || released !== 1 || query.limit !== MOVIES_PER_PAGE) return pages;
+    if (query.tags || query.excluded_tags) return pages;
     const ids = movies.map(({id}) => Number(id));
-    return withPage(held, {order, ids, isFirst: !start, isLast: ids.length < MOVIES_PER_PAGE});
+    return withPage(pages, {order, ids, isFirst: !start, isLast: ids.length < MOVIES_PER_PAGE});
   },
   // Otherwise the list would be stored as that of the account just added.
   SIGNED_IN: () => NO_PAGES,
@@ -31,13 +31,13 @@ const isToWatch = ({user}: Movie) => user?.in_account === true && user.status ==
  */
 export const getMoviesToWatch = createSelector(
   [({moviesToWatch}: RootState) => moviesToWatch.ids, ({movies}: RootState) => movies],
-  (ids, movies) => ids && pluckIds(recordsOf(ids, movies, (held, id) => held[id]).filter(isToWatch)),
+  (ids, movies) => ids && pluckIds(recordsOf(ids, movies, (records, id) => records[id]).filter(isToWatch)),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
 /** How many movies were read so far and are still to watch. */
-export const countMoviesHeld = ({moviesToWatch: {coming, ids}, movies}: RootState) =>
-  recordsOf(coming ?? ids ?? [], movies, (held, id) => held[id]).filter(isToWatch).length;
+export const countCachedMovies = ({moviesToWatch: {coming, ids}, movies}: RootState) =>
+  recordsOf(coming ?? ids ?? [], movies, (records, id) => records[id]).filter(isToWatch).length;
 
 /** How many movies the member has left, by the service's count or, until it is known, that of the list. */
 export const countMoviesToWatch = (state: RootState) =>

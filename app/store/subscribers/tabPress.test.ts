@@ -7,7 +7,7 @@ import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
 import type {Tab} from '../slices/router';
 import {SoundEffects} from './soundEffects';
-import {followTabPresses} from './tabPress';
+import {subscribeToTabPresses} from './tabPress';
 
 const press = (tab: Tab, playing = false) =>
   AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab, playerProps: {playing}}});
@@ -18,7 +18,7 @@ test("each press counts as one view, and thirty on the open tab play the lift's 
   const shown = jest.fn();
   events.on('displayBadge', shown);
   AnalyticsService.initTrackers();
-  const stop = followTabPresses();
+  const stop = subscribeToTabPresses();
 
   press('FeedPage');
   expect(AppStateTracker.getLastPage()).toBe('FeedPage');

@@ -15,7 +15,7 @@ const views: Record<Tab, string> = {
 };
 
 /** Counts the page views at each press of a tab, including the open one, on which the elevator may play. */
-export const followTabPresses = () =>
+export const subscribeToTabPresses = () =>
   onAction('UPDATE_CURRENT_TAB', ({tab, playerProps}, {router}) => {
     AppStateTracker.setPage(tab);
     AnalyticsService.trackView(tab, tab, {event: views[tab], params: {}});

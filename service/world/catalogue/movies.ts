@@ -1,13 +1,13 @@
 import {createRandom} from '../random';
 import {atHour, dateOf} from '../time';
-import type {HeldMovie, World} from '../types';
+import type {StoredMovie, World} from '../types';
 import {CLOSERS, toneOf} from './material/episodes';
 import {MOVIES, TAGLINES} from './material/movies';
 import {nameOf} from './material/people';
 import {GENRES} from './material/platforms';
 import {castOf} from './people';
 import {platformIds} from './platforms';
-import {mixed, readTitles, slugOf, type Title, tell, videoSlug} from './titles';
+import {mixed, readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
 
 export interface MoviePlan extends Title {
   released: number;
@@ -33,14 +33,14 @@ export function planMovie(world: World, title: Title, given: Partial<MoviePlan> 
   };
 }
 
-export function addMovie(world: World, plan: MoviePlan): HeldMovie {
+export function addMovie(world: World, plan: MoviePlan): StoredMovie {
   const id = world.movies.size + 1;
   const random = createRandom('details', plan.title);
   const slug = slugOf(plan.title);
   const cast = castOf(world, plan, random, random.between(4, 9), {movieId: id});
   const followers = Math.round(25 + 30_000 * random.next() ** 5);
   const date = plan.released ? dateOf(plan.released) : '0000-00-00';
-  const movie: HeldMovie = {
+  const movie: StoredMovie = {
     id,
     title: plan.title,
     slug,
@@ -55,7 +55,7 @@ export function addMovie(world: World, plan: MoviePlan): HeldMovie {
           ? undefined
           : {language: LANGUAGES[plan.country] ?? 'en', title: plan.original},
       tagline: random.pick(TAGLINES[plan.genres[0] ?? 'drama'] ?? TAGLINES.drama ?? ['']),
-      synopsis: tell(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
+      synopsis: withNames(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       director: nameOf(plan.country, random),
       language: LANGUAGES[plan.country] ?? 'en',
       genres: plan.genres.map(genre => GENRES[genre]),

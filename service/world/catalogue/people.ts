@@ -1,7 +1,7 @@
 import type {Character} from '#/sdk/shows/types';
 import type {Random} from '../random';
 import {DAY, dateOf} from '../time';
-import type {HeldPerson, World} from '../types';
+import type {StoredPerson, World} from '../types';
 import {LIVES, nameOf} from './material/people';
 import {mixed, type Title} from './titles';
 
@@ -14,7 +14,7 @@ export function castOf(
   place: {showId?: number; movieId?: number},
 ): Character[] {
   const names = genres.includes('documentary') ? ['Narrator', 'Guide'] : rolesFor(country, random, count);
-  const playing = new Set<HeldPerson>();
+  const playing = new Set<StoredPerson>();
   return names.map((name, index) => {
     let person = personFor(world, country, random);
     while (playing.has(person)) person = personFor(world, country, random);
@@ -41,13 +41,13 @@ function rolesFor(country: string, random: Random, count: number): string[] {
   return [...roles.values()];
 }
 
-export function personFor(world: World, country: string, random: Random): HeldPerson {
+export function personFor(world: World, country: string, random: Random): StoredPerson {
   const troupe = world.troupes.get(country) ?? [];
   if (troupe.length > 0 && random.chance(0.7)) return random.pick(troupe);
   const id = world.persons.size + 1;
   const name = nameOf(country, random);
   const born = world.now() - random.between(22 * 365, 78 * 365) * DAY;
-  const person: HeldPerson = {
+  const person: StoredPerson = {
     id,
     country,
     roles: [],

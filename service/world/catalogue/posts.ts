@@ -1,7 +1,7 @@
 import type {Author, Category, PostExtras} from '#/sdk/blog/types';
 import {createRandom} from '../random';
 import {DAY, dateTimeOf, HOUR} from '../time';
-import {type HeldPost, type HeldShow, refOf, type World} from '../types';
+import {refOf, type StoredPost, type StoredShow, type World} from '../types';
 import {EDITIONS, type Edition, linesOf, type Section} from './material/editions';
 import {testArticle} from './testArticle';
 import {encode, setText, type TextSet} from './text';
@@ -66,14 +66,14 @@ export function addPosts(world: World): void {
   addSpecialPosts(world);
 }
 
-function addPost(world: World, id: number, draft: Draft): HeldPost {
+function addPost(world: World, id: number, draft: Draft): StoredPost {
   const {edition, section, title, excerpt, text, age, tags = [], extras, about = []} = draft;
   const {language} = edition;
   const random = createRandom('post', language, title);
   const genres = [...text.shows].flatMap(({facts}) => Object.keys(facts.genres ?? {}));
   const [show] = text.shows;
   const link = extras?.external_link ? [LINK] : [];
-  const post: HeldPost = {
+  const post: StoredPost = {
     id,
     language,
     title,
@@ -136,7 +136,7 @@ function newsOf(world: World, edition: Edition): Draft[] {
     );
     const [show] = at < 0 ? [] : left.splice(at, 1);
     if (!show) return [];
-    const [title = '', excerpt = '', text = ''] = (templates[place] ?? []).map(part => tellOf(show, part));
+    const [title = '', excerpt = '', text = ''] = (templates[place] ?? []).map(part => withFacts(show, part));
     const paragraphs = text.split(' / ');
     return [
       {
@@ -159,7 +159,7 @@ function newsOf(world: World, edition: Edition): Draft[] {
 }
 
 /** Some news has a trailer, and some, except in French, links to another site. */
-function extrasOfNews({facts}: HeldShow, index: number, language: string): PostExtras | undefined {
+function extrasOfNews({facts}: StoredShow, index: number, language: string): PostExtras | undefined {
   if (index % 6 === 1) return {youtube_url: `https://www.youtube.com/watch?v=${facts.trailer}`};
   if (index % 9 === 5 && language !== 'fr') return {external_link: facts.resource_url};
   return undefined;
@@ -176,7 +176,7 @@ function guidesOf(world: World, edition: Edition): Draft[] {
     );
     const parts = shows.flatMap((show, place) => [
       `## [[${show.title}]] – ${show.facts.network}`,
-      tellOf(show, remarks[(index + place) % remarks.length] ?? ''),
+      withFacts(show, remarks[(index + place) % remarks.length] ?? ''),
       `{show: ${show.title}}`,
     ]);
     const text = setText(world, [opening, ...parts, end]);
@@ -209,7 +209,7 @@ function broadcastsOf(world: World, edition: Edition): Draft[] {
   });
 }
 
-function tellOf({title, cast, facts}: HeldShow, text: string): string {
+function withFacts({title, cast, facts}: StoredShow, text: string): string {
   const values: Record<string, string> = {
     title,
     a: cast[0]?.actor ?? '',

@@ -1,14 +1,14 @@
 import type {Episode, ShowStatus} from '#/sdk/shows/types';
 import {createRandom, type Random} from '../random';
 import {atHour, DAY} from '../time';
-import type {HeldEpisode, HeldShow, World} from '../types';
+import type {StoredEpisode, StoredShow, World} from '../types';
 import {CLOSERS, EPISODE_STORIES, EPISODE_TITLES, toneOf} from './material/episodes';
 import {nameOf} from './material/people';
 import {GENRES, NETWORKS} from './material/platforms';
 import {SHOWS} from './material/shows';
 import {castOf, personFor} from './people';
 import {platformIds} from './platforms';
-import {mixed, readTitles, slugOf, type Title, tell, videoSlug} from './titles';
+import {mixed, readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
 
 export interface ShowPlan extends Title {
   status: ShowStatus;
@@ -22,7 +22,7 @@ export interface ShowPlan extends Title {
   /** Days from one episode to the next, 0 when a season comes out at once. */
   rhythm: number;
   hasPoster: boolean;
-  platformIds: HeldShow['platformIds'];
+  platformIds: StoredShow['platformIds'];
 }
 
 /** Episodes are numbered within their show, so that an id tells where it belongs. */
@@ -85,7 +85,7 @@ function onUsualDay(now: number, days: number, title: string): number {
   return days - ((new Date(now + days * DAY).getDay() - wanted + 7) % 7);
 }
 
-export function addShow(world: World, plan: ShowPlan): HeldShow {
+export function addShow(world: World, plan: ShowPlan): StoredShow {
   const id = world.shows.size + 1;
   const random = createRandom('details', plan.title);
   const slug = slugOf(plan.title);
@@ -93,7 +93,7 @@ export function addShow(world: World, plan: ShowPlan): HeldShow {
   const followers = Math.round(40 + 60_000 * random.next() ** 5);
   const first = plan.begins && plan.begins - (plan.seasons.length - 1) * 364 * DAY;
 
-  const show: HeldShow = {
+  const show: StoredShow = {
     id,
     title: plan.title,
     slug,
@@ -105,7 +105,7 @@ export function addShow(world: World, plan: ShowPlan): HeldShow {
       id,
       title: plan.title,
       original_title: plan.original,
-      description: tell(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
+      description: withNames(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       status: plan.status,
       creation: first ? new Date(first).getFullYear() : '0',
       seasons: mixed(plan.seasons.length, id),
@@ -142,11 +142,11 @@ export function addShow(world: World, plan: ShowPlan): HeldShow {
   return show;
 }
 
-function addEpisodes(world: World, show: HeldShow, plan: ShowPlan, random: Random): void {
+function addEpisodes(world: World, show: StoredShow, plan: ShowPlan, random: Random): void {
   const names = titlesFor(random);
   const add = (season: number, episode: number, airs: number, special: boolean) => {
     const number = show.episodes.length;
-    const held: HeldEpisode = {
+    const stored: StoredEpisode = {
       id: show.id * EPISODES_PER_SHOW + number + 1,
       show,
       season,
@@ -157,8 +157,8 @@ function addEpisodes(world: World, show: HeldShow, plan: ShowPlan, random: Rando
       airs,
       mean: random.between(220, 490) / 100,
     };
-    show.episodes.push(held);
-    world.episodes.set(held.id, held);
+    show.episodes.push(stored);
+    world.episodes.set(stored.id, stored);
   };
 
   const beginningOf = (season: number) =>
@@ -185,12 +185,12 @@ export function detailsOf({
   id,
   show,
   season,
-}: HeldEpisode): Pick<Episode, 'description' | 'director' | 'writers' | 'youtube_id'> {
+}: StoredEpisode): Pick<Episode, 'description' | 'director' | 'writers' | 'youtube_id'> {
   const random = createRandom('episode', id);
   const stories = EPISODE_STORIES[toneOf(Object.keys(show.facts.genres ?? {}))];
   const crew = createRandom('crew', show.id, season);
   return {
-    description: tell(`${random.pick(stories.first)} ${random.pick(stories.second)}`, show.cast, random),
+    description: withNames(`${random.pick(stories.first)} ${random.pick(stories.second)}`, show.cast, random),
     director: random.pick([nameOf(show.country, crew), nameOf(show.country, crew)]),
     writers: [show.facts.showrunners?.[0]?.name ?? '', nameOf(show.country, random)],
     youtube_id: random.chance(0.15) ? videoSlug(random) : null,

@@ -1,16 +1,16 @@
-import type {HeldMovie, HeldShow, World} from '../types';
+import type {StoredMovie, StoredShow, World} from '../types';
 
 /** An article's HTML as the blog's editor writes it, from the notation in `material/editions`. */
 export interface TextSet {
   html: string;
   /** Every show and movie that is named. */
-  shows: Set<HeldShow>;
-  movies: Set<HeldMovie>;
+  shows: Set<StoredShow>;
+  movies: Set<StoredMovie>;
 }
 
 export function setText(world: World, lines: readonly string[]): TextSet {
-  const shows = new Set<HeldShow>();
-  const movies = new Set<HeldMovie>();
+  const shows = new Set<StoredShow>();
+  const movies = new Set<StoredMovie>();
   const pageOf = (title: string): string | undefined => {
     const show = findTitle(world.shows, title);
     const movie = show ? undefined : findTitle(world.movies, title);
@@ -61,7 +61,7 @@ function findTitle<T extends {title: string}>(titles: Map<number, T>, wanted: st
   return undefined;
 }
 
-function photoOf(show: HeldShow | undefined, caption: string): string {
+function photoOf(show: StoredShow | undefined, caption: string): string {
   const address = show?.facts.images?.show;
   if (!address) return '';
   const sizes =

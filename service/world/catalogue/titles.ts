@@ -24,7 +24,7 @@ export function readTitles(lines: string): Title[] {
 }
 
 /** Replaces {a}, {b} and {c} with first names from the cast. */
-export function tell(story: string, cast: readonly Character[], random: Random): string {
+export function withNames(story: string, cast: readonly Character[], random: Random): string {
   if (!story.includes('{')) return story.trim();
   const [a = 'Robin', b = 'Kim', c = 'Alex'] = random
     .some(cast.slice(0, 6), 3)

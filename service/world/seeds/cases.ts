@@ -2,7 +2,7 @@ import {addMovie, MOVIE_TITLES, type MoviePlan, planMovie} from '../catalogue/mo
 import {addShow, planShow, SHOW_TITLES, type ShowPlan} from '../catalogue/shows';
 import type {Title} from '../catalogue/titles';
 import {atHour, DAY, MINUTE} from '../time';
-import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
+import {type Account, type MovieMark, refOf, type StoredMovie, type StoredShow, type World} from '../types';
 import {addHistory, addMovieHistory, type History} from './history';
 
 /** A show or movie to test a case with, in every seed. Its place in the list, from 1, is its id. `ada` is her history. */
@@ -45,7 +45,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
         begins: evening(-900),
         platformIds: {svods: [2], vod: [], forced: []},
       },
-      ada: {seen: 19, last: 4, since: 300, note: 4, tags: ['short ones']},
+      ada: {seen: 19, last: 4, since: 300, rating: 4, tags: ['short ones']},
     },
     {
       // up to date; the next episode comes in half an hour
@@ -56,7 +56,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
         begins: soon(30, 4),
         ...weekly,
       },
-      ada: {seen: ALL, last: 5, since: 420, note: 5, favorited: true},
+      ada: {seen: ALL, last: 5, since: 420, rating: 5, favorited: true},
     },
     {
       // the next one comes in an hour and a half, and one is still to watch
@@ -97,12 +97,12 @@ function showCases(now: number): Case<ShowPlan, History>[] {
         begins: evening(-140),
         platformIds: {svods: [], vod: [], forced: [10]},
       },
-      ada: {seen: ALL, last: 90, since: 1200, note: 4},
+      ada: {seen: ALL, last: 90, since: 1200, rating: 4},
     },
     {
       // ended and watched to the end
       plan: {title: 'Fourteen Minutes of Weather', status: 'Ended', seasons: [12, 12, 12]},
-      ada: {seen: ALL, last: 200, since: 1500, note: 5, favorited: true, tags: ['short ones']},
+      ada: {seen: ALL, last: 200, since: 1500, rating: 5, favorited: true, tags: ['short ones']},
     },
     {
       plan: {
@@ -112,7 +112,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
         begins: evening(-40),
         ...weekly,
       },
-      ada: {seen: 470, last: 3, since: 4000, note: 4},
+      ada: {seen: 470, last: 3, since: 4000, rating: 4},
     },
     {
       // every weekday for years, in one season
@@ -129,7 +129,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
     {
       // only specials are left, which don't count
       plan: {title: 'The Lanternmakers', status: 'Continuing', seasons: [8, 8], specials: 2},
-      ada: {seen: ALL, last: 25, since: 700, note: 5},
+      ada: {seen: ALL, last: 25, since: 700, rating: 5},
     },
     {
       // its first season is hidden
@@ -146,7 +146,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
     },
     {
       plan: {title: 'Mokpo Station', hasPoster: false, status: 'Ended', seasons: [16]},
-      ada: {seen: 6, last: 6, since: 40, note: 3},
+      ada: {seen: 6, last: 6, since: 40, rating: 3},
     },
     {
       plan: {title: 'The Quiet Floor', status: 'Ended', seasons: [6, 6]},
@@ -168,7 +168,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
     },
     {
       plan: {title: 'Ironmouth', status: 'In Production', seasons: [6, 6], begins: evening(40), ...weekly},
-      ada: {seen: ALL, last: 150, since: 600, note: 4},
+      ada: {seen: ALL, last: 150, since: 600, rating: 4},
     },
     {
       // one episode is hidden and one downloaded
@@ -177,7 +177,7 @@ function showCases(now: number): Case<ShowPlan, History>[] {
     },
     {
       plan: {title: 'Marigold & Thrift', status: 'Continuing', seasons: [8, 8]},
-      ada: {seen: 9, last: 11, since: 300, note: 4},
+      ada: {seen: 9, last: 11, since: 300, rating: 4},
     },
     {plan: {title: '100% Cotton', seasons: [10]}, ada: {seen: 2, last: 19, since: 60}},
     {plan: {title: 'Sugar Rush Sisters 🍩', seasons: [8, 8]}, ada: {seen: 1, last: 18, since: 70}},
@@ -186,12 +186,12 @@ function showCases(now: number): Case<ShowPlan, History>[] {
   return cases.map(({plan, ada}) => ({plan: {specials: 0, ...plan}, ada}));
 }
 
-function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {note?: number; days?: number}>[] {
+function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {rating?: number; days?: number}>[] {
   return [
     {plan: {title: 'The Lemon Grove Heist', released: atHour(now, -1, 0)}, ada: {state: 0, days: 2}},
     {
       plan: {title: 'A Piano in the Snow', released: atHour(now, -400, 0)},
-      ada: {state: 1, note: 5, favorited: true},
+      ada: {state: 1, rating: 5, favorited: true},
     },
     {plan: {title: 'Every Third Tuesday', released: atHour(now, -900, 0)}, ada: {state: 2}},
     {plan: {title: 'The Last Cartographer of Mars', released: 0}, ada: {state: 0, days: 20}},
@@ -203,7 +203,7 @@ function movieCases(now: number): Case<MoviePlan, Partial<MovieMark> & {note?: n
 }
 
 /** Fills the catalogue, the cases first. Without `others`, they are all there is. Gives the other shows. */
-export function addCatalogue(world: World, others: boolean): HeldShow[] {
+export function addCatalogue(world: World, others: boolean): StoredShow[] {
   const now = world.now();
   const cases = showCases(now);
   for (const plan of ordered(world, SHOW_TITLES, planShow, cases, others)) addShow(world, plan);
@@ -235,7 +235,7 @@ export function addHistoryOfCases(world: World, ada: Account): void {
     if (show && history) addHistory(world, ada, show, history);
   });
   movieCases(now).forEach(({ada: mark}, index) => {
-    const movie: HeldMovie | undefined = world.movies.get(index + 1);
+    const movie: StoredMovie | undefined = world.movies.get(index + 1);
     if (movie && mark) addMovieHistory(world, ada, movie, mark);
   });
 
@@ -249,7 +249,7 @@ export function addHistoryOfCases(world: World, ada: Account): void {
   Object.assign(ferry.cast.at(-2) ?? {}, {actor: 'invalid'});
   for (const id of [...ada.friends].slice(0, 4)) {
     const friend = world.members.get(id);
-    if (friend) addHistory(world, friend, ledger, {seen: 12, last: 2, note: 4});
+    if (friend) addHistory(world, friend, ledger, {seen: 12, last: 2, rating: 4});
   }
   ada.hiddenSeasons.add(refOf('season', mercies.id, 1));
   ada.hiddenEpisodes.add(orbit.episodes[12]?.id ?? 0);

@@ -2,12 +2,12 @@ import type {CommentTarget} from '#/sdk/comments/types';
 import type {Character} from '#/sdk/shows/types';
 import {COMMENTS} from '../catalogue/material/comments';
 import {EDITIONS, linesOf} from '../catalogue/material/editions';
-import {tell} from '../catalogue/titles';
+import {withNames} from '../catalogue/titles';
 import {writeComment} from '../comments';
 import {isOut, progressOf} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY, HOUR, MINUTE} from '../time';
-import type {Account, HeldComment, HeldShow, World} from '../types';
+import type {Account, StoredComment, StoredShow, World} from '../types';
 
 interface Talk {
   writers: readonly Account[];
@@ -29,23 +29,23 @@ function talk(world: World, type: CommentTarget, refId: number, about: Talk): vo
   const lines = random.some(about.texts ?? COMMENTS[type as keyof typeof COMMENTS], count);
   const answers = random.some(COMMENTS.reply, count);
   const moments = Array.from({length: count}, () => since + (world.now() - MINUTE - since) * random.next());
-  const opened: HeldComment[] = [];
+  const opened: StoredComment[] = [];
   for (const at of moments.sort((one, other) => one - other)) {
     const parent = opened.length > 1 && random.chance(replies) ? random.pick(opened) : undefined;
     const line = parent ? answers.pop() : lines.pop();
     if (!line) continue;
     const author = random.pick(writers);
-    const told = line
+    const said = line
       .replace('{friend}', nameFor(world, author, opened, random))
       .replace('{title}', world.episodes.get(refId)?.title ?? '');
-    const text = tell(told, cast, random);
+    const text = withNames(said, cast, random);
     const comment = writeComment(world, author, {type, refId, text, at, inReplyTo: parent?.inner_id});
     if (!parent) opened.push(comment);
   }
 }
 
 /** The author of an earlier comment, or a friend. */
-function nameFor(world: World, {id, friends}: Account, opened: HeldComment[], random: Random): string {
+function nameFor(world: World, {id, friends}: Account, opened: StoredComment[], random: Random): string {
   const others = opened.map(({memberId}) => memberId).filter(each => each !== id);
   return world.members.get(random.pick(others.length > 0 ? others : [...friends]) ?? 0)?.login ?? 'ada';
 }
@@ -57,7 +57,7 @@ export function addComments(world: World, readers: readonly Account[]): void {
   const everybody = [...world.members.values()].filter(({xp}) => xp > 100);
   const members = everybody.filter(({login}) => login !== 'ada'); // she would be everywhere, having seen it all
 
-  const discuss = (show: HeldShow, count: number) => {
+  const discuss = (show: StoredShow, count: number) => {
     const {id, cast, episodes} = show;
     const followers = members.filter(({shows}) => shows.has(id));
     const writers = [...followers, ...random.some(everybody, 4)];

@@ -3,7 +3,7 @@ import {addMember} from '../members';
 import {isOut} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY} from '../time';
-import type {Account, HeldMovie, HeldShow, World} from '../types';
+import type {Account, StoredMovie, StoredShow, World} from '../types';
 import {addCatalogue, addHistoryOfCases} from './cases';
 import {addContent} from './content';
 import {addHistory, addMovieHistory, addRandomHistory, leaveToWatch, rateEpisodes} from './history';
@@ -62,9 +62,9 @@ function addCrowd(world: World, random: Random): Account[] {
 }
 
 /** 45 shows with episodes left to watch fill three pages of the list. A few more are finished. */
-function followToWatch(world: World, member: Account, shows: readonly HeldShow[], random: Random): void {
+function followToWatch(world: World, member: Account, shows: readonly StoredShow[], random: Random): void {
   const now = world.now();
-  const countOut = ({episodes}: HeldShow) =>
+  const countOut = ({episodes}: StoredShow) =>
     episodes.filter(each => !each.special && isOut(each, now)).length;
   const long = shows.filter(show => countOut(show) >= 6 && show.episodes.every(({special}) => !special));
   const wanted = 45 - member.shows.size;
@@ -82,7 +82,7 @@ function followToWatch(world: World, member: Account, shows: readonly HeldShow[]
 function addMovieHistories(
   world: World,
   member: Account,
-  movies: readonly HeldMovie[],
+  movies: readonly StoredMovie[],
   random: Random,
 ): void {
   for (const movie of movies) {
@@ -91,7 +91,7 @@ function addMovieHistories(
     const state = isReleased && random.chance(0.65) ? 1 : 0;
     addMovieHistory(world, member, movie, {
       state,
-      note: state === 1 && random.chance(0.5) ? random.between(2, 5) : 0,
+      rating: state === 1 && random.chance(0.5) ? random.between(2, 5) : 0,
       favorited: state === 1 && random.chance(0.08),
       days: random.next() * (random.chance(0.12) ? 6 : 900),
     });

@@ -1,9 +1,9 @@
 import type {EventType} from '#/sdk/timelines/types';
-import {isTold} from '../comments';
-import {addEvent, noteOf} from '../marks';
+import {becomesEvent} from '../comments';
+import {addEvent, ratingOf} from '../marks';
 import {createRandom} from '../random';
 import {DAY, HOUR} from '../time';
-import type {Account, HeldEpisode, World} from '../types';
+import type {Account, StoredEpisode, World} from '../types';
 
 const WEEKS = 6;
 
@@ -33,11 +33,11 @@ function eventsOf(world: World, member: Account, since: number): PastEvent[] {
     const episode = at > since && world.episodes.get(id); // most lie further back
     if (!episode) continue;
     if (isLastOfSeason(episode)) {
-      const note = noteOf(member, 'season', episode.show.id, episode.season);
+      const note = ratingOf(member, 'season', episode.show.id, episode.season);
       const ref = `${episode.show.id}.${episode.season}`;
       add(at, 'season_watched', episode.show.id, {ref, data: {note}});
     } else {
-      add(at, 'markas', id, {data: {note: noteOf(member, 'episode', id)}});
+      add(at, 'markas', id, {data: {note: ratingOf(member, 'episode', id)}});
     }
   }
   for (const [id, {since: followed, archived}] of member.shows) {
@@ -51,7 +51,7 @@ function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   }
   for (const [id, {state, since: added, watched}] of member.movies) {
     if (state === 0) add(added, 'film_add', id, {isWish: true});
-    if (state === 1) add(watched, 'film_add', id, {data: {note: noteOf(member, 'movie', id)}});
+    if (state === 1) add(watched, 'film_add', id, {data: {note: ratingOf(member, 'movie', id)}});
   }
   const lately = () => world.now() - random.next() * (random.chance(0.4) ? 2 : WEEKS * 7) * DAY;
   for (const id of member.badges.keys()) if (random.chance(0.12)) add(lately(), 'badge', id);
@@ -59,11 +59,11 @@ function eventsOf(world: World, member: Account, since: number): PastEvent[] {
   const left = random.between(1, world.shows.size);
   if (member.shows.size > 0 && !member.shows.has(left)) add(lately(), 'del_serie', left);
   for (const {memberId, type, ref_id, at} of world.comments.values()) {
-    if (memberId === member.id && isTold(type)) add(at, 'comment', ref_id, {data: {type, id: ref_id}});
+    if (memberId === member.id && becomesEvent(type)) add(at, 'comment', ref_id, {data: {type, id: ref_id}});
   }
   return events;
 }
 
-function isLastOfSeason({show, season, special, id}: HeldEpisode): boolean {
+function isLastOfSeason({show, season, special, id}: StoredEpisode): boolean {
   return !special && show.episodes.findLast(episode => episode.season === season)?.id === id;
 }

@@ -1,7 +1,7 @@
 import {followedShows, isOut, progressOf} from '../progress';
 import {createRandom, type Random} from '../random';
 import {DAY, HOUR} from '../time';
-import {type Account, type HeldMovie, type HeldShow, type MovieMark, refOf, type World} from '../types';
+import {type Account, type MovieMark, refOf, type StoredMovie, type StoredShow, type World} from '../types';
 
 export interface History {
   /** Regular episodes watched, from the first one on. */
@@ -9,20 +9,20 @@ export interface History {
   /** Days since the member follows the show, and since the last episode watched. */
   since?: number;
   last?: number;
-  note?: number;
+  rating?: number;
   archived?: boolean;
   favorited?: boolean;
   tags?: string[];
 }
 
 /** Follows a show and marks episodes as watched, one per evening and none before it came out. */
-export function addHistory(world: World, member: Account, show: HeldShow, history: History): void {
-  const {seen, since = 400, last = 3, note = 0, archived = false, favorited = false, tags = []} = history;
+export function addHistory(world: World, member: Account, show: StoredShow, history: History): void {
+  const {seen, since = 400, last = 3, rating = 0, archived = false, favorited = false, tags = []} = history;
   const now = world.now();
   const from = now - since * DAY;
   const until = now - last * DAY;
   member.shows.set(show.id, {since: from, archived, favorited, tags});
-  if (note) member.notes.set(refOf('show', show.id), note);
+  if (rating) member.ratings.set(refOf('show', show.id), rating);
   const watched = show.episodes.filter(episode => !episode.special && isOut(episode, now)).slice(0, seen);
   watched.forEach(({id, airs}, index) => {
     const evening = from + ((until - from) * (index + 1)) / watched.length;
@@ -34,10 +34,10 @@ export function addHistory(world: World, member: Account, show: HeldShow, histor
 export function addMovieHistory(
   world: World,
   member: Account,
-  movie: HeldMovie,
-  mark: Partial<MovieMark> & {note?: number; days?: number},
+  movie: StoredMovie,
+  mark: Partial<MovieMark> & {rating?: number; days?: number},
 ): void {
-  const {note, days = 30, ...change} = mark;
+  const {rating, days = 30, ...change} = mark;
   const at = world.now() - days * DAY;
   member.movies.set(movie.id, {
     state: 0,
@@ -47,7 +47,7 @@ export function addMovieHistory(
     tags: [],
     ...change,
   });
-  if (note) member.notes.set(refOf('movie', movie.id), note);
+  if (rating) member.ratings.set(refOf('movie', movie.id), rating);
 }
 
 /** Marks or unmarks single episodes across the shows until exactly so many are left to watch. */
@@ -55,7 +55,7 @@ export function leaveToWatch(
   world: World,
   member: Account,
   wanted: number,
-  shows: readonly HeldShow[],
+  shows: readonly StoredShow[],
 ): void {
   const running = shows.flatMap(show => {
     if (member.shows.get(show.id)?.archived) return [];
@@ -90,7 +90,7 @@ export function leaveToWatch(
 export function addRandomHistory(
   world: World,
   member: Account,
-  shows: readonly HeldShow[],
+  shows: readonly StoredShow[],
   random: Random,
 ): void {
   const now = world.now();
@@ -105,7 +105,7 @@ export function addRandomHistory(
       seen,
       last,
       since: seen > 0 ? last + watching : last,
-      note: seen > 2 && random.chance(0.45) ? random.pick([2, 3, 3, 4, 4, 4, 5, 5]) : 0,
+      rating: seen > 2 && random.chance(0.45) ? random.pick([2, 3, 3, 4, 4, 4, 5, 5]) : 0,
       archived: random.chance(0.08),
       favorited: seen > 0 && random.chance(0.07),
     });
@@ -119,7 +119,7 @@ export function addRandomHistory(
 export function rateEpisodes(member: Account, random: Random, share: number, until: number): void {
   for (const [id, at] of member.seen) {
     if (at < until && random.chance(share)) {
-      member.notes.set(refOf('episode', id), random.pick([1, 2, 3, 3, 4, 4, 4, 5, 5]));
+      member.ratings.set(refOf('episode', id), random.pick([1, 2, 3, 3, 4, 4, 4, 5, 5]));
     }
   }
 }

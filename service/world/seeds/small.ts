@@ -13,13 +13,13 @@ export function fillSmall(world: World): void {
   for (const member of [ben, mia]) {
     for (const id of [1, 2, 4, 9]) {
       const show = world.shows.get(id);
-      if (show) addHistory(world, member, show, {seen: 5, last: id, note: 4});
+      if (show) addHistory(world, member, show, {seen: 5, last: id, rating: 4});
     }
   }
   const heist = world.movies.get(1);
   if (heist) {
     addMovieHistory(world, max, heist, {state: 0});
-    addMovieHistory(world, ben, heist, {state: 1, note: 4});
+    addMovieHistory(world, ben, heist, {state: 1, rating: 4});
   }
   addContent(world, {ada, ben, lea});
 }

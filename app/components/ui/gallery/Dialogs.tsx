@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {NoteDialog} from '#/app/modules/ratings/NoteDialog';
+import {RatingDialog} from '#/app/modules/ratings/RatingDialog';
 import {ProgressDialog} from '#/app/modules/shows/ProgressDialog';
 import type {Show} from '#/sdk/shows/types';
 import {ButtonStandard} from '../buttons';
@@ -21,15 +21,15 @@ export function Dialogs() {
   const [open, setOpen] = useState<'progress' | 'note'>();
   const close = () => setOpen(undefined);
   return (
-    <Section title="ProgressDialog, NoteDialog" file="modules/shows, modules/ratings">
+    <Section title="ProgressDialog, RatingDialog" file="modules/shows, modules/ratings">
       <ButtonStandard title="How far are you?" onPress={() => setOpen('progress')} />
       <ButtonStandard title="Rate, and say something" onPress={() => setOpen('note')} />
       <ProgressDialog show={show} isOpen={open === 'progress'} onConfirm={say} onClose={close} />
-      <NoteDialog
+      <RatingDialog
         isOpen={open === 'note'}
         title="Rate this episode"
         comment={{of: {kind: 'episode', id: 1}, publishText: 'Publish the comment on the episode’s page'}}
-        onNote={say}
+        onRate={say}
         onClose={close}
       />
     </Section>

@@ -114,7 +114,7 @@ export function Pictures() {
           <MoviePosterCell id={3} index={1} title="Movie" />
           <MoviePosterCell id={NOBODY} index={2} title={long} />
           <ShowPosterCell id={4} index={3} title="Show" progress={2} />
-          <ShowPosterCell id={5} index={4} title="Show" progress={60} note={3.5} onRate={() => {}} />
+          <ShowPosterCell id={5} index={4} title="Show" progress={60} rating={3.5} onRate={() => {}} />
           <MoviePosterCell id={6} index={5} title="Movie" onRate={() => {}} />
           <ShowPosterCell id={7} index={6} title="Picked" isPicked />
           <ShowPosterCell id={8} index={7} title="To pick" isPicked={false} />

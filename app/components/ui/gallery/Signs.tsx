@@ -47,8 +47,8 @@ export function Signs() {
       </Section>
       <Section title="Stars, CountBadge, Avatars" file="stars, filterSection, avatars">
         <View style={styles.row}>
-          <Stars note={3.4} />
-          <Stars note={0} size={20} />
+          <Stars rating={3.4} />
+          <Stars rating={0} size={20} />
           <CountBadge count={3} />
           <CountBadge count={12} isInverted />
           <Avatars friends={friends} />

@@ -33,7 +33,7 @@ export function Sliders() {
           leap={15}
           onChange={setSeconds}
           thumbSize={6}
-          heldThumbSize={24}
+          draggedThumbSize={24}
           trackHeight={3}
           thumbColor={Colors.white}
           restColor={Colors.empty}

@@ -16,7 +16,7 @@ import {getEpisode} from '#/sdk/shows/selectors';
 import type {Episode, EpisodeShow} from '#/sdk/shows/types';
 import {EpisodeOptionsSheet} from '../../shows/EpisodeOptionsSheet';
 import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
-import {DateAndNote, dateOf} from '../DateAndNote';
+import {DateAndRating, dateOf} from '../DateAndRating';
 import {
   OptionsButton,
   POSTER_HEIGHT,
@@ -53,9 +53,9 @@ export function useWaysOn({id, title, youtube_id, show}: Episode) {
  * gets another episode, which its actions would change.
  */
 function useOpenFor({id}: Episode) {
-  const [held, setHeld] = useState<{id: number; isOpen: boolean}>();
-  if (held && held.id !== id) setHeld({id, isOpen: false});
-  return [held?.isOpen, (isOpen: boolean) => setHeld({id, isOpen})] as const;
+  const [current, setCurrent] = useState<{id: number; isOpen: boolean}>();
+  if (current && current.id !== id) setCurrent({id, isOpen: false});
+  return [current?.isOpen, (isOpen: boolean) => setCurrent({id, isOpen})] as const;
 }
 
 interface EpisodeFrameProps {
@@ -123,7 +123,7 @@ export function EpisodeFrame({left: {show, status}, episode, tick, height}: Epis
 }
 
 const drawName = (episode: Episode) => <EpisodeName episode={episode} />;
-const drawDate = ({date, note}: Episode) => <DateAndNote date={date} mean={note?.mean} />;
+const drawDate = ({date, note}: Episode) => <DateAndRating date={date} mean={note?.mean} />;
 
 const ShowPoster = ({show: {id, title, poster}}: {show: EpisodeShow}) => (
   <ThumborImage

@@ -10,7 +10,7 @@ import type {PerShow, ShowLeft} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import type {Episode} from '#/sdk/shows/types';
-import {DateAndNote} from '../DateAndNote';
+import {DateAndRating} from '../DateAndRating';
 import {NotWanted, POSTER_WIDTH, ROW_PADDING, TEXT_GAP} from '../RowFrame';
 import {EpisodeFrame, EpisodeName, EpisodeOptions, nameOf, useEpisode, useWaysOn} from './EpisodeFrame';
 
@@ -90,7 +90,7 @@ function FurtherRow({episode}: {episode: Episode}) {
       </View>
       <OpacityTouchable label={nameOf(episode)} onPress={toEpisode} style={styles.furtherTexts}>
         <EpisodeName episode={episode} />
-        <DateAndNote date={episode.date} mean={episode.note?.mean} />
+        <DateAndRating date={episode.date} mean={episode.note?.mean} />
       </OpacityTouchable>
       <Pick episode={episode} />
     </AnimatedEntryView>

@@ -13,7 +13,7 @@ import {TextDetail, TextName} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie, countMovieDown} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
-import {DateAndNote, dateOf} from '../DateAndNote';
+import {DateAndRating, dateOf} from '../DateAndRating';
 import {
   NotWanted,
   OptionsButton,
@@ -79,7 +79,7 @@ export function MovieRow({movieId}: {movieId: number}) {
       }
       details={
         <>
-          <DateAndNote date={release_date} mean={notes?.mean} />
+          <DateAndRating date={release_date} mean={notes?.mean} />
           <TextDetail numberOfLines={lines}>{lengthAndGenres(movie)}</TextDetail>
         </>
       }

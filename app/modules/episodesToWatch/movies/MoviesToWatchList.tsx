@@ -4,7 +4,7 @@ import {List, type ListHandle} from '#/app/components/ui/list';
 import {AppStore, useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToWatch, getMoviesOrder} from '#/app/store/reloads';
-import {countMoviesHeld, getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
+import {countCachedMovies, getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {readableColumn} from '#/app/theme/layout';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
@@ -26,7 +26,7 @@ export function MoviesToWatchList() {
     getList: ({moviesToWatch}) => moviesToWatch,
     getOrder: getMoviesOrder,
     // The service counts without those that were marked since.
-    read: isFirst => fetchMoviesToWatch(isFirst ? 0 : countMoviesHeld(AppStore.getState())),
+    read: isFirst => fetchMoviesToWatch(isFirst ? 0 : countCachedMovies(AppStore.getState())),
   });
   const {rows, onBeginning} = useSteadyRows(movies, order, list);
   useTopOfList(list, rows.length > 0 || load.state === 'loading', order);

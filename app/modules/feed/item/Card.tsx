@@ -39,10 +39,10 @@ export const Card = ({label, onPress, children}: CardProps) => (
 );
 
 /** When a title came out, and what members think of it. */
-export const DateAndNote = ({date, note = 0}: {date: string; note?: number}) => (
+export const DateAndRating = ({date, rating = 0}: {date: string; rating?: number}) => (
   <View style={styles.row}>
     {date !== '' && <TextDetail>{date}</TextDetail>}
-    <Stars note={note} />
+    <Stars rating={rating} />
   </View>
 );
 

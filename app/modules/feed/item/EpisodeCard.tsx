@@ -13,7 +13,7 @@ import {TextBody, TextLabel, TextPart} from '#/app/theme/typography';
 import {getEpisode} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {getPreviewImageUrl} from '../../player/videoAddresses';
-import {cardStyle, DateAndNote, useBannerSize} from './Card';
+import {cardStyle, DateAndRating, useBannerSize} from './Card';
 
 interface EpisodeCardProps {
   id: number;
@@ -33,7 +33,7 @@ export function EpisodeCard({id, eventId, isSpoiler, isSingle, onPress}: Episode
   const [hasPicture, setHasPicture] = useState(true);
   const size = useBannerSize(isSingle);
   useEffect(() => {
-    if (episode) tellReach(episode);
+    if (episode) reportReach(episode);
   }, [episode]);
   if (!episode) return null;
 
@@ -72,19 +72,19 @@ export function EpisodeCard({id, eventId, isSpoiler, isSingle, onPress}: Episode
           <TextPart font="semibold" color={Colors.lightText}>{`${show.title} ${code}`}</TextPart>
           {`\u00a0- ${title}`}
         </TextBody>
-        <DateAndNote date={fullDate(date)} note={note?.mean} />
+        <DateAndRating date={fullDate(date)} rating={note?.mean} />
       </OpacityTouchable>
     </View>
   );
 }
 
 /** The records that the service was told of. Rows come and go while scrolling. */
-const told = new WeakSet<Episode>();
+const reported = new WeakSet<Episode>();
 
 /** The service counts how many members a show reaches. */
-function tellReach(episode: Episode) {
-  if (told.has(episode)) return;
-  told.add(episode);
+function reportReach(episode: Episode) {
+  if (reported.has(episode)) return;
+  reported.add(episode);
   const {id, show} = episode;
   void handle('shows').doAddShowReach({id: show.id, source: 'timeline', source_id: String(id)});
 }

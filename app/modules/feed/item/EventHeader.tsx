@@ -53,7 +53,10 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
           <>
             {rating.before}
             <View style={styles.stars}>
-              <Stars note={rating.note} color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined} />
+              <Stars
+                rating={rating.stars}
+                color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined}
+              />
             </View>
             {rating.after}
           </>

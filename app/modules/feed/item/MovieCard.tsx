@@ -7,7 +7,7 @@ import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
 import {TextBody, useTextSize} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
-import {Card, DateAndNote, excerptOf} from './Card';
+import {Card, DateAndRating, excerptOf} from './Card';
 
 const POSTER = {width: 107, height: 160};
 
@@ -39,7 +39,7 @@ export function MovieCard({id, onPress}: {id: number; onPress: () => void}) {
             {title}
           </TextBody>
           <TextBody numberOfLines={isLarge ? 4 : 5}>{excerptOf(synopsis, isNarrow ? 130 : 150)}</TextBody>
-          <DateAndNote date={(isNarrow ? mediumDate : fullDate)(release_date)} note={notes?.mean} />
+          <DateAndRating date={(isNarrow ? mediumDate : fullDate)(release_date)} rating={notes?.mean} />
         </View>
       </View>
     </Card>

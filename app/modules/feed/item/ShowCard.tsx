@@ -6,7 +6,7 @@ import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {TextBody, TextPart} from '#/app/theme/typography';
 import {getShow} from '#/sdk/shows/selectors';
-import {Card, DateAndNote, excerptOf, useBannerSize} from './Card';
+import {Card, DateAndRating, excerptOf, useBannerSize} from './Card';
 
 interface ShowCardProps {
   id: number;
@@ -44,7 +44,7 @@ export function ShowCard({id, season, isSingle, onPress}: ShowCardProps) {
           </TextPart>
           {season && ` - ${getString('Onboarding.episodes.season')} ${season}`}
         </TextBody>
-        <DateAndNote date={year} note={notes?.mean} />
+        <DateAndRating date={year} rating={notes?.mean} />
         {text !== '' && <TextBody numberOfLines={3}>{text}</TextBody>}
       </View>
     </Card>

@@ -37,7 +37,7 @@ function wordOf({type}: TimelineEvent, {kind, season}: Subject): TranslationKey 
 }
 
 /** What the member thought of it, out of 5. */
-const noteOf = (event: TimelineEvent): number =>
+const ratingOf = (event: TimelineEvent): number =>
   event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;
 
 /**
@@ -47,17 +47,17 @@ const noteOf = (event: TimelineEvent): number =>
 export function sentenceOf(event: TimelineEvent, subject?: Subject) {
   const key = actionOf(event, subject?.kind);
   const closing = key && getString(`${key}2`);
-  const note = noteOf(event);
-  const figure = readableDecimal(note).replace(/\D0$/, '');
+  const stars = ratingOf(event);
+  const figure = readableDecimal(stars).replace(/\D0$/, '');
   return {
     action: key ? ` ${getString(key)} ` : '',
     word: subject ? inSentence(getString(wordOf(event, subject))) : '',
-    closing: `${closing ? ` ${closing}` : ''}${note > 0 ? '' : '.'}`,
+    closing: `${closing ? ` ${closing}` : ''}${stars > 0 ? '' : '.'}`,
     rating:
-      note === 0
+      stars === 0
         ? undefined
         : {
-            note,
+            stars,
             before: ` ${getString('Feed.note.action')} `,
             after: `\u00a0${figure} ${getString('Feed.note.action.suffix')}${getString('Feed.note.action2')}`,
           },

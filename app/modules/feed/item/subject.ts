@@ -16,14 +16,14 @@ const requests: Record<Subject['kind'], (id: number, userId: number) => unknown>
 };
 
 /** Whether the store has the record of what an event is about. Asks for it once if not. */
-export function useIsHeld(subject: Subject | undefined, userId: number): boolean {
+export function useIsCached(subject: Subject | undefined, userId: number): boolean {
   const {kind, id} = subject ?? {};
-  const isHeld = useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
+  const isCached = useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it isn't asked for again
   useEffect(() => {
-    if (kind && id && !isHeld) void requests[kind](id, userId);
+    if (kind && id && !isCached) void requests[kind](id, userId);
   }, [kind, id]);
-  return isHeld;
+  return isCached;
 }
 
 /** Opens the page of what an event is about. Badges have none. */

@@ -14,7 +14,7 @@ interface EmbedCardProps {
   title: string;
   Poster: typeof ImageShowPoster;
   /** What members think of it, 0 to 5. */
-  note?: number;
+  rating?: number;
   date?: string;
   /** Each on a line of its own; empty ones are left out. */
   facts: string[];
@@ -42,8 +42,8 @@ export const EmbedCard = ({id, title, Poster, facts, text, link, onPress, ...pro
         <Poster id={id} title={title} width={WIDTH} height={1.5 * WIDTH} style={styles.poster} />
         <View style={styles.facts}>
           <TextName numberOfLines={2}>{title}</TextName>
-          <View style={styles.note}>
-            <Stars note={props.note ?? 0} />
+          <View style={styles.rating}>
+            <Stars rating={props.rating ?? 0} />
             {!!props.date && <TextDetail>{props.date}</TextDetail>}
           </View>
           {facts.filter(Boolean).map(fact => (
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', gap: MARGIN},
   poster: {borderRadius: Corners.small},
   facts: {flex: 1, gap: 3},
-  note: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  rating: {flexDirection: 'row', alignItems: 'center', gap: 8},
   link: {marginTop: 'auto'},
   waiting: {height: 260},
   empty: {backgroundColor: Colors.empty},

@@ -36,7 +36,7 @@ export function EmbedMovie({id, slug = ''}: EmbedMovieProps) {
       id={movieId}
       title={title}
       Poster={ImageMoviePoster}
-      note={movie.notes?.mean}
+      rating={movie.notes?.mean}
       date={mediumDate(movie.release_date)}
       facts={[
         capitalize(movie.genres?.slice(0, 3).join(', ')),

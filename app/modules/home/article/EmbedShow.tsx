@@ -30,7 +30,7 @@ export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
       id={showId}
       title={title}
       Poster={ImageShowPoster}
-      note={show.notes?.mean}
+      rating={show.notes?.mean}
       date={Number(show.creation) ? `${show.creation}` : undefined}
       facts={factsOf(show)}
       text={show.description?.trimEnd()}

@@ -1,15 +1,15 @@
 import {Form} from '#/app/components/ui/form';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
+import {alertAndGoBack, alertRefusal} from '#/app/modules/settings/alerts';
 import {inset, SettingsPage} from '#/app/modules/settings/SettingsPage';
-import {tellAndGoBack, tellRefusal} from '#/app/modules/settings/tell';
 import type {ScreenProps} from '#/app/services/routes';
 import {attempt} from '#/app/store/handle';
 import {useSocioDemo} from './useSocioDemo';
 
 /** Asks for the address to which prizes are sent. */
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
-  const held = useSocioDemo();
+  const current = useSocioDemo();
   async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {
     const {answer, refusal} = await attempt('members').doPostMemberSocioDemo({
       lastname: address.name,
@@ -18,12 +18,12 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
       zipcode: address.postalCode,
       city: address.city,
     });
-    if (answer) tellAndGoBack('Modal.userData.update.success.title', navigation.goBack);
-    else tellRefusal(refusal, 'Modal.error.oups.title');
+    if (answer) alertAndGoBack('Modal.userData.update.success.title', navigation.goBack);
+    else alertRefusal(refusal, 'Modal.error.oups.title');
   }
   return (
     <SettingsPage title={getString('Onboarding.add.data')}>
-      {held ? (
+      {current ? (
         <Form
           isDark
           testID="form_addressUpdate"
@@ -31,25 +31,25 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
             name: {
               label: getString('Onboarding.data.name'),
               kind: 'familyName',
-              defaultValue: held.lastname,
+              defaultValue: current.lastname,
               autofocus: true,
             },
             surname: {
               label: getString('Onboarding.data.surname'),
               kind: 'givenName',
-              defaultValue: held.firstname,
+              defaultValue: current.firstname,
             },
             address: {
               label: getString('Onboarding.data.address'),
               kind: 'address',
-              defaultValue: held.address1,
+              defaultValue: current.address1,
             },
             postalCode: {
               label: getString('Onboarding.data.postal'),
               kind: 'postalCode',
-              defaultValue: held.zipcode,
+              defaultValue: current.zipcode,
             },
-            city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: held.city},
+            city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: current.city},
           }}
           title={getString('LostPassword.confirm.button').toUpperCase()}
           onSubmit={save}

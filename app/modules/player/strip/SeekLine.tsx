@@ -12,16 +12,16 @@ export function SeekLine() {
   const reached = usePlayback(({currentTime}) => Math.floor(currentTime));
   const duration = usePlayback(playback => Math.floor(playback.duration));
   /** Under the finger. */
-  const [held, setHeld] = useState<number | null>(null);
+  const [dragged, setDragged] = useState<number | null>(null);
   const playsOn = useRef(false);
-  const seconds = Math.min(held ?? reached, duration);
+  const seconds = Math.min(dragged ?? reached, duration);
 
-  function hold() {
+  function pause() {
     playsOn.current = player.getPlayback().playing;
     player.pause();
   }
-  function release(to: number) {
-    setHeld(null);
+  function seek(to: number) {
+    setDragged(null);
     player.seekTo(to);
     if (playsOn.current && to < duration) player.play();
   }
@@ -33,11 +33,11 @@ export function SeekLine() {
         value={seconds}
         max={duration}
         leap={15}
-        onStart={hold}
-        onChange={setHeld}
-        onEnd={release}
+        onStart={pause}
+        onChange={setDragged}
+        onEnd={seek}
         thumbSize={6}
-        heldThumbSize={24}
+        draggedThumbSize={24}
         trackHeight={3}
         thumbColor={Colors.white}
         restColor={Colors.empty}

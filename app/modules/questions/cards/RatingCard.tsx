@@ -14,7 +14,7 @@ import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
-import {NoteStars} from '../../ratings/NoteStars';
+import {RatingStars} from '../../ratings/RatingStars';
 import {useCardState} from './Cards';
 
 interface RatingCardProps {
@@ -109,13 +109,13 @@ function Poster({show, season, height, onPress}: PosterProps) {
 
 function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
   const [given, setGiven] = useCardState('note', 0);
-  async function rate(note: number) {
-    if (!(await onRate(note))) return false;
+  async function rate(rating: number) {
+    if (!(await onRate(rating))) return false;
     // Below the stars, which it would cover elsewhere.
     showToast({text: getString(given ? 'Unrated.note.updated' : 'Unrated.note.sent')});
-    setGiven(note);
+    setGiven(rating);
   }
-  return <NoteStars note={given} onPress={rate} />;
+  return <RatingStars rating={given} onPress={rate} />;
 }
 
 /** A sent comment is locked. One that couldn't be sent stays, to be sent again. */

@@ -25,7 +25,7 @@ export function EpisodeDetails({episode}: {episode: Episode}) {
     <View style={styles.details}>
       <RatingsRow
         mean={note?.mean || undefined}
-        note={isWatched ? Number(note?.user ?? 0) : undefined}
+        rating={isWatched ? Number(note?.user ?? 0) : undefined}
         question={getString('Modal.episode.rating.title')}
         onRate={canRate ? stars => void handle('shows').doRateEpisode({episodeId, note: stars}) : undefined}
       />

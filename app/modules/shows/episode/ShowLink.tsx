@@ -51,7 +51,7 @@ export function ShowLink({episode, from}: ShowLinkProps) {
             {`(${user.remaining} ${getString('EpisodesList.remaining.ep.to.watch')})`}
           </TextDetail>
         ) : (
-          <Stars note={notes?.mean ?? 0} />
+          <Stars rating={notes?.mean ?? 0} />
         )}
       </View>
       <Icon name="chevronRight" size={20} color={Colors.greyText} />

@@ -75,8 +75,8 @@ export const EpisodeRow = memo(
                 {name}
               </TextLabel>
               <Dates date={date} watched={user?.seen ? user.seen_date : undefined} />
-              <View style={styles.note}>
-                <Stars note={mean} />
+              <View style={styles.rating}>
+                <Stars rating={mean} />
                 {mean > 0 && <TextSmall>{`(${readableDecimal(mean)} / 5)`}</TextSmall>}
               </View>
             </View>
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   column: {flex: 1, gap: 6, pointerEvents: 'box-none'},
   top: {flexDirection: 'row', gap: 12, pointerEvents: 'box-none'},
   texts: {flex: 1, gap: 4, pointerEvents: 'none'},
-  note: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  rating: {flexDirection: 'row', alignItems: 'center', gap: 6},
   bottom: {flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none'},
   options: {flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto'},
 });

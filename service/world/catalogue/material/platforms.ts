@@ -1,8 +1,8 @@
-import type {HeldPlatform} from '../../types';
+import type {StoredPlatform} from '../../types';
 
 const EVERYWHERE = ['fr', 'us', 'gb', 'de', 'es', 'it', 'be', 'ch', 'ca', 'br'];
 
-type Offer = Omit<HeldPlatform, 'logo'>;
+type Offer = Omit<StoredPlatform, 'logo'>;
 
 /** The platforms where things can be watched. */
 export const PLATFORMS: Offer[] = [

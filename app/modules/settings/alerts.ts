@@ -4,13 +4,13 @@ import {ConnectivityMonitor} from '#/app/services/connectivity';
 import type {Refusal} from '#/app/store/handle';
 
 /** Says that the service took a change, from where the only way is back. */
-export const tellAndGoBack = (title: TranslationKey, goBack: () => void) =>
+export const alertAndGoBack = (title: TranslationKey, goBack: () => void) =>
   showAlert({
     title: getString(title),
     buttons: [{text: getString('Modal.back.button'), style: 'cancel', onPress: goBack}],
   });
 
-const tell = (title: TranslationKey, message?: TranslationKey) =>
+const alert = (title: TranslationKey, message?: TranslationKey) =>
   showAlert({
     title: getString(title),
     message: message && getString(message),
@@ -18,13 +18,13 @@ const tell = (title: TranslationKey, message?: TranslationKey) =>
   });
 
 /** Says that a change has failed. All stays as it was. */
-export const tellFailure = () =>
+export const alertFailure = () =>
   ConnectivityMonitor.isOffline()
-    ? tell('Modal.connection.text')
-    : tell('Modal.error.title', 'Modal.error.oups.message');
+    ? alert('Modal.connection.text')
+    : alert('Modal.error.title', 'Modal.error.oups.message');
 
 /**
  * Says that a form was refused, which stays as it was filled. That something in it was wrong, only the service can say.
  */
-export const tellRefusal = (refusal: Refusal | undefined, title: TranslationKey) =>
-  refusal ? tell(title) : tellFailure();
+export const alertRefusal = (refusal: Refusal | undefined, title: TranslationKey) =>
+  refusal ? alert(title) : alertFailure();

@@ -1,7 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
-import {NoteDialog} from './NoteDialog';
+import {RatingDialog} from './RatingDialog';
 
 /** Dialogs write their buttons in capitals on Android. */
 const press = async (name: string) =>
@@ -11,7 +11,7 @@ let take = () => {};
 const rate = jest.fn(() => new Promise<void>(resolve => (take = resolve)));
 const comment = {of: {kind: 'movie', id: 3}, publishText: 'Publish'} as const;
 const Question = () => (
-  <NoteDialog isOpen title="Rate this movie" comment={comment} onNote={rate} onClose={() => {}} />
+  <RatingDialog isOpen title="Rate this movie" comment={comment} onRate={rate} onClose={() => {}} />
 );
 
 test('a comment follows the note to the title’s page, and can be sent again if it is refused', async () => {

@@ -2,15 +2,15 @@
  * Gives a value of an answer the form that the app relies on: lists are lists, texts are texts. What can't be used is
  * left out, since one odd record must not take a page down.
  */
-export type Sound<T> = (value: unknown) => T;
+export type Parser<T> = (value: unknown) => T;
 
 const UNUSABLE = new Error('A record without what it needs');
 
 /** Makes a kind of value from how it is read, which gives nothing for what isn't one. */
 export const either = <T>(read: (value: unknown) => T | undefined) => {
-  function kind(): Sound<T | undefined>;
-  function kind(missing: T): Sound<T>;
-  function kind(missing?: T): Sound<T | undefined> {
+  function kind(): Parser<T | undefined>;
+  function kind(missing: T): Parser<T>;
+  function kind(missing?: T): Parser<T | undefined> {
     return value => read(value) ?? missing;
   }
   return kind;
@@ -40,13 +40,13 @@ export const flag = either(value => {
   return value === 1 || value === '1' || (value === 0 || value === '0' ? false : undefined);
 });
 /** One of the service's words. New ones may come, so they are only known to be text. */
-export const word = <T extends string>() => text() as Sound<T | undefined>;
-export const wordOr = <T extends string>(missing: T) => text(missing) as Sound<T>;
+export const word = <T extends string>() => text() as Parser<T | undefined>;
+export const wordOr = <T extends string>(missing: T) => text(missing) as Parser<T>;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const entriesOf = <T>(values: readonly unknown[], read: Sound<T>): NonNullable<T>[] =>
+const entriesOf = <T>(values: readonly unknown[], read: Parser<T>): NonNullable<T>[] =>
   values.flatMap(value => {
     try {
       return (read(value) ?? []) as NonNullable<T>[];
@@ -57,11 +57,11 @@ const entriesOf = <T>(values: readonly unknown[], read: Sound<T>): NonNullable<T
   });
 
 /** A list, without the entries that can't be used. */
-export const list = <T>(read: Sound<T>) =>
+export const list = <T>(read: Parser<T>) =>
   either<NonNullable<T>[]>(value => (Array.isArray(value) ? entriesOf(value, read) : undefined));
 
 /** A record of values by any key. */
-export const map = <T>(read: Sound<T>) =>
+export const map = <T>(read: Parser<T>) =>
   either<Record<string, NonNullable<T>>>(value => {
     if (!isRecord(value)) return;
     return Object.fromEntries(
@@ -71,7 +71,7 @@ export const map = <T>(read: Sound<T>) =>
 
 /** A value without which its record can't be used. */
 export const needed =
-  <T>(read: Sound<T | undefined>): Sound<T> =>
+  <T>(read: Parser<T | undefined>): Parser<T> =>
   value => {
     const found = read(value);
     if (found === undefined) throw UNUSABLE;
@@ -80,21 +80,21 @@ export const needed =
 
 /** A value that may be null, which says something of its own. */
 export const orNull =
-  <T>(read: Sound<T>): Sound<T | null> =>
+  <T>(read: Parser<T>): Parser<T | null> =>
   value =>
     value === null ? null : read(value);
 
 /** A record by its fields. Those that aren't named stay as they came. */
-export const record = <T extends object>(fields: {[K in keyof T]-?: Sound<T[K]>}) => {
-  const reads = Object.entries(fields) as [string, Sound<unknown>][];
+export const record = <T extends object>(fields: {[K in keyof T]-?: Parser<T[K]>}) => {
+  const reads = Object.entries(fields) as [string, Parser<unknown>][];
   return either<T>(value => {
     if (!isRecord(value)) return;
     const next: Record<string, unknown> = {...value};
     for (const [name, read] of reads) {
-      const held = value[name];
-      const sound = read(held);
-      if (sound === undefined) delete next[name];
-      else if (sound !== held) next[name] = sound;
+      const raw = value[name];
+      const parsed = read(raw);
+      if (parsed === undefined) delete next[name];
+      else if (parsed !== raw) next[name] = parsed;
     }
     return next as T;
   });
@@ -102,6 +102,6 @@ export const record = <T extends object>(fields: {[K in keyof T]-?: Sound<T[K]>}
 
 /** A kind that is named before it exists, for records that contain each other. */
 export const later =
-  <T>(read: () => Sound<T>): Sound<T> =>
+  <T>(read: () => Parser<T>): Parser<T> =>
   value =>
     read()(value);

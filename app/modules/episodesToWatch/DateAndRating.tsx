@@ -9,11 +9,11 @@ export const dateOf = (date?: string) =>
   ['fr', 'en'].includes(getCurrentLang()) ? fullDate(date) : mediumDate(date);
 
 /** When a title came out, and what members think of it. */
-export const DateAndNote = ({date, mean}: {date?: string; mean?: number | null}) => (
+export const DateAndRating = ({date, mean}: {date?: string; mean?: number | null}) => (
   <View style={styles.line}>
     <TextDetail numberOfLines={1}>{dateOf(date)}</TextDetail>
-    <View style={styles.note}>
-      <Stars note={mean ?? 0} size={10} />
+    <View style={styles.rating}>
+      <Stars rating={mean ?? 0} size={10} />
       <TextSmall>{`(${readableDecimal(mean)})`}</TextSmall>
     </View>
   </View>
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 6,
   },
-  note: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  rating: {flexDirection: 'row', alignItems: 'center', gap: 6},
 });

@@ -13,19 +13,19 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
 import type {Target} from '../comments/target';
-import {NoteStars} from './NoteStars';
 import {publish} from './publish';
+import {RatingStars} from './RatingStars';
 
-interface NoteDialogProps {
+interface RatingDialogProps {
   isOpen: boolean;
   /** What is rated: "Rate this show". */
   title: string;
-  /** The member's present note. */
-  note?: number;
-  /** Makes room for a comment, which joins the note. */
+  /** The member's present rating. */
+  rating?: number;
+  /** Makes room for a comment, which joins the rating. */
   comment?: CommentProps;
   /** Gets 1 to 5, or 0 with a comment alone. The dialog has closed itself. `false` says that the service refused. */
-  onNote: (note: number, text?: string) => unknown;
+  onRate: (rating: number, text?: string) => unknown;
   onClose: () => void;
 }
 
@@ -38,7 +38,7 @@ interface CommentProps {
 }
 
 /** Asks for one to five stars. The owner sends them. */
-export const NoteDialog = ({isOpen, title, onClose, ...question}: NoteDialogProps) => (
+export const RatingDialog = ({isOpen, title, onClose, ...question}: RatingDialogProps) => (
   <Sheet isOpen={isOpen} label={title} onClose={onClose}>
     <Sheet.Scroll>
       <Sheet.Header title={title} />
@@ -47,9 +47,9 @@ export const NoteDialog = ({isOpen, title, onClose, ...question}: NoteDialogProp
   </Sheet>
 );
 
-function Question({note = 0, comment, onNote, onClose}: Omit<NoteDialogProps, 'isOpen' | 'title'>) {
+function Question({rating = 0, comment, onRate, onClose}: Omit<RatingDialogProps, 'isOpen' | 'title'>) {
   const fieldText = useFieldText();
-  const [chosen, setChosen] = useState(note);
+  const [chosen, setChosen] = useState(rating);
   const [typed, setTyped] = useState('');
   const [isPublished, setIsPublished] = useState(false);
   const text = typed.trim();
@@ -59,7 +59,7 @@ function Question({note = 0, comment, onNote, onClose}: Omit<NoteDialogProps, 'i
   async function rate() {
     onClose();
     if (isEmpty) return;
-    const answer = await onNote(chosen, text || undefined);
+    const answer = await onRate(chosen, text || undefined);
     if (comment && text && isPublished && answer !== false) void publish(comment.of, text);
   }
   function share({of: {kind, id}, address}: CommentProps) {
@@ -69,7 +69,7 @@ function Question({note = 0, comment, onNote, onClose}: Omit<NoteDialogProps, 'i
   }
   return (
     <View style={styles.content}>
-      <NoteStars note={chosen} onPress={setChosen} />
+      <RatingStars rating={chosen} onPress={setChosen} />
       {comment && (
         <TextInput
           multiline

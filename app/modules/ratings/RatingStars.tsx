@@ -5,22 +5,22 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {Colors} from '#/app/theme/colors';
 
-interface NoteStarsProps {
+interface RatingStarsProps {
   /** What shows at first. */
-  note?: number;
+  rating?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
   /** From 1 to 5. If it resolves with `false`, the stars show what they did before. */
-  onPress: (note: number) => unknown;
+  onPress: (rating: number) => unknown;
 }
 
 /** Five stars to give. */
-export function NoteStars({note: first = 0, color = Colors.navBar, style, onPress}: NoteStarsProps) {
-  const [note, setNote] = useState(first);
+export function RatingStars({rating: first = 0, color = Colors.navBar, style, onPress}: RatingStarsProps) {
+  const [rating, setRating] = useState(first);
   async function give(next: number) {
     HapticsHelper.runHapticImpact();
-    setNote(next);
-    if ((await onPress(next)) === false) setNote(held => (held === next ? note : held));
+    setRating(next);
+    if ((await onPress(next)) === false) setRating(current => (current === next ? rating : current));
   }
   return (
     <View role="radiogroup" style={[styles.stars, style]}>
@@ -28,13 +28,13 @@ export function NoteStars({note: first = 0, color = Colors.navBar, style, onPres
         <OpacityTouchable
           key={star}
           accessibilityRole="radio"
-          aria-checked={star === note}
+          aria-checked={star === rating}
           label={`${star} / 5`}
           hitSlop={{top: 8, bottom: 8}}
           onPress={() => void give(star)}
           style={styles.star}
         >
-          <Icon name="star" size={28} color={color} isFilled={star <= note} />
+          <Icon name="star" size={28} color={color} isFilled={star <= rating} />
         </OpacityTouchable>
       ))}
     </View>
