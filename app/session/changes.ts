@@ -1,41 +1,75 @@
+import {getString} from '#/app/i18n';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, emptyCache} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
+import {report} from '#/app/store/failures';
 import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
-import {type KeptChange, openOutbox} from '#/sdk/core/outbox';
+import {ApiSdk} from '#/sdk';
+import {type KeptChange, openOutbox, type Sender} from '#/sdk/core/outbox';
+import {getChangedShows} from '#/sdk/shows/selectors';
 
-/** Keeps on the device, for each member, what the service has still to be told. */
+/** Keeps on the device, for each member, what the service has still to be told: also while somebody else is signed in. */
 export function keepChanges() {
+  let known: number | undefined;
   function open() {
     const {accounts, user} = AppStore.getState();
-    const member = accounts[user.token || ''];
-    const store = member ? storeOf(member.id) : nowhere;
-    openOutbox(store, change => void rereadWhatWasRefused(change));
+    const memberId = accounts[user.token || '']?.id;
+    if (memberId !== undefined && memberId === known) return;
+    known = memberId;
+    const changes = openOutbox(memberId === undefined ? undefined : senderOf(memberId));
+    void AppStore.dispatch({type: 'CHANGES_RESTORED', payload: {changes}});
   }
   onAction('USER_AUTOLOGIN', open);
   onAction('SIGNED_IN', open);
   onAction('ADD_ACCOUNT', open);
+  onAction('CHANGE_ENDED', ({change, isTaken}) => {
+    if (!isTaken) explainRefusal(change);
+  });
 }
 
-const storeOf = (memberId: number) => ({
-  read: () => AppStorage.changesToSend.get(memberId),
-  write: (changes: readonly KeptChange[]) => AppStorage.changesToSend.set(memberId, changes),
-});
+function senderOf(memberId: number): Sender {
+  const version = DeviceConfig.getVersion();
+  const read = () =>
+    AppStorage.changesToSend.get(memberId)
+      .filter(change => typeof change?.method === 'string' && typeof change.address === 'string')
+      // Records may have another form by now. The change is sent all the same.
+      .map(({version: keptBy, now, ...change}) => (keptBy === version ? {...change, now} : change));
+  const write = (changes: readonly KeptChange[]) =>
+    AppStorage.changesToSend.set(
+      memberId,
+      changes.map(change => ({...change, version})),
+    );
+  return {
+    read,
+    write(changes) {
+      write(changes);
+      if (read().length === changes.length) return;
+      // The device is full. Lists can be read again, marks can't.
+      void emptyCache();
+      write(changes);
+    },
+    onEnd: (change, isTaken) => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken}}),
+    onRefusedToken: error => report(error, {}),
+  };
+}
 
-/** While nobody is signed in, and when what is left must not be sent. */
-export const nowhere = {read: () => [], write: () => undefined};
-
-/** The member has seen the change for a while, perhaps since an earlier run of the app. Now it turns out not to count. */
-async function rereadWhatWasRefused({address}: KeptChange) {
-  const [resource, rest = ''] = address.split('/');
-  const query = new URLSearchParams(rest.split('?')[1]);
-  const id = Number(query.get('id')?.split(',')[0] ?? query.get('show_id') ?? query.get('movie_id'));
-  if (resource === 'movies') await handle('movies').doFetchMovie({movieId: id});
-  else if (resource === 'shows') await handle('shows').doFetchShow({showId: id});
-  else if (resource === 'seasons') await handle('shows').doFetchShowEpisodes({showId: id});
-  else if (resource === 'episodes') await handle('shows').doFetchEpisode({episodeId: id});
-  else if (resource === 'friends') await handle('members').doFetchMember({memberId: id});
-  await handle('members').doFetchUser();
-  events.emit('refreshEpisodesListEvent');
+/**
+ * The member has seen the change for a while, perhaps since an earlier run of the app. Now it is gone, and something wasn't
+ * as the app thought: what the change was about is read again, all of it.
+ */
+function explainRefusal({now}: KeptChange) {
+  events.emit('add_toast', {text: getString('Caption.change.refused'), duration: 2000});
+  if (!now) return void handle('members').doFetchUser();
+  for (const showId of getChangedShows(AppStore.getState(), now)) {
+    void handle('shows').doFetchShow({showId});
+    void handle('shows').doFetchShowSeasons({showId});
+    void handle('shows').doFetchShowEpisodes({showId});
+  }
+  if (now.type === 'MOVIE_CHANGED') void handle('movies').doFetchMovie({movieId: now.payload.movieId});
+  if (now.type !== 'MEMBER_CHANGED') return;
+  const {memberId} = now.payload;
+  if (memberId === ApiSdk.user.userId) void handle('members').doFetchUser();
+  else if (memberId !== null) void handle('members').doFetchMember({memberId});
 }

@@ -13,6 +13,8 @@ const accounts = {
 };
 const subscribedAs = (id: number) => ({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: id}});
 
+const mark = {method: 'POST', address: 'shows/show?id=5'};
+
 /** On a phone that both use, the second one now. */
 async function open(...rules: Parameters<typeof openSdk>) {
   const {asked} = await openSdk(...rules);
@@ -20,7 +22,7 @@ async function open(...rules: Parameters<typeof openSdk>) {
   AppStorage.filters.set(subscribedAs(1), '');
   AppStorage.filters.set(subscribedAs(2), '_7');
   AppStorage.login.set('ben');
-  AppStorage.changesToSend.set(7, [{method: 'POST', address: 'shows/show?id=5'}]);
+  AppStorage.changesToSend.set(7, [mark]);
   void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
   void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'ben'});
   return asked;
@@ -31,9 +33,14 @@ beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
 });
 
-test('whoever signs all accounts out gets no more messages for any of them', async () => {
-  const asked = await open({path: '*', body: {}});
+test('whoever signs all accounts out gets no more messages for any of them, and loses no mark', async () => {
+  const asked = await open({path: 'shows/show', status: 503}, {path: '*', body: {}});
+  AppStorage.changesToSend.set(ada.userId, [mark]);
   await logout();
+  expect([AppStorage.changesToSend.get(7), AppStorage.changesToSend.get(ada.userId)]).toMatchObject([
+    [mark],
+    [mark],
+  ]);
   const ends = (await asked()).filter(({method}) => method === 'DELETE');
   expect(ends.map(({query, headers}) => [query.id, headers['x-tellvantis-token']])).toEqual([
     ['1', ada.token],
@@ -42,14 +49,13 @@ test('whoever signs all accounts out gets no more messages for any of them', asy
   expect(restart).toHaveBeenCalled();
 });
 
-test('a service that hangs keeps nobody signed in, and gives nobody the marks of another', async () => {
+test('a service that hangs keeps nobody signed in, and the marks wait for their own member', async () => {
   await open({path: '*', delay: 600_000});
   void logout(false);
   await jest.advanceTimersByTimeAsync(15_000);
   expect(restart).toHaveBeenCalled();
   expect(AppStorage.token.get()).toBe(ada.token);
   expect(AppStorage.filters.get('')).toMatchObject(subscribedAs(1));
-  const left = [AppStorage.filters.get('_7'), AppStorage.changesToSend.get(7), AppStorage.login.get()];
-  expect(left).toEqual([null, [], null]);
-  expect(AppStorage.changesToSend.get(ada.userId)).toEqual([]);
+  expect([AppStorage.filters.get('_7'), AppStorage.login.get()]).toEqual([null, null]);
+  expect(AppStorage.changesToSend.get(7)).toEqual([mark]);
 });

@@ -6,14 +6,13 @@ import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
 import {openOutbox, sendKept} from '#/sdk/core/outbox';
-import {nowhere} from './changes';
 import {endPush, PushService} from './push';
 import {endOf, restartApp, restartForAnother} from './restart';
 
 /** The service sends nothing more to this device for these accounts. Each can only end its own messages. */
 function endPushes(accounts: AccountsState) {
   // What one account couldn't tell in time, no other may.
-  openOutbox(nowhere);
+  openOutbox();
   const kinds = Object.keys(pushSettings) as PushKind[];
   const ends = Object.entries(accounts).flatMap(([token, {id, storageKey}]) => {
     const profile = AppStorage.filters.get(storageKey)?.profile;
@@ -38,6 +37,9 @@ export async function deleteAccount(): Promise<boolean> {
   const deleted = await handle('account').doDeleteAccount();
   if (!deleted) return false;
   AppStorage.currentAAC.remove();
+  const {id} = accounts[user.token || ''] ?? {};
+  openOutbox();
+  if (id !== undefined) AppStorage.changesToSend.remove(id);
   void (Object.keys(accounts).length <= 1 ? removeAll(accounts) : removeOne(accounts, user.token));
   return true;
 }
@@ -56,12 +58,11 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   const {[token]: removed, ...others} = accounts;
   if (removed) {
     await endPushes({[token]: removed});
-    const {id, storageKey, login} = removed;
+    const {storageKey, login} = removed;
     await emptyCache(storageKey).catch(() => undefined);
     AppStorage.filters.remove(storageKey);
     AppStorage.userInfos.remove(storageKey);
     AppStorage.onboardingData.remove(storageKey);
-    AppStorage.changesToSend.remove(id);
     if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
   AppStorage.accounts.set(others);

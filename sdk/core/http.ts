@@ -1,5 +1,6 @@
 import {parseAnswer} from '../records';
 import {ApiError, OfflineError} from './errors';
+import {inTime} from './inTime';
 import {config, user} from './session';
 
 type Value = string | number | boolean | null | undefined;
@@ -56,22 +57,53 @@ function getHeaders(): Record<string, string> {
 }
 
 /** Asks the service, as whoever is signed in now. */
-export async function exchange<T>({method, address, body, form, isForSite}: Exchange): Promise<T> {
-  if (isForSite) return sendToSite(method, address, String(body)) as Promise<T>;
+export const exchange = async <T>(request: Exchange): Promise<T> => readParsed<T>(await ask(request));
+
+async function ask({method, address, body, form}: Exchange, signal?: AbortSignal): Promise<Response> {
   const answer = await fetchOnline(`${config.apiHost}/${address}`, {
     method,
     // The platform sets the content type of a form, which contains the boundary.
     headers: form ? getHeaders() : {'Content-Type': 'application/json', ...getHeaders()},
     body: form ?? JSON.stringify(body),
+    signal,
   });
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
-  return parseAnswer(await readAnswer(answer)) as T;
+  return answer;
+}
+const readParsed = async <T>(answer: Response) => parseAnswer(await readAnswer(answer)) as T;
+
+/** Some phones would wait for an answer for ever. */
+const LIMIT = 90_000;
+
+/** Tells the service of a change, whose answer says little. One that can't be read says nothing. */
+export async function deliver<T>(change: Exchange): Promise<T | undefined> {
+  if (change.isForSite) return sendToSite(change) as Promise<T>;
+  const limit = new AbortController();
+  const result = await inTime(deliverOnce<T>(change, limit.signal), LIMIT);
+  if (result) return result.answer;
+  limit.abort();
+  throw new Error('Request timed out');
+}
+
+async function deliverOnce<T>(change: Exchange, signal: AbortSignal): Promise<{answer?: T}> {
+  const answer = await ask(change, signal);
+  try {
+    return {answer: await readParsed<T>(answer)};
+  } catch (error) {
+    const isDone = answer.ok && isJson(answer) && !(error instanceof ApiError && error.json.errors);
+    if (isDone) return {};
+    throw error;
+  }
 }
 
 /** What it answers says nothing. */
-async function sendToSite(method: string, address: string, body: string): Promise<null> {
+async function sendToSite({method, address, body}: Exchange): Promise<null> {
   const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
-  const {ok, status} = await fetchOnline(`${config.siteUrl}/${address}`, {method, headers, body});
+  const {ok, status} = await fetchOnline(`${config.siteUrl}/${address}`, {
+    method,
+    headers,
+    body: String(body),
+  });
   if (!ok) throw new ApiError(status, undefined, `HTTP ${status}`);
   return null;
 }
@@ -92,20 +124,24 @@ async function overNetwork<T>(work: Promise<T>): Promise<T> {
   }
 }
 
-/** Reads JSON. Plain text only confirms a change; anything else is a failure, like a hotel network's login page. */
+const isJson = ({headers}: Response) => (headers.get('content-type') ?? '').includes('application/json');
+
+/**
+ * Reads JSON. Plain text only confirms a change; anything else is a failure, like a hotel network's login page. So is JSON
+ * with reasons for a refusal, whatever the status.
+ */
 export async function readAnswer(answer: Response): Promise<unknown> {
   const type = answer.headers.get('content-type') ?? '';
   if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;
   const text = await overNetwork(answer.text());
-  const isJson = type.includes('application/json');
-  const json = isJson ? parse(text) : undefined;
-  if (answer.ok && json !== undefined) return json;
-
-  const refusal = json as {errors?: {code?: number; text?: string}[]} | undefined;
+  const json = isJson(answer) ? parse(text) : undefined;
+  const refusal = json as {errors?: {code?: number; text?: string}[]} | null | undefined;
   const first = refusal?.errors?.[0];
+  if (answer.ok && json !== undefined && !first) return json;
+
   const message =
-    first?.text ?? (isJson && json === undefined ? 'JSON Parse error' : `HTTP ${answer.status}`);
-  throw new ApiError(answer.status, first?.code, message, refusal);
+    first?.text ?? (isJson(answer) && json === undefined ? 'JSON Parse error' : `HTTP ${answer.status}`);
+  throw new ApiError(answer.status, first?.code, message, refusal ?? undefined);
 }
 
 function parse(text: string): unknown {

@@ -4,26 +4,28 @@ import {type KeptChange, openOutbox, sendChange, sendKept} from './outbox';
 
 const refusal = {status: 400, body: {errors: [{code: 2003, text: 'No.'}]}};
 const watched = {path: 'episodes/watched', body: {}};
-const mark = (id: number) => api.change('POST', 'episodes/watched', {id});
-const unmark = (id: number) => api.change('DELETE', 'episodes/watched', {id});
+const mark = (id: number) => api.change({method: 'POST', address: `episodes/watched?id=${id}`});
+const unmark = (id: number) => api.change({method: 'DELETE', address: `episodes/watched?id=${id}`});
 const kept = {became: 'kept'};
+const sent = {became: 'sent', answer: {}};
 
 /** A phone that keeps its changes through several runs of the app. */
 function openPhone() {
   let text = '[]';
-  const refused: string[] = [];
+  const ends: string[] = [];
+  const alarms: string[] = [];
+  const idOf = ({address}: KeptChange) => address.split('=')[1];
   const start = () =>
-    openOutbox(
-      {
-        read: () => JSON.parse(text) as KeptChange[],
-        write(changes) {
-          text = JSON.stringify(changes);
-        },
+    openOutbox({
+      read: () => JSON.parse(text) as KeptChange[],
+      write(changes) {
+        text = JSON.stringify(changes);
       },
-      ({address}) => refused.push(address),
-    );
+      onEnd: (change, isTaken) => ends.push(`${idOf(change)} ${isTaken ? 'taken' : 'refused'}`),
+      onRefusedToken: ({message}) => alarms.push(message),
+    });
   start();
-  return {start, refused, changes: () => (JSON.parse(text) as KeptChange[]).map(({address}) => address)};
+  return {start, ends, alarms, changes: () => (JSON.parse(text) as KeptChange[]).map(idOf)};
 }
 
 async function open(...rules: Parameters<typeof openSdk>) {
@@ -36,126 +38,153 @@ beforeEach(() => jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']}));
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 test('changes made offline survive the end of the app, and go out in order before anything is read', async () => {
-  const {log, start, changes} = await open();
+  const {log, start, changes, ends} = await open();
   api.setUserConnection('none');
   expect([await mark(1), await mark(2), await unmark(1)]).toEqual([kept, kept, kept]);
   await pass(24 * 3_600_000);
-  start();
+  expect(start()).toHaveLength(3);
   expect(await log()).toEqual([]);
 
   api.setUserConnection('cellular');
   await api.get('episodes/list');
   expect(await log()).toEqual(['POST 1', 'POST 2', 'DELETE 1', 'GET ']);
-  expect(changes()).toEqual([]);
+  expect([changes(), ends]).toEqual([[], ['1 taken', '2 taken', '1 taken']]);
 });
 
-test('whoever asks while kept changes are sent waits for them too', async () => {
-  const {changes} = await open({path: 'episodes/watched', delay: 500, body: {}});
-  api.setUserConnection('none');
-  await mark(1);
-  api.setUserConnection('wifi');
-  const all = sendKept().then(changes);
+test('a change is sent when the one before it is answered, and whoever made it waits for its own answer', async () => {
+  const {log, changes} = await open({path: 'episodes/watched', delay: 500, body: {}});
+  const answers = [mark(1), unmark(1), mark(2)];
+  await pass(700);
+  expect([await log(), changes()]).toEqual([['POST 1'], ['1', '2']]);
   await pass(1000);
-  expect(await all).toEqual([]);
+  expect(await Promise.all(answers)).toEqual([sent, sent, sent]);
+  expect(await log()).toEqual(['POST 1', 'DELETE 1', 'POST 2']);
 });
 
-test('a change whose connection breaks on the way is sent again, until the service has it', async () => {
-  const {log, changes} = await open({path: 'episodes/watched', status: 0, times: 3});
-  expect(await mark(1)).toEqual(kept);
+test.each([
+  ['a broken connection', {status: 0}],
+  ['a broken service', {status: 503, body: {errors: [{code: 1, text: 'Back soon.'}]}}],
+  ['a busy service', {status: 429, body: {errors: [{code: 1, text: 'Not so fast.'}]}}],
+  ['a hotel’s login page', {status: 200, body: '<h1>Hotel Wi-Fi</h1>'}],
+  ['a token that is refused', {status: 400, body: {errors: [{code: 2001, text: 'Who are you?'}]}}],
+])('%s loses no change, and lets go whoever waits', async (_, failure) => {
+  const {log, changes, ends} = await open({path: 'episodes/watched', ...failure, times: 1});
+  expect(await Promise.all([mark(1), mark(2)])).toEqual([kept, kept]);
+  expect([changes(), ends]).toEqual([['1', '2'], []]);
+  await pass(15_000);
+  expect([changes(), ends]).toEqual([[], ['1 taken', '2 taken']]);
+  expect(await log()).toEqual(['POST 1', 'POST 1', 'POST 2']);
+});
+
+test.each([
+  ['a record that can’t be used', {body: {episode: {title: 'Without an id'}}}],
+  ['damaged JSON', {body: '{"episode":', type: 'application/json'}],
+])('an answer of success with %s still says that the service has the change', async (_, answer) => {
+  const {ends} = await open({path: 'episodes/watched', ...answer});
+  expect(await mark(1)).toEqual({became: 'sent', answer: undefined});
+  expect(ends).toEqual(['1 taken']);
+});
+
+test('a refusal is told to whoever asked and to the app, also beside a status of success', async () => {
+  const {answer, ends, changes} = await open({path: 'episodes/watched', ...refusal});
+  await expect(mark(1)).rejects.toThrow('No.');
+  await answer([{path: 'episodes/watched', ...refusal, status: 200}]);
+  await expect(mark(2)).rejects.toThrow('No.');
+  api.setUserConnection('none');
+  await mark(3);
+  api.setUserConnection('wifi');
+  await sendKept();
+  expect([ends, changes()]).toEqual([['1 refused', '2 refused', '3 refused'], []]);
+});
+
+test('a service that broke down is left alone for a while, whatever is read', async () => {
+  const {log, alarms} = await open({path: 'episodes/watched', ...refusal, status: 500, times: 1});
+  await mark(1);
+  await pass(14_000);
+  await api.get('episodes/list');
   expect(await mark(2)).toEqual(kept);
-  await pass(60_000);
-  expect(await log()).toEqual(['POST 1', 'POST 1', 'POST 1', 'POST 1', 'POST 2']);
-  expect(changes()).toEqual([]);
+  expect(await log()).toEqual(['POST 1', 'GET ']);
+  await pass(1000);
+  expect(await log()).toEqual(['POST 1', 'GET ', 'POST 1', 'POST 2']);
+  expect(alarms).toEqual([]);
 });
 
-test('a list doesn’t undo a change whose connection broke', async () => {
+test('after a broken connection the next read may bring the change through', async () => {
   const {log} = await open({path: 'episodes/watched', status: 0, times: 1});
-  expect(await mark(1)).toEqual(kept);
+  await mark(1);
   await api.get('episodes/list');
   expect(await log()).toEqual(['POST 1', 'POST 1', 'GET ']);
 });
 
-test('a refusal is told to whoever asked, or to the app if it comes late', async () => {
-  const {answer, refused, changes} = await open({path: 'episodes/watched', ...refusal});
-  await expect(mark(1)).rejects.toThrow('No.');
-  api.setUserConnection('none');
-  await mark(2);
-  api.setUserConnection('wifi');
-  await pass(100);
-  expect([refused, changes()]).toEqual([['episodes/watched?id=2'], []]);
+test('a change that breaks the service each time is given up once the next one gets through', async () => {
+  const {answer, ends, changes} = await open({path: 'episodes/watched', status: 500});
+  await Promise.all([mark(1), mark(2)]);
+  await pass(301_000);
+  expect([ends, changes()]).toEqual([[], ['1', '2']]);
 
-  // A service that breaks down each time doesn't hold up the others for ever.
-  api.setUserConnection('none');
-  await mark(3);
-  await mark(4);
-  await answer([{path: 'episodes/watched', status: 500, times: 5}, watched]);
-  api.setUserConnection('wifi');
-  await pass(200_000);
-  expect([refused.at(-1), changes()]).toEqual(['episodes/watched?id=3', []]);
+  await answer([{path: 'episodes/watched', status: 500, times: 1}, watched]);
+  await pass(15_000);
+  expect([ends, changes()]).toEqual([['1 refused', '2 taken'], []]);
 });
 
-test('a list waits for a change, but not for one that hangs, and is read again after one made meanwhile', async () => {
-  const {answer, log} = await open({...watched, delay: 60_000, times: 1});
-  void mark(1);
+test('a request that hangs is sent again, and reads wait for it five seconds in all', async () => {
+  const {answer, log} = await open({...watched, delay: 3_600_000, times: 1});
+  const hanging = mark(1);
+  await pass(3000);
   const list = api.get('episodes/list');
-  await pass(3000);
+  await pass(1900);
   expect(await log()).toEqual([]);
-  await pass(3000);
+  await pass(200);
   await list;
-  expect(await log()).toEqual(['GET ']);
+  await api.get('episodes/list');
+  expect(await log()).toEqual(['GET ', 'GET ']);
+  await pass(85_000);
+  expect(await hanging).toEqual(kept);
+  await pass(15_000);
+  expect((await log()).slice(2)).toEqual(['POST 1']);
 
-  await pass(60_000);
-  await answer([{path: 'episodes/list', delay: 500, body: {}, times: 2}, watched]);
+  await answer([{path: 'episodes/list', delay: 500, body: {}}, watched]);
   const overtaken = api.get('episodes/list');
   await pass(100);
   await mark(2);
-  await pass(500);
-  await mark(3);
   await pass(1000);
   await overtaken;
-  expect((await log()).slice(-5)).toEqual(['POST 2', 'GET ', 'POST 3', 'GET ', 'GET ']);
+  expect((await log()).slice(3)).toEqual(['POST 2', 'GET ', 'GET ']);
 });
 
-test('nothing waits for a page view, or is read again after it', async () => {
-  const {log} = await open(
-    {path: 'article/view', delay: 60_000, body: {}},
-    {path: 'episodes/list', delay: 500, body: {}},
-  );
-  const view = (id: number) =>
-    sendChange({method: 'POST', address: `article/view?id=${id}`, body: '', isForSite: true});
-  const views = [view(1)];
-  const list = api.get('episodes/list');
-  await pass(100);
-  views.push(view(2));
-  await pass(1000);
-  await list;
-  expect(await log()).toEqual(['GET ']);
-  await pass(120_000);
-  await Promise.all(views);
+test('a list that is full forgets its oldest change, and says so', async () => {
+  const {ends, changes} = await open();
+  api.setUserConnection('none');
+  for (let id = 1; id <= 501; id++) void mark(id);
+  expect([ends, changes().length]).toEqual([['1 refused'], 500]);
 });
 
-test('a web site that is slow or down holds up no mark', async () => {
+test('a refused token is reported each time, and nobody’s changes are sent', async () => {
+  const refused = {status: 400, body: {errors: [{code: 2001, text: 'Who are you?'}]}};
+  const {alarms, log, changes} = await open({path: 'episodes/watched', ...refused});
+  await mark(1);
+  await pass(15_000);
+  expect([alarms, changes()]).toEqual([['Who are you?', 'Who are you?'], ['1']]);
+  openOutbox();
+  await pass(60_000);
+  await sendKept();
+  expect(await log()).toEqual(['POST 1', 'POST 1']);
+});
+
+test('a page view goes past the marks: nothing waits for it, and it is tried once', async () => {
   const {answer, log, changes} = await open({path: 'article/view', delay: 60_000, body: {}});
   const view = {method: 'POST', address: 'article/view?id=9', body: '', isForSite: true};
   api.setUserConnection('none');
   await sendChange(view);
   await mark(1);
   api.setUserConnection('wifi');
+  void sendChange(view);
   await api.get('episodes/list');
   expect(await log()).toEqual(['POST 1', 'GET ']);
+  await pass(60_000);
+  expect(await log()).toEqual(['POST 1', 'GET ', 'POST 9', 'POST 9']);
 
   await answer([{path: 'article/view', status: 0}, watched]);
   await expect(sendChange(view)).rejects.toThrow();
-  expect([await mark(2), changes()]).toEqual([{became: 'sent', answer: {}}, []]);
-});
-
-test('of two opposite changes the last one counts, whatever their answers say', async () => {
-  await open({path: 'shows/favorite', method: 'POST', delay: 300, body: {show: {id: 1}}});
-  const first = api.change('POST', 'shows/favorite', {id: 1});
-  const second = api.change('DELETE', 'shows/favorite', {id: 1});
-  await pass(1000);
-  expect([await first, await second]).toEqual([
-    {became: 'sent', answer: undefined},
-    {became: 'sent', answer: {}},
-  ]);
+  expect([await mark(2), changes()]).toEqual([sent, []]);
 });

@@ -1,17 +1,38 @@
-import {ApiError} from './errors';
-import {type Exchange, exchange, isOffline} from './http';
+import {ApiError, errorCodes, isRefusal} from './errors';
+import {deliver, type Exchange, isOffline} from './http';
 import {inTime} from './inTime';
+import type {OneOf} from './request';
+import {user} from './session';
+
+/** What a change does to the records. It does the same when it is done twice, and over other records than today's. */
+export type Doing = OneOf<
+  | 'EPISODES_CHANGED'
+  | 'EPISODE_NOTE_CHANGED'
+  | 'SEASON_CHANGED'
+  | 'SHOW_CHANGED'
+  | 'MOVIE_CHANGED'
+  | 'MEMBER_CHANGED'
+>;
 
 /** A change as it lies on the device: without host and token, which are those of the moment when it is sent. */
 export interface KeptChange extends Omit<Exchange, 'form'> {
+  /** Page views do nothing to the records. */
+  now?: Doing;
   /** How often the service broke down over it. */
   failures?: number;
 }
 
-/** Where the changes lie until the service has them. The app hands it in: a list for each account. */
-export interface ChangeStore {
+/** Runs once for each change, however late: the service has taken it or refused it. */
+type End = (change: KeptChange, isTaken: boolean) => void;
+
+/** Whose changes they are: where they lie until the service has them, and who hears of them. The app hands it in. */
+export interface Sender {
   read(): readonly KeptChange[];
   write(changes: readonly KeptChange[]): void;
+  /** For the changes of earlier runs of the app. */
+  onEnd?: End;
+  /** The change stays, but somebody who is refused again and again must sign in again. */
+  onRefusedToken?(error: ApiError): void;
 }
 
 /** What became of a change. One that the service refused rejects. */
@@ -21,144 +42,164 @@ const KEPT = 500;
 const AGAIN_AFTER = 15_000;
 /** A change that breaks the service each time must not hold up the others for ever. */
 const FAILURES = 5;
-/** Requests may hang. Reads wait for them so long at most. */
+/** Reads wait so long at most, from when the sending began: it may take long, or hang. */
 const PATIENCE = 5000;
 
-let store: ChangeStore = {read: () => [], write: () => undefined};
-let refusedLate: (change: KeptChange) => void = () => undefined;
+interface Outbox {
+  sender: Sender;
+  /** In order. The one under way lies here too, in case that the app ends meanwhile. */
+  changes: readonly KeptChange[];
+  /** When the sending under way has begun, and its end. */
+  since: number | null;
+  end: Promise<void>;
+  /** When the service broke down. It is given time then, whatever is asked of it. */
+  brokeAt: number;
+}
 
-/** In order. Those that are being sent for the first time lie here too, in case that the app ends meanwhile. */
-let box: readonly KeptChange[] = [];
-const underWay = new Map<KeptChange, Promise<unknown>>();
-let changesSoFar = 0;
+const open = (sender: Sender): Outbox => ({
+  sender,
+  changes: sender.read(),
+  since: null,
+  end: Promise.resolve(),
+  brokeAt: 0,
+});
+const nobody: Sender = {read: () => [], write: () => undefined};
+
+let outbox = open(nobody);
 let again: ReturnType<typeof setTimeout> | undefined;
-let isSending = false;
-let sendingKept = Promise.resolve();
+/** How often something was changed, here or at the service. */
+let steps = 0;
 
-/** Takes up what the signed-in account still has to send. */
-export function openOutbox(next = store, onLateRefusal = refusedLate): void {
-  store = next;
-  refusedLate = onLateRefusal;
-  box = store.read();
+interface Asker {
+  resolve(outcome: Outcome<never>): void;
+  reject(refusal: unknown): void;
+}
+/** They wait for the answer to their change. */
+const askers = new Map<KeptChange, Asker>();
+
+const ends = new Map<KeptChange, End>();
+
+/** Nobody waits for ever. */
+function letGo() {
+  for (const {resolve} of askers.values()) resolve({became: 'kept'});
+  askers.clear();
+}
+
+/** Takes up, and gives back, what the service has still to be told by whoever is signed in now. */
+export function openOutbox(sender = nobody): readonly KeptChange[] {
+  letGo();
+  outbox = open(sender);
   void sendKept();
+  return outbox.changes;
 }
 
-function become(next: readonly KeptChange[]) {
-  box = next.slice(-KEPT);
-  store.write(box);
+function become(box: Outbox, changes: readonly KeptChange[]) {
+  box.changes = changes;
+  box.sender.write(changes);
 }
-const remove = (change: KeptChange) => become(box.filter(other => other !== change));
 
-/** What a change is about: "shows 12". Its changes are sent one after the other. */
-function subjectOf({address}: KeptChange): string {
-  const [resource] = address.split('/');
-  return `${resource} ${/[?&](?:id|show_id|movie_id|name)=([^&]*)/.exec(address)?.[1]}`;
+function end(box: Outbox, change: KeptChange, isTaken: boolean) {
+  if (!box.changes.includes(change)) return;
+  become(
+    box,
+    box.changes.filter(other => other !== change),
+  );
+  steps++;
+  (ends.get(change) ?? box.sender.onEnd)?.(change, isTaken);
+  ends.delete(change);
 }
-const isWaiting = (change: KeptChange) => !underWay.has(change);
-
-/** Whether any answer shows it. A page view changes nothing that is read. */
-const isRead = ({isForSite}: KeptChange) => !isForSite;
-const changesUnderWay = () => [...underWay].flatMap(([change, sending]) => (isRead(change) ? [sending] : []));
 
 /**
- * Sends a change, or keeps it until there is a connection. Only for what does no harm when it is sent twice, and is still
- * wanted when it is sent late.
+ * Sends a change after all that were made before it, or keeps it until the service can be reached. Only for what does no
+ * harm when it is sent twice, and is still wanted when it is sent late.
  */
-export async function sendChange<T>(change: KeptChange): Promise<Outcome<T>> {
-  if (isRead(change)) changesSoFar++;
-  const subject = subjectOf(change);
-  const earlier = box.findLast(other => subjectOf(other) === subject);
-  const mustWait = isOffline() || box.some(isWaiting);
-  become([...box, change]);
-  if (mustWait) {
+export async function sendChange<T>(change: KeptChange, onEnd?: End): Promise<Outcome<T>> {
+  // Nothing depends on a page view.
+  if (change.isForSite && !isOffline()) return {became: 'sent', answer: await deliver<T>(change)};
+  if (!change.isForSite) steps++;
+  if (onEnd) ends.set(change, onEnd);
+  become(outbox, [...outbox.changes, change]);
+  const [oldest] = outbox.changes;
+  if (oldest && outbox.changes.length > KEPT) end(outbox, oldest, false);
+  return new Promise((resolve, reject) => {
+    askers.set(change, {resolve, reject});
     void sendKept();
-    return {became: 'kept'};
-  }
-  const sending = sendAfter<T>(earlier && underWay.get(earlier), change);
-  underWay.set(change, sending);
-  try {
-    const answer = await sending;
-    remove(change);
-    // By now the member wants something else, which this answer doesn't know.
-    const isOvertaken = box.some(other => subjectOf(other) === subject);
-    return {became: 'sent', answer: isOvertaken ? undefined : answer};
-  } catch (error) {
-    if (error instanceof ApiError || change.isForSite) {
-      remove(change);
-      throw error;
-    }
-    sendLater();
-    return {became: 'kept'};
-  } finally {
-    underWay.delete(change);
-  }
-}
-
-async function sendAfter<T>(earlier: Promise<unknown> | undefined, change: KeptChange): Promise<T> {
-  await earlier?.catch(() => undefined);
-  return exchange<T>(change);
-}
-
-function sendLater() {
-  clearTimeout(again);
-  again = setTimeout(() => void sendKept(), AGAIN_AFTER);
+  });
 }
 
 /** Resolves when all is sent that gets through. */
-export async function sendKept(): Promise<void> {
-  if (isOffline()) return;
-  if (!isSending) sendingKept = sendInOrder();
-  await sendingKept;
+export function sendKept(): Promise<void> {
+  const rest = Date.now() - outbox.brokeAt;
+  const isResting = rest >= 0 && rest < AGAIN_AFTER;
+  if (outbox.since !== null) return outbox.end;
+  if (isResting) letGo();
+  else outbox.end = sendInOrder(outbox);
+  return outbox.end;
 }
 
-/** A mark and its removal have the right result only in this order. Ends at the first that doesn't get through. */
-async function sendInOrder(): Promise<void> {
-  isSending = true;
-  clearTimeout(again);
-  for (let next = box.find(isWaiting); next; next = box.find(isWaiting)) {
-    const sending = exchange(next);
-    underWay.set(next, sending);
-    const answer = sending.then(
-      () => null,
-      error => error,
-    );
-    const failure: unknown = next.isForSite ? null : await answer;
-    underWay.delete(next);
-    if (failure === null) remove(next);
-    else if (isFinal(failure, next)) {
-      remove(next);
-      refusedLate(next);
-    } else {
-      sendLater();
-      break;
+const canSend = (box: Outbox) => box === outbox && Boolean(user.token) && !isOffline();
+
+/**
+ * One after the other, since a mark and its removal have the right result only in this order. Ends at the first that
+ * neither gets through nor is refused.
+ */
+async function sendInOrder(box: Outbox): Promise<void> {
+  box.since = Date.now();
+  /** Each broke the service again and again. They are given up if the next one gets through: else it is down for all. */
+  const stuck: KeptChange[] = [];
+  const findNext = () => box.changes.find(change => !stuck.includes(change));
+  for (let next = findNext(); next && canSend(box); next = findNext()) {
+    if (next.isForSite) {
+      void deliver(next).catch(() => undefined);
+      end(box, next, true);
+      continue;
     }
+    const {answer, error} = await resultOf(deliver<never>(next));
+    if (error && !isRefusal(error)) {
+      if (!isHopeless(box, next, error)) break;
+      stuck.push(next);
+      continue;
+    }
+    for (const change of stuck.splice(0)) end(box, change, false);
+    end(box, next, !error);
+    const asker = askers.get(next);
+    askers.delete(next);
+    if (error) asker?.reject(error);
+    else asker?.resolve({became: 'sent', answer});
   }
-  isSending = false;
+  box.since = null;
+  if (box === outbox) letGo();
 }
 
-/** Whether the service has said no. A broken one hasn't, nor has a hotel's login page or a token that is refused. */
-function isFinal(failure: unknown, change: KeptChange): boolean {
-  if (!(failure instanceof ApiError) || failure.statusCode < 400 || failure.errorCode === REFUSED_TOKEN)
-    return false;
-  if (failure.statusCode < 500) return true;
+const resultOf = <T>(work: Promise<T>): Promise<{answer?: T; error?: unknown}> =>
+  work.then(
+    answer => ({answer}),
+    error => ({error}),
+  );
+
+/** Has the change sent again later. Tells whether it is likely to fail again. */
+function isHopeless(box: Outbox, change: KeptChange, error: unknown): boolean {
+  clearTimeout(again);
+  again = setTimeout(() => void sendKept(), AGAIN_AFTER);
+  if (!(error instanceof ApiError)) return false; // where a connection broke, the next request may get through
+  box.brokeAt = Date.now();
+  if (error.errorCode === errorCodes.refusedToken) box.sender.onRefusedToken?.(error);
+  if (error.statusCode < 500) return false;
   change.failures = (change.failures ?? 0) + 1;
+  become(box, box.changes);
   return change.failures >= FAILURES;
 }
-const REFUSED_TOKEN = 2001;
 
-/** Reads once all changes are sent, and again after each one made meanwhile: the answer would undo it on the screen. */
+/** Reads once all changes are sent, and again after each one made meanwhile: the answer may not know it. */
 export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
-  // Where a connection broke, the next request may get through. A broken service is given time.
-  if (box.some(change => isWaiting(change) && isRead(change) && !change.failures)) void sendKept();
+  if (outbox.changes.length > 0) void sendKept();
   // Without changes it doesn't pause, so that a mark right after the read counts as made meanwhile.
-  if (changesUnderWay().length > 0) await inTime(changesAreSent(), PATIENCE);
-  const known = changesSoFar;
+  if (outbox.since !== null && !isOverdue()) {
+    await inTime(outbox.end, outbox.since + PATIENCE - Date.now());
+  }
+  const known = steps;
   const answer = await read();
-  return changesSoFar === known ? answer : readAfterChanges(read);
+  return steps === known || isOverdue() ? answer : readAfterChanges(read);
 }
 
-async function changesAreSent(): Promise<void> {
-  for (let changes = changesUnderWay(); changes.length > 0; changes = changesUnderWay()) {
-    await Promise.allSettled(changes);
-  }
-}
+const isOverdue = () => outbox.since !== null && Date.now() - outbox.since >= PATIENCE;

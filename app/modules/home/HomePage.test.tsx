@@ -80,7 +80,7 @@ test('a touched show is followed once, and not if the service refuses', async ()
   const sent = async () =>
     (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
 
-  await answer([{path: 'shows/show', status: 400, delay: 300, body: {errors: [{code: 2001, text: 'No'}]}}]);
+  await answer([{path: 'shows/show', status: 400, delay: 300, body: {errors: [{code: 2003, text: 'No'}]}}]);
   await follow();
   await screen.findByLabelText('Added: Any');
   await screen.findByLabelText('Add: Any');

@@ -74,8 +74,11 @@ export function computeStorageSize() {
   return {totalSize, fullAccounts: [...fullAccounts]};
 }
 
-/** Deletes everything except Apple's credential, which can't be requested again. */
+/**
+ * Deletes everything except what can't be requested again: Apple's credential, and what the service has still to be told
+ * once its member is back.
+ */
 export function clearStorage() {
-  keyValue.clear();
+  for (const key of keyValue.keys()) if (!key.startsWith('@TL_CHANGES_TO_SEND_')) keyValue.remove(key);
   for (const entry of [AppStorage.token, AppStorage.previousToken, AppStorage.accounts]) entry.remove();
 }

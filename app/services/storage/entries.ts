@@ -83,7 +83,7 @@ const lists = {
    * Made without a connection, or not answered yet: what the service has still to be told, in order. By the member's id,
    * so that no change is sent for anybody else.
    */
-  changesToSend: each<readonly KeptChange[]>('@TL_CHANGES_TO_SEND_', []),
+  changesToSend: each<readonly (KeptChange & {version?: string})[]>('@TL_CHANGES_TO_SEND_', []),
 };
 
 const settings = {

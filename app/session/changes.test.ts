@@ -1,0 +1,30 @@
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {sendKept} from '#/sdk/core/outbox';
+import {ada, openSdk} from '#/sdk/testing';
+import {keepChanges} from './changes';
+
+const accounts = {
+  [ada.token]: {login: 'ada', id: ada.userId, storageKey: ''},
+  ben: {login: 'ben', id: 7, storageKey: '_7'},
+};
+const mark = (id: number) => ({method: 'POST', address: `episodes/watched?id=${id}`});
+
+test('each member’s changes are sent in that member’s name alone, whatever else lies there', async () => {
+  const {asked} = await openSdk({path: '*', body: {}});
+  AppStorage.changesToSend.set(ada.userId, [null, mark(1), {address: 3}, mark(2)] as never);
+  AppStorage.changesToSend.set(7, [mark(3)]);
+  keepChanges();
+  void AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
+  const sent = async () =>
+    (await asked()).map(({query, headers}) => [query.id, headers['x-tellvantis-token']]);
+
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
+  expect(await sent()).toEqual([]);
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  await sendKept();
+  expect(await sent()).toEqual([
+    ['1', ada.token],
+    ['2', ada.token],
+  ]);
+});
