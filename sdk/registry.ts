@@ -2,6 +2,7 @@ import * as account from './account';
 import * as badges from './badges';
 import * as blog from './blog';
 import * as comments from './comments';
+import type {Changes, ChangesPayloads} from './core/layers';
 import * as device from './device';
 import * as friends from './friends';
 import * as home from './home';
@@ -46,7 +47,8 @@ export const operations = {
 
 /** The payload of each action of the SDK, by type. */
 export interface SdkPayloads
-  extends account.AccountPayloads,
+  extends ChangesPayloads,
+    account.AccountPayloads,
     device.DevicePayloads,
     friends.FriendsPayloads,
     sync.SyncPayloads,
@@ -88,4 +90,6 @@ export const sdkReducers = {
 };
 
 type Slices = {[Name in keyof typeof sdkReducers]: ReturnType<(typeof sdkReducers)[Name]>};
-export interface SdkState extends Slices {}
+export interface SdkState extends Slices {
+  changes: Changes;
+}

@@ -1,8 +1,9 @@
-import {combineReducers, configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
+import {configureStore, type Middleware, Tuple} from '@reduxjs/toolkit';
 import type {Asked, Rule} from '#/service/control';
 import {openService} from '#/service/testing';
 import {tokenOf} from '#/service/world/members';
 import {ApiSdk, sdkReducers} from '.';
+import {layered} from './core/layers';
 import {openOutbox} from './core/outbox';
 import type {Dispatch} from './core/request';
 import {signed} from './core/slice';
@@ -37,13 +38,13 @@ const steps: Middleware = store => next => async action =>
 /** Opens the SDK with a service and a store of its own. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
-  openOutbox({read: () => [], write: () => undefined}); // an earlier test may have left changes
+  openOutbox(); // an earlier test may have left changes
   const network = await openNetwork(rules);
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
   ApiSdk.setUser(ada);
 
   const store = configureStore({
-    reducer: combineReducers(sdkReducers),
+    reducer: layered(sdkReducers),
     middleware: () => new Tuple(steps),
     devTools: false,
   });

@@ -1,5 +1,5 @@
-import {combineReducers} from '@reduxjs/toolkit';
 import {sdkReducers} from '#/sdk';
+import {layered} from '#/sdk/core/layers';
 import type {Payloads} from './payloads';
 import {accounts} from './slices/accounts';
 import {agenda} from './slices/agenda';
@@ -43,7 +43,7 @@ export const appReducers = {
   visited,
 };
 
-const combined = combineReducers({...sdkReducers, ...appReducers}) as unknown as (
+const combined = layered({...sdkReducers, ...appReducers}) as unknown as (
   state: RootState | undefined,
   action: Action,
 ) => RootState;

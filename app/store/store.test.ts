@@ -155,18 +155,21 @@ test('what was a favourite leaves the row, and a profile’s few movies leave th
   expect(AppStore.getState().moviesToWatch.ids).toHaveLength(15);
 });
 
-test('the counters of what is left to watch never fall below what the service said', async () => {
+test('the counters of what is left to watch follow each change, and never fall below zero', async () => {
   const stats = {episodes_to_watch: 2, movies_to_watch: 1};
   await signIn({...ada, stats}, 'a');
-  const left = () => getUser(AppStore.getState())?.stats;
-  await AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by: 3}});
-  expect(left()).toEqual({episodes_to_watch: 2, movies_to_watch: 1});
-  await AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by: 2}});
-  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: 1}});
-  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: 1}});
-  expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 0});
-  await AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by: -1}});
-  expect(left()).toEqual({episodes_to_watch: 0, movies_to_watch: 1});
+  const watch = (count: number) =>
+    AppStore.dispatch({
+      type: 'EPISODES_CHANGED',
+      payload: {episodeIds: [], user: {seen: true}, left: {12: -count}},
+    });
+  const left = () => getUser(AppStore.getState())?.stats?.episodes_to_watch;
+  await watch(1);
+  expect(left()).toBe(1);
+  await watch(3);
+  expect(left()).toBe(0);
+  await AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user: {}, left: 1}});
+  expect(getUser(AppStore.getState())?.stats?.movies_to_watch).toBe(2);
 });
 
 test('stored settings override the defaults, under their old names', async () => {

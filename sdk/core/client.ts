@@ -17,10 +17,9 @@ export const api = {
    * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments, reports
    * and whatever else must not happen twice, or unseen.
    */
-  change<T>(method: 'POST' | 'DELETE', path: string, query?: Query, body?: unknown): Promise<Outcome<T>> {
+  change<T>(...change: Parameters<typeof sendChange>): Promise<Outcome<T>> {
     reads.clear();
-    const content = method === 'POST' ? {body: body ?? {}} : {};
-    return sendChange<T>({method, address: getAddress(path, query), ...content}).finally(() => reads.clear());
+    return sendChange<T>(...change).finally(() => reads.clear());
   },
 
   setExtraHeaders(headers: Record<string, string>) {

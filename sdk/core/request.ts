@@ -4,6 +4,9 @@ import type {SdkPayloads, SdkState} from '../registry';
 export type SdkType = keyof SdkPayloads;
 export type SdkAction<T extends SdkType = SdkType> = {type: T; payload: SdkPayloads[T]};
 
+/** One of several actions, told apart by its type. */
+export type OneOf<T extends SdkType> = {[K in T]: SdkAction<K>}[T];
+
 /** Dispatches an action of the SDK. The store has changed before this returns. */
 export type Dispatch = <T extends SdkType>(action: {
   type: T;

@@ -2,7 +2,6 @@ import {change} from '../core/change';
 import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
-import {getMember} from '../members/selectors';
 import type {Member} from '../members/types';
 
 interface OfMember {
@@ -52,26 +51,22 @@ export const doFindFriends =
 type Relation = Pick<Member, 'in_account' | 'is_blocked'>;
 type Changed = 'ADD_FRIEND' | 'DELETE_FRIEND' | 'BLOCK_FRIEND' | 'UNBLOCK_FRIEND';
 
-const relate =
-  <T extends Changed>(
-    type: T,
-    [method, path]: ['POST' | 'DELETE', string],
-    {memberId}: OfMember,
-    to: Relation,
-  ): Request<T> =>
-  (dispatch, getState) => {
-    const {in_account, is_blocked} = getMember(getState(), {memberId}) ?? {};
-    const isBlocking = type === 'BLOCK_FRIEND';
-    return change<unknown, T>({
-      now: {type: 'MEMBER_CHANGED', payload: {memberId, changes: to}},
-      back: {type: 'MEMBER_CHANGED', payload: {memberId, changes: {in_account, is_blocked}}},
-      method,
-      path,
-      query: isBlocking ? {} : {id: memberId},
-      body: isBlocking ? {id: memberId} : undefined,
-      done: () => ({type, payload: {memberId}}),
-    })(dispatch, getState);
-  };
+function relate<T extends Changed>(
+  type: T,
+  [method, path]: ['POST' | 'DELETE', string],
+  {memberId}: OfMember,
+  changes: Relation,
+): Request<T> {
+  const isBlocking = type === 'BLOCK_FRIEND';
+  return change<unknown, T>({
+    now: {type: 'MEMBER_CHANGED', payload: {memberId, changes}},
+    method,
+    path,
+    query: isBlocking ? {} : {id: memberId},
+    body: isBlocking ? {id: memberId} : undefined,
+    done: () => ({type, payload: {memberId}}),
+  });
+}
 
 export const doAddFriend = (of: OfMember) =>
   relate('ADD_FRIEND', ['POST', 'friends/friend'], of, {in_account: true});

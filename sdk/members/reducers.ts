@@ -32,12 +32,20 @@ const attachSocioDemo = (state: Members, {sociodemo}: Pick<CachedMember, 'sociod
 const countList = (state: Members, memberId: Id, totals: CachedMember['totals']) =>
   attach(state, memberId, record => ({totals: {...record.totals, ...totals}}));
 
-const count = (
-  state: Members,
-  me: number | null,
-  name: keyof MemberCounters,
-  next: (counted: number) => number,
-) => attach(state, me, ({stats}) => ({stats: {...stats, [name]: next(Number(stats?.[name] ?? 0))}}));
+/** Counts what a change adds to what is left to watch, until the service has counted again. */
+function count(state: Members, me: Id, name: keyof MemberCounters, added = 0): Members {
+  const counted = state[toId(me) ?? -1]?.stats?.[name];
+  if (added === 0 || counted === undefined) return state;
+  const left = Math.max(0, Number(counted) + added);
+  return attach(state, me, ({stats}) => ({stats: {...stats, [name]: left}}));
+}
+const countEpisodes = (state: Members, {left = {}}: {left?: ById<number>}, me: number | null) =>
+  count(
+    state,
+    me,
+    'episodes_to_watch',
+    Object.values(left).reduce((sum, added) => sum + added, 0),
+  );
 
 /** Who is signed in, by id. Null until that is known. */
 export const me: Reducer<number | null> = (state = null, {type, payload, me}) => {
@@ -58,8 +66,11 @@ export const members = slice<Members>(EMPTY, {
     addMembers(state, {members: blocked.map(member => ({...member, is_blocked: true}))}),
   FIND_MEMBERS: addMembers,
   FIND_FRIENDS: addMembers,
-  MEMBER_CHANGED: (state, {memberId, changes}) =>
-    memberId === null || !state[memberId] ? state : attach(state, memberId, () => changes),
+  MEMBER_CHANGED: (state, {memberId, changes, options}) =>
+    attach(state, memberId, record => ({
+      ...changes,
+      ...(options && {options: {...record.options, ...options}}),
+    })),
   FETCH_MEMBER_EMAIL: attachEmail,
   UPDATE_MEMBER_EMAIL: attachEmail,
   FETCH_MEMBER_SOCIO_DEMO: attachSocioDemo,
@@ -75,10 +86,10 @@ export const members = slice<Members>(EMPTY, {
     countList(state, memberId, {favoriteMovies: total || movies.length}),
   FETCH_MEMBER_COMMENTS: (state, {memberId, total, comments}) =>
     countList(state, memberId, {comments: total || comments.length}),
-  EPISODES_COUNTED_DOWN: (state, {by}, me) =>
-    count(state, me, 'episodes_to_watch', left => (left >= by ? left - by : left)),
-  MOVIES_COUNTED_DOWN: (state, {by}, me) =>
-    count(state, me, 'movies_to_watch', left => Math.max(left - by, 0)),
+  EPISODES_CHANGED: countEpisodes,
+  SEASON_CHANGED: countEpisodes,
+  SHOW_CHANGED: countEpisodes,
+  MOVIE_CHANGED: (state, {left}, me) => count(state, me, 'movies_to_watch', left),
 });
 
 const read = (notification: Notification, seen: string) =>

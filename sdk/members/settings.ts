@@ -2,8 +2,7 @@ import {change} from '../core/change';
 import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {user} from '../core/session';
-import {getUser} from './selectors';
-import type {CachedMember, Member, MemberOptions} from './types';
+import type {CachedMember, Member} from './types';
 
 type Value = string | number | boolean;
 
@@ -14,47 +13,25 @@ const asHeld = (name: string, value: Value) =>
     ? value
     : Boolean(Number.parseInt(String(value), 10));
 
-const withOption = (options: MemberOptions | undefined, name: string, value: Value | undefined) => ({
-  options: {...options, [name]: value},
-});
-
 /** One of the signed-in member's options. */
-export const doUpdateOption =
-  ({name, value}: {name: string; value: Value}): Request<'UPDATE_OPTION'> =>
-  (dispatch, getState) => {
-    const {options} = getUser(getState()) ?? {};
-    const before = options?.[name as keyof MemberOptions];
-    const changes = (next: Value | undefined) => ({
-      type: 'MEMBER_CHANGED' as const,
-      payload: {memberId: user.userId, changes: withOption(options, name, next)},
-    });
-    return change<{option?: {name: string; value: Value}}, 'UPDATE_OPTION'>({
-      now: changes(asHeld(name, value)),
-      back: changes(before),
-      method: 'POST',
-      path: 'members/option',
-      query: {name, value},
-      done: answer => ({type: 'UPDATE_OPTION', payload: {name, value: answer?.option?.value ?? value}}),
-    })(dispatch, getState);
-  };
+export const doUpdateOption = ({name, value}: {name: string; value: Value}): Request<'UPDATE_OPTION'> =>
+  change<{option?: {name: string; value: Value}}, 'UPDATE_OPTION'>({
+    now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, options: {[name]: asHeld(name, value)}}},
+    method: 'POST',
+    path: 'members/option',
+    query: {name, value},
+    done: answer => ({type: 'UPDATE_OPTION', payload: {name, value: answer?.option?.value ?? value}}),
+  });
 
 /** The language of mails and messages. */
-export const doUpdateLocale =
-  ({locale}: {locale: string}): Request<'UPDATE_LOCALE'> =>
-  (dispatch, getState) => {
-    const changes = (next?: string) => ({
-      type: 'MEMBER_CHANGED' as const,
-      payload: {memberId: user.userId, changes: {locale: next}},
-    });
-    return change<{member: Pick<Member, 'locale'>}, 'UPDATE_LOCALE'>({
-      now: changes(locale),
-      back: changes(getUser(getState())?.locale),
-      method: 'POST',
-      path: 'members/locale',
-      query: {locale},
-      done: answer => ({type: 'UPDATE_LOCALE', payload: {locale: answer?.member.locale ?? locale}}),
-    })(dispatch, getState);
-  };
+export const doUpdateLocale = ({locale}: {locale: string}): Request<'UPDATE_LOCALE'> =>
+  change<{member: Pick<Member, 'locale'>}, 'UPDATE_LOCALE'>({
+    now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, changes: {locale}}},
+    method: 'POST',
+    path: 'members/locale',
+    query: {locale},
+    done: answer => ({type: 'UPDATE_LOCALE', payload: {locale: answer?.member.locale ?? locale}}),
+  });
 
 // What must not happen late
 

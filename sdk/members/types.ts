@@ -180,14 +180,10 @@ export interface MembersPayloads {
   MEMBER_HIDDEN: {memberId: number};
   /** From the device, until the service has answered. */
   MEMBER_RESTORED: CachedMember;
-  /** What a change shows at once, and what it showed before if the service refuses. */
-  MEMBER_CHANGED: {memberId: number | null; changes: Partial<CachedMember>};
+  MEMBER_CHANGED: {memberId: number | null; changes?: Partial<CachedMember>; options?: MemberOptions};
   UPDATE_OPTION: {name: string; value: string | number | boolean};
   UPDATE_LOCALE: {locale: string};
   FETCH_MEMBER_BADGES: {memberId: number; badges: Badge[]};
-  /** Watched since the service counted. A negative number puts some back. */
-  EPISODES_COUNTED_DOWN: {by: number};
-  MOVIES_COUNTED_DOWN: {by: number};
   FETCH_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
   UPDATE_MEMBER_PASSWORD: {errors: Objections};

@@ -1,17 +1,29 @@
 import {change} from '../core/change';
+import {isOutAt} from '../core/dates';
+import type {ById} from '../core/records';
 import type {Request, SdkAction} from '../core/request';
-import {withTags} from '../core/tags';
 import type {Tag} from '../shows/types';
-import {doFetchMovie} from './actions';
-import {getMovie} from './selectors';
-import type {Movie, MovieState, MovieUser} from './types';
+import {movies} from './reducers';
+import type {Movie, MovieState, MoviesPayloads, MovieUser} from './types';
 
 interface OfMovie {
   movieId: number;
 }
 type Changed = 'ADD_MOVIE' | 'REMOVE_MOVIE' | 'RATE_MOVIE' | 'ADD_MOVIE_FAVORITE' | 'REMOVE_MOVIE_FAVORITE';
+type Doing = Omit<MoviesPayloads['MOVIE_CHANGED'], 'left'>;
 
-const NO_PART: MovieUser = {in_account: false, status: -1, favorited: false};
+function isToWatch({user, ...movie}: Partial<Movie> = {}): boolean {
+  const isOut = isOutAt(Date.now(), movie.original_release_date || movie.release_date);
+  return user?.in_account === true && user.status === 0 && isOut;
+}
+
+/** What a change does, with how many movies to watch it adds. */
+function counted(state: ById<Movie>, payload: Doing) {
+  const now = {type: 'MOVIE_CHANGED', payload} as const;
+  const {movieId} = payload;
+  const left = Number(isToWatch(movies(state, now)[movieId])) - Number(isToWatch(state[movieId]));
+  return {...now, payload: {...payload, left}};
+}
 
 /** Changes the member's part of a movie. */
 const changeOf =
@@ -19,27 +31,23 @@ const changeOf =
     type: T,
     [method, path]: ['POST' | 'DELETE', string],
     {movieId, ...rest}: OfMovie & {state?: MovieState; note?: number},
-    to: Partial<MovieUser>,
+    user: Partial<MovieUser>,
   ): Request<T> =>
-  (dispatch, getState) => {
-    const {user = NO_PART, notes} = getMovie(getState(), {movieId});
-    return change<{movie: Movie}, T>({
-      now: {type: 'MOVIE_CHANGED', payload: {movieId, user: to, note: rest.note}},
-      back: {type: 'MOVIE_CHANGED', payload: {movieId, user, note: notes?.user}},
+  (dispatch, getState) =>
+    change<{movie: Movie}, T>({
+      now: counted(getState().movies, {movieId, user, note: rest.note}),
       method,
       path,
       query: {id: movieId, ...rest},
-      reread: doFetchMovie({movieId}),
       done: answer => ({type, payload: {...rest, movieId, movie: answer?.movie}}) as SdkAction<T>,
     })(dispatch, getState);
-  };
 
 /** Puts it among those to watch (0), watched (1) or not wanted (2). */
 export const doAddMovie = (of: OfMovie & {state: MovieState; note?: number}) =>
   changeOf('ADD_MOVIE', ['POST', 'movies/movie'], of, {in_account: true, status: of.state});
 
 export const doRemoveMovie = (of: OfMovie) =>
-  changeOf('REMOVE_MOVIE', ['DELETE', 'movies/movie'], of, NO_PART);
+  changeOf('REMOVE_MOVIE', ['DELETE', 'movies/movie'], of, {in_account: false, status: -1, favorited: false});
 
 export const doRateMovie = (of: OfMovie & {note: number}) =>
   changeOf('RATE_MOVIE', ['POST', 'movies/note'], of, {});
@@ -55,19 +63,14 @@ interface TagOfMovie extends OfMovie {
   /** Or several, joined with ",". */
   tag: string;
 }
-const tagMovie =
-  ({movieId, tag}: TagOfMovie, isAdded: boolean): Request<'MOVIE_TAGGED'> =>
-  (dispatch, getState) => {
-    const before = getMovie(getState(), {movieId}).user?.tags ?? '';
-    return change<{tags?: Tag[]}, 'MOVIE_TAGGED'>({
-      now: {type: 'MOVIE_CHANGED', payload: {movieId, user: {tags: withTags(before, tag, isAdded)}}},
-      back: {type: 'MOVIE_CHANGED', payload: {movieId, user: {tags: before}}},
-      method: isAdded ? 'POST' : 'DELETE',
-      path: 'tags/tag',
-      query: {movie_id: movieId, tag},
-      done: answer => ({type: 'MOVIE_TAGGED', payload: {movieId, tags: answer && (answer.tags ?? [])}}),
-    })(dispatch, getState);
-  };
+const tagMovie = ({movieId, tag}: TagOfMovie, isAdded: boolean) =>
+  change<{tags?: Tag[]}, 'MOVIE_TAGGED'>({
+    now: {type: 'MOVIE_CHANGED', payload: {movieId, user: {}, tags: {names: tag, isAdded}}},
+    method: isAdded ? 'POST' : 'DELETE',
+    path: 'tags/tag',
+    query: {movie_id: movieId, tag},
+    done: answer => ({type: 'MOVIE_TAGGED', payload: {movieId, tags: answer && (answer.tags ?? [])}}),
+  });
 
 export const doAddMovieTag = (of: TagOfMovie) => tagMovie(of, true);
 export const doRemoveMovieTag = (of: TagOfMovie) => tagMovie(of, false);

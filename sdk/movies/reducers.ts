@@ -1,8 +1,9 @@
 import {type ById, pluckIds, uniqueBy, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
+import {withTags} from '../core/tags';
 import type {Member} from '../members/types';
 import type {Article, Character, Genres, Tag} from '../shows/types';
-import type {Movie, SimilarMovie} from './types';
+import type {Movie, MovieUser, SimilarMovie} from './types';
 
 type Movies = ById<Movie>;
 
@@ -51,10 +52,11 @@ export const movies = slice<Movies>(EMPTY, {
   RATE_MOVIE: addMovie,
   ADD_MOVIE_FAVORITE: addMovie,
   REMOVE_MOVIE_FAVORITE: addMovie,
-  MOVIE_CHANGED: (state, {movieId, user, note}) => {
+  MOVIE_CHANGED: (state, {movieId, user, note, tags}) => {
     const movie = state[movieId];
     if (!movie) return state;
-    const part = {in_account: false, status: -1 as const, favorited: false, ...movie.user, ...user};
+    const part: MovieUser = {in_account: false, status: -1, favorited: false, ...movie.user, ...user};
+    if (tags) part.tags = withTags(part.tags, tags);
     const notes = note === undefined ? movie.notes : {mean: 0, total: 0, ...movie.notes, user: note};
     return {...state, [movieId]: {...movie, user: part, notes}};
   },

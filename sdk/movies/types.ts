@@ -1,3 +1,4 @@
+import type {TagsChange} from '../core/tags';
 import type {Article, Character, Count, Friend, Genres, Tag} from '../shows/types';
 
 export interface Movie {
@@ -58,8 +59,14 @@ interface Changed {
 }
 
 export interface MoviesPayloads {
-  /** What a change shows at once, and what it showed before if the service refuses. */
-  MOVIE_CHANGED: {movieId: number; user: Partial<MovieUser>; note?: number};
+  /** What a change does. `left` is what it adds to the movies to watch. */
+  MOVIE_CHANGED: {
+    movieId: number;
+    user: Partial<MovieUser>;
+    note?: number;
+    tags?: TagsChange;
+    left?: number;
+  };
   ADD_MOVIE: Changed & {state: MovieState; note?: number};
   REMOVE_MOVIE: Changed;
   RATE_MOVIE: Changed & {note: number};

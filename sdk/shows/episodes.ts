@@ -1,5 +1,6 @@
+import {isOutAt} from '../core/dates';
 import type {ById} from '../core/records';
-import type {Episode, EpisodesByShow} from './types';
+import type {Episode, EpisodeUser, EpisodesByShow, Place} from './types';
 
 export function episodeOf({byShow, showOf}: EpisodesByShow, id: number): Episode | undefined {
   const showId = showOf[id];
@@ -26,10 +27,52 @@ export function withEpisodes(state: EpisodesByShow, episodes: readonly Episode[]
 const showsOf = (episodes: Episode[]): ById<number> =>
   Object.fromEntries(episodes.map(({id, show}) => [id, show.id]));
 
-/** The episodes that the member has left of a show, up to one of them and with it. */
-export function unseenUpTo(last: Episode, state: EpisodesByShow): Episode[] {
-  return episodesOfShow(state, last.show.id).filter(
-    ({season, episode, user}) =>
-      user?.seen === false && (season < last.season || (season === last.season && episode <= last.episode)),
+/** Changes the member's part of episodes. Those that have it already stay the same objects. */
+export function withUserPart(
+  state: EpisodesByShow,
+  episodes: readonly Episode[],
+  part: EpisodeUser,
+): EpisodesByShow {
+  const names = Object.keys(part) as (keyof EpisodeUser)[];
+  const others = episodes.filter(({user}) => names.some(name => user?.[name] !== part[name]));
+  return withEpisodes(
+    state,
+    others.map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
+}
+
+export const placeOf = ({show, season, episode, date}: Episode): Place => ({
+  showId: show.id,
+  season,
+  episode,
+  date,
+});
+
+/** All episodes of the show up to a place in it, with the specials that were out by then. */
+export const episodesUpTo = (state: EpisodesByShow, last: Place): Episode[] =>
+  episodesOfShow(state, last.showId).filter(
+    ({season, episode, special, date}) =>
+      (season < last.season || (season === last.season && episode <= last.episode)) &&
+      (!special || date <= last.date),
+  );
+
+/** Whether the service counts it among those to watch. */
+export const isLeft = ({special, user, date}: Episode) =>
+  !special && !user?.seen && !user?.hidden && isOutAt(Date.now(), date);
+
+/** What a change adds to the episodes to watch, by show. */
+export function countLeft(before: EpisodesByShow, after: EpisodesByShow): ById<number> {
+  const left: ById<number> = {};
+  for (const [id, episodes] of Object.entries(after.byShow)) {
+    const showId = Number(id);
+    const former = before.byShow[showId] ?? {};
+    if (episodes === former) continue;
+    left[showId] = Object.values(episodes)
+      .filter(episode => episode !== former[episode.id])
+      .reduce((sum, episode) => {
+        const was = former[episode.id];
+        return sum + Number(isLeft(episode)) - Number(was !== undefined && isLeft(was));
+      }, 0);
+  }
+  return left;
 }

@@ -1,54 +1,46 @@
 import {change} from '../core/change';
 import type {Request, SdkAction} from '../core/request';
-import {withTags} from '../core/tags';
-import {doFetchShow} from './actions';
-import {episodeOf, unseenUpTo} from './episodes';
+import type {SdkState} from '../registry';
+import {episodesOfShow, isLeft} from './episodes';
 import {getShow} from './selectors';
 import type {Show, ShowUser, Tag} from './types';
 
 interface OfShow {
   showId: number;
 }
-type Changed =
-  `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'ADD_SHOW' | 'REMOVE_SHOW' | 'RATE_SHOW';
+type Changed = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'ADD_SHOW' | 'REMOVE_SHOW';
 
-/** Changes the member's part of a show. `to` is what it becomes, null once the show is not followed. */
+/** What a change does, with how many episodes to watch it adds: none of a show that is archived. */
+function counted(state: SdkState, payload: {showId: number; user: Partial<ShowUser> | null}) {
+  const {showId, user} = payload;
+  const {user: held} = getShow(state, {showId});
+  const episodes = episodesOfShow(state.showsEpisodes, showId);
+  // A new one is to be watched from the beginning, as far as its episodes are known.
+  const all = held?.remaining ?? episodes.filter(isLeft).length;
+  const before = held && !held.archived ? all : 0;
+  const after = user && !(user.archived ?? held?.archived) ? all : 0;
+  return {type: 'SHOW_CHANGED', payload: {...payload, left: {[showId]: after - before}}} as const;
+}
+
+/** Changes the member's part of a show. `user` is what it becomes, null once the show is not followed. */
 const changeOf =
   <T extends Changed>(
     type: T,
     [method, path]: ['POST' | 'DELETE', string],
-    {showId, ...rest}: OfShow & {note?: number; episodeId?: number},
-    to: Partial<ShowUser> | null,
+    {showId}: OfShow,
+    user: Partial<ShowUser> | null,
   ): Request<T> =>
-  (dispatch, getState) => {
-    const {user: before = null} = getShow(getState(), {showId});
-    return change<{show: Show}, T>({
-      now: {type: 'SHOW_CHANGED', payload: {showId, user: to}},
-      back: {type: 'SHOW_CHANGED', payload: {showId, user: before}},
+  (dispatch, getState) =>
+    change<{show: Show}, T>({
+      now: counted(getState(), {showId, user}),
       method,
       path,
-      query: {id: showId, ...rest},
-      reread: doFetchShow({showId}),
-      done: answer => ({type, payload: {...rest, showId, show: answer?.show}}) as SdkAction<T>,
+      query: {id: showId},
+      done: answer => ({type, payload: {showId, show: answer?.show}}) as SdkAction<T>,
     })(dispatch, getState);
-  };
 
-/** With an episode, the member has watched the show up to there. */
-export const doAddShow =
-  (of: OfShow & {episodeId?: number}): Request<'ADD_SHOW'> =>
-  async (dispatch, getState) => {
-    const added = await changeOf('ADD_SHOW', ['POST', 'shows/show'], of, {
-      archived: false,
-      favorited: false,
-    })(dispatch, getState);
-    const held = getState().showsEpisodes;
-    const last = of.episodeId === undefined ? undefined : episodeOf(held, of.episodeId);
-    if (last) {
-      const episodeIds = unseenUpTo(last, held).map(({id}) => id);
-      void dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds, user: {seen: true}}});
-    }
-    return added;
-  };
+export const doAddShow = (of: OfShow) =>
+  changeOf('ADD_SHOW', ['POST', 'shows/show'], of, {archived: false, favorited: false});
 
 export const doRemoveShow = (of: OfShow) => changeOf('REMOVE_SHOW', ['DELETE', 'shows/show'], of, null);
 
@@ -64,8 +56,14 @@ export const doRemoveShowFavorite = (of: OfShow) =>
   changeOf('REMOVE_SHOW_FAVORITE', ['DELETE', 'shows/favorite'], of, {favorited: false});
 
 /** Also by members who don't follow it. */
-export const doRateShow = (of: OfShow & {note: number}) =>
-  changeOf('RATE_SHOW', ['POST', 'shows/note'], of, {note: of.note});
+export const doRateShow = ({showId, note}: OfShow & {note: number}) =>
+  change<{show: Show}, 'RATE_SHOW'>({
+    now: {type: 'SHOW_CHANGED', payload: {showId, user: {note}}},
+    method: 'POST',
+    path: 'shows/note',
+    query: {id: showId, note},
+    done: answer => ({type: 'RATE_SHOW', payload: {showId, note, show: answer?.show}}),
+  });
 
 // The member's own tags
 
@@ -74,19 +72,14 @@ interface TagOfShow extends OfShow {
   tag: string;
 }
 
-const tagShow =
-  ({showId, tag}: TagOfShow, isAdded: boolean): Request<'SHOW_TAGGED'> =>
-  (dispatch, getState) => {
-    const before = getShow(getState(), {showId}).user?.tags ?? '';
-    return change<{tags?: Tag[]}, 'SHOW_TAGGED'>({
-      now: {type: 'SHOW_CHANGED', payload: {showId, user: {tags: withTags(before, tag, isAdded)}}},
-      back: {type: 'SHOW_CHANGED', payload: {showId, user: {tags: before}}},
-      method: isAdded ? 'POST' : 'DELETE',
-      path: 'tags/tag',
-      query: {show_id: showId, tag},
-      done: answer => ({type: 'SHOW_TAGGED', payload: {showId, tags: answer && (answer.tags ?? [])}}),
-    })(dispatch, getState);
-  };
+const tagShow = ({showId, tag}: TagOfShow, isAdded: boolean) =>
+  change<{tags?: Tag[]}, 'SHOW_TAGGED'>({
+    now: {type: 'SHOW_CHANGED', payload: {showId, user: {}, tags: {names: tag, isAdded}}},
+    method: isAdded ? 'POST' : 'DELETE',
+    path: 'tags/tag',
+    query: {show_id: showId, tag},
+    done: answer => ({type: 'SHOW_TAGGED', payload: {showId, tags: answer && (answer.tags ?? [])}}),
+  });
 
 export const doAddShowTag = (of: TagOfShow) => tagShow(of, true);
 export const doRemoveShowTag = (of: TagOfShow) => tagShow(of, false);

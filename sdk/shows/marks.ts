@@ -1,31 +1,30 @@
 import {change} from '../core/change';
-import {pluckIds} from '../core/records';
-import type {Request} from '../core/request';
-import {doFetchShowEpisodes, doFetchShowSeasons} from './actions';
-import {episodeOf, episodesOfShow, unseenUpTo} from './episodes';
-import type {Episode, EpisodesByShow, EpisodeUser, Season} from './types';
+import type {OneOf, Request} from '../core/request';
+import type {SdkState} from '../registry';
+import {countLeft, episodeOf, episodesOfShow, placeOf} from './episodes';
+import {showsEpisodes} from './reducers';
+import type {Episode, EpisodeUser, Season, ShowsPayloads} from './types';
 
 interface OfEpisode {
   episodeId: number;
 }
 interface OfEpisodes {
-  episodeIds: number[];
+  episodeIds: readonly number[];
 }
 interface OfSeason {
   showId: number;
   season: number;
 }
 
-/** What an episode's change shows at once, and what it was before. */
-const toAndBack = (episodeIds: number[], to: EpisodeUser, from: EpisodeUser) => ({
-  now: {type: 'EPISODES_CHANGED', payload: {episodeIds, user: to}} as const,
-  back: {type: 'EPISODES_CHANGED', payload: {episodeIds, user: from}} as const,
-});
-
-function rereadOf(held: EpisodesByShow, episodeId = -1) {
-  const showId = held.showOf[episodeId];
-  return showId === undefined ? undefined : doFetchShowEpisodes({showId});
+/** What a change does, with how many episodes to watch it adds. */
+function counted<A extends OneOf<'EPISODES_CHANGED' | 'SEASON_CHANGED'>>(state: SdkState, now: A): A {
+  const held = state.showsEpisodes;
+  const left = countLeft(held, showsEpisodes(held, now));
+  return {...now, payload: {left, ...now.payload}};
 }
+
+const episodesChanged = (state: SdkState, payload: ShowsPayloads['EPISODES_CHANGED']) =>
+  counted(state, {type: 'EPISODES_CHANGED', payload});
 
 /** With `bulk`, every earlier episode of the show counts as watched too. */
 export const doMarkEpisodeAsWatched =
@@ -35,31 +34,29 @@ export const doMarkEpisodeAsWatched =
     ...rest
   }: OfEpisode & {bulk?: boolean; note?: number}): Request<'MARK_EPISODE_AS_WATCHED'> =>
   (dispatch, getState) => {
-    const held = getState().showsEpisodes;
-    const marked = episodeOf(held, episodeId);
-    const episodeIds = marked && bulk ? pluckIds(unseenUpTo(marked, held)) : [episodeId];
+    const state = getState();
+    const marked = episodeOf(state.showsEpisodes, episodeId);
+    const upTo = bulk && marked ? placeOf(marked) : undefined;
     return change<{episode: Episode}, 'MARK_EPISODE_AS_WATCHED'>({
-      ...toAndBack(episodeIds, {seen: true}, {seen: false}),
+      now: episodesChanged(state, {episodeIds: [episodeId], upTo, user: {seen: true}}),
       method: 'POST',
       path: 'episodes/watched',
       query: {id: episodeId, bulk, ...rest},
-      reread: rereadOf(held, episodeId),
       done: answer => ({
         type: 'MARK_EPISODE_AS_WATCHED',
-        payload: {...rest, episodeId, episodeIds, episode: answer?.episode},
+        payload: {...rest, episodeId, episode: answer?.episode},
       }),
     })(dispatch, getState);
   };
 
 export const doMarkManyEpisodeAsWatched =
-  ({episodeIds, bulk = true}: OfEpisodes & {bulk?: boolean}): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
+  ({episodeIds}: OfEpisodes): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
   (dispatch, getState) =>
     change<unknown, 'MARK_MANY_EPISODE_AS_WATCHED'>({
-      ...toAndBack(episodeIds, {seen: true}, {seen: false}),
+      now: episodesChanged(getState(), {episodeIds, user: {seen: true}}),
       method: 'POST',
       path: 'episodes/watched',
-      query: {id: episodeIds.join(','), bulk},
-      reread: rereadOf(getState().showsEpisodes, episodeIds[0]),
+      query: {id: episodeIds.join(','), bulk: false},
       done: () => ({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}}),
     })(dispatch, getState);
 
@@ -67,127 +64,101 @@ export const doUnmarkManyEpisodeAsWatched =
   ({episodeIds}: OfEpisodes): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
   (dispatch, getState) =>
     change<unknown, 'UNMARK_MANY_EPISODE_AS_WATCHED'>({
-      ...toAndBack(episodeIds, {seen: false}, {seen: true}),
+      now: episodesChanged(getState(), {episodeIds, user: {seen: false}}),
       method: 'DELETE',
       path: 'episodes/watched',
       query: {id: episodeIds.join(',')},
-      reread: rereadOf(getState().showsEpisodes, episodeIds[0]),
       done: () => ({type: 'UNMARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}}),
     })(dispatch, getState);
 
 export const doUnmarkEpisodeAsWatched = ({episodeId}: OfEpisode) =>
   doUnmarkManyEpisodeAsWatched({episodeIds: [episodeId]});
 
-const changeOf = (
-  {episodeId}: OfEpisode,
-  [method, path]: ['POST' | 'DELETE', string],
-  [to, from]: [EpisodeUser, EpisodeUser],
-) =>
-  change<unknown, 'EPISODE_CHANGED'>({
-    ...toAndBack([episodeId], to, from),
-    method,
-    path,
-    query: {id: episodeId},
-    done: () => ({type: 'EPISODE_CHANGED', payload: {episodeId, user: to}}),
-  });
-
-const hidden = [{hidden: true}, {hidden: false}] as const;
-const collected = [{downloaded: true}, {downloaded: false}] as const;
+const changeOf =
+  (
+    {episodeId}: OfEpisode,
+    [method, path]: ['POST' | 'DELETE', string],
+    user: EpisodeUser,
+  ): Request<'EPISODE_CHANGED'> =>
+  (dispatch, getState) =>
+    change<unknown, 'EPISODE_CHANGED'>({
+      now: episodesChanged(getState(), {episodeIds: [episodeId], user}),
+      method,
+      path,
+      query: {id: episodeId},
+      done: () => ({type: 'EPISODE_CHANGED', payload: {episodeId, user}}),
+    })(dispatch, getState);
 
 /** The member doesn't want to watch it. */
 export const doMarkEpisodeAsHidden = (of: OfEpisode) =>
-  changeOf(of, ['POST', 'episodes/hidden'], [...hidden]);
+  changeOf(of, ['POST', 'episodes/hidden'], {hidden: true});
 export const doUnmarkEpisodeAsHidden = (of: OfEpisode) =>
-  changeOf(of, ['DELETE', 'episodes/hidden'], [hidden[1], hidden[0]]);
+  changeOf(of, ['DELETE', 'episodes/hidden'], {hidden: false});
 
 /** It lies in the member's collection. */
 export const doMarkEpisodeAsDownloaded = (of: OfEpisode) =>
-  changeOf(of, ['POST', 'episodes/downloaded'], [...collected]);
+  changeOf(of, ['POST', 'episodes/downloaded'], {downloaded: true});
 export const doUnmarkEpisodeAsDownloaded = (of: OfEpisode) =>
-  changeOf(of, ['DELETE', 'episodes/downloaded'], [collected[1], collected[0]]);
+  changeOf(of, ['DELETE', 'episodes/downloaded'], {downloaded: false});
 
-export const doRateEpisode =
-  ({episodeId, note}: OfEpisode & {note: number}): Request<'RATE_EPISODE'> =>
-  (dispatch, getState) => {
-    const before = Number(episodeOf(getState().showsEpisodes, episodeId)?.note?.user ?? 0);
-    return change<{episode: Episode}, 'RATE_EPISODE'>({
-      now: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note}},
-      back: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note: before}},
-      method: 'POST',
-      path: 'episodes/note',
-      query: {id: episodeId, note},
-      done: answer => ({type: 'RATE_EPISODE', payload: {episodeId, note, episode: answer?.episode}}),
-    })(dispatch, getState);
-  };
+export const doRateEpisode = ({episodeId, note}: OfEpisode & {note: number}) =>
+  change<{episode: Episode}, 'RATE_EPISODE'>({
+    now: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note}},
+    method: 'POST',
+    path: 'episodes/note',
+    query: {id: episodeId, note},
+    done: answer => ({type: 'RATE_EPISODE', payload: {episodeId, note, episode: answer?.episode}}),
+  });
 
 // Seasons
 
-const seenIn = (held: EpisodesByShow, {showId, season}: OfSeason, seen: boolean) =>
-  pluckIds(
-    episodesOfShow(held, showId).filter(one => one.season === season && (one.user?.seen === true) === seen),
-  );
+/** Where no episode of a season is known, its own record says how many there are. */
+function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']) {
+  const {showId, season, seen, hidden} = payload;
+  const now = {type: 'SEASON_CHANGED', payload} as const;
+  const record = state.showsSeasons[showId]?.find(({number}) => number === season);
+  const isHeld = episodesOfShow(state.showsEpisodes, showId).some(one => one.season === season);
+  if (isHeld || !record) return counted(state, now);
+  const was = !record.seen && !record.hidden;
+  const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
+  const left = {[showId]: Number(record.episodes) * (Number(isLeft) - Number(was))};
+  return {...now, payload: {...payload, left}};
+}
 
-/** With a note, it is rated as well. */
-export const doMarkSeasonAsWatched =
-  ({showId, season, note}: OfSeason & {note?: number}): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
-  (dispatch, getState) => {
-    const held = seenIn(getState().showsEpisodes, {showId, season}, false);
-    return change<{episodes: {id: number}[]}, 'MARK_MANY_EPISODE_AS_WATCHED'>({
-      now: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: true}},
-      back: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: false}},
-      method: 'POST',
+const markSeason =
+  (method: 'POST' | 'DELETE', {showId, season, note}: OfSeason & {note?: number}): Request<'SEASON_MARKED'> =>
+  (dispatch, getState) =>
+    change<unknown, 'SEASON_MARKED'>({
+      now: seasonChanged(getState(), {showId, season, note, seen: method === 'POST', at: Date.now()}),
+      method,
       path: 'seasons/watched',
       query: {id: showId, season, note},
-      reread: doFetchShowEpisodes({showId}),
-      done: answer => ({
-        type: 'MARK_MANY_EPISODE_AS_WATCHED',
-        payload: {showId, season, note, episodeIds: answer ? pluckIds(answer.episodes) : held},
-      }),
+      done: () => ({type: 'SEASON_MARKED', payload: {showId, season, note}}),
     })(dispatch, getState);
-  };
 
-export const doUnmarkSeasonAsWatched =
-  ({showId, season}: OfSeason): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
-  (dispatch, getState) => {
-    const held = seenIn(getState().showsEpisodes, {showId, season}, true);
-    return change<{episodes: {id: number}[]}, 'UNMARK_MANY_EPISODE_AS_WATCHED'>({
-      now: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: false}},
-      back: {type: 'SEASON_CHANGED', payload: {showId, season, episodeIds: held, seen: true}},
-      method: 'DELETE',
-      path: 'seasons/watched',
+/** With a note, it is rated as well. */
+export const doMarkSeasonAsWatched = (of: OfSeason & {note?: number}) => markSeason('POST', of);
+export const doUnmarkSeasonAsWatched = (of: OfSeason) => markSeason('DELETE', of);
+
+const hideSeason =
+  ({showId, season}: OfSeason, hidden: boolean): Request<'SEASONS_ANSWERED'> =>
+  (dispatch, getState) =>
+    change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+      now: seasonChanged(getState(), {showId, season, hidden}),
+      method: hidden ? 'POST' : 'DELETE',
+      path: 'seasons/hide',
       query: {id: showId, season},
-      reread: doFetchShowEpisodes({showId}),
-      done: answer => ({
-        type: 'UNMARK_MANY_EPISODE_AS_WATCHED',
-        payload: {showId, season, episodeIds: answer ? pluckIds(answer.episodes) : held},
-      }),
+      done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, seasons: answer?.seasons}}),
     })(dispatch, getState);
-  };
-
-const hideSeason = ({showId, season}: OfSeason, isHidden: boolean) =>
-  change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
-    now: {type: 'SEASON_CHANGED', payload: {showId, season, hidden: isHidden}},
-    back: {type: 'SEASON_CHANGED', payload: {showId, season, hidden: !isHidden}},
-    method: isHidden ? 'POST' : 'DELETE',
-    path: 'seasons/hide',
-    query: {id: showId, season},
-    reread: doFetchShowSeasons({showId}),
-    done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, seasons: answer?.seasons}}),
-  });
 
 export const doMarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, true);
 export const doUnmarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, false);
 
-export const doRateSeason =
-  ({showId, season, note}: OfSeason & {note: number}): Request<'SEASONS_ANSWERED'> =>
-  (dispatch, getState) => {
-    const before = getState().showsSeasons[showId]?.find(({number}) => number === season)?.notes?.user ?? 0;
-    return change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
-      now: {type: 'SEASON_CHANGED', payload: {showId, season, note}},
-      back: {type: 'SEASON_CHANGED', payload: {showId, season, note: before}},
-      method: 'POST',
-      path: 'seasons/note',
-      query: {id: showId, season, note},
-      done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, note, seasons: answer?.seasons}}),
-    })(dispatch, getState);
-  };
+export const doRateSeason = ({showId, season, note}: OfSeason & {note: number}) =>
+  change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+    now: {type: 'SEASON_CHANGED', payload: {showId, season, note}},
+    method: 'POST',
+    path: 'seasons/note',
+    query: {id: showId, season, note},
+    done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, note, seasons: answer?.seasons}}),
+  });

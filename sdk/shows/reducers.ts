@@ -1,18 +1,19 @@
+import {isOutAt} from '../core/dates';
 import {type ById, pluckIds, uniqueBy, uniqueById, withMine, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
+import {withTags} from '../core/tags';
 import type {Member} from '../members/types';
-import {episodeOf, episodesOfShow, withEpisodes} from './episodes';
+import {episodeOf, episodesOfShow, episodesUpTo, withEpisodes, withUserPart} from './episodes';
 import type {
   Article,
   Character,
   Episode,
-  EpisodesByShow,
-  EpisodeUser,
   Genres,
   Picture,
   Season,
   Show,
   ShowInfos,
+  ShowUser,
   SimilarShow,
   Tag,
   Video,
@@ -34,6 +35,10 @@ const addShowsOfMember = (
   me: number | null,
 ) => addShowsOf(state, memberId, [...(member.shows ?? []), ...(member.favorites ?? [])], me);
 
+/** Shows can also be rated by members who don't follow them. */
+const isFollowing = ({archived, favorited}: Partial<ShowUser>) =>
+  archived !== undefined || favorited !== undefined;
+
 export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MANY_SHOWS: addShows,
   FETCH_SHOWS_LIST: addShows,
@@ -41,6 +46,14 @@ export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_DISCOVER_SHOWS_PLATFORMS: addShows,
   FETCH_FAVORITE_SHOWS: addListedShows,
   FETCH_MEMBER_SHOWS: addListedShows,
+  SHOW_CHANGED: (state, {showId, user}) => {
+    const show = state[showId];
+    if (!show) return state;
+    const next = {...show};
+    if (user === null || isFollowing(user)) next.in_account = user !== null;
+    if (user?.note !== undefined) next.notes = {mean: 0, total: 0, ...show.notes, user: user.note};
+    return {...state, [showId]: next};
+  },
   ADD_SHOW: addShow,
   REMOVE_SHOW: addShow,
   ADD_SHOW_FAVORITE: addShow,
@@ -57,32 +70,6 @@ const addEpisode = (state: EpisodesByShow, {episode}: {episode?: Episode}) =>
 const addEpisodes = (state: EpisodesByShow, payload: {episodes: Episode[]}) =>
   withEpisodes(state, payload.episodes);
 
-/** Changes the member's data in the episodes that are cached. */
-const withUserPart = (state: EpisodesByShow, episodeIds: readonly number[], part: EpisodeUser) =>
-  withEpisodes(
-    state,
-    episodeIds
-      .flatMap(id => episodeOf(state, id) ?? [])
-      .map(episode => ({...episode, user: {...episode.user, ...part}})),
-  );
-const mark =
-  (seen: boolean) =>
-  (state: EpisodesByShow, {episodeIds}: {episodeIds: number[]}) =>
-    withUserPart(state, episodeIds, {seen});
-
-/** A show newly followed or left starts over. */
-const startOver =
-  (inAccount: boolean) =>
-  (state: EpisodesByShow, {showId}: {showId: number}) =>
-    withEpisodes(
-      state,
-      episodesOfShow(state, showId).map(episode => ({
-        ...episode,
-        show: {...episode.show, in_account: inAccount},
-        user: {...episode.user, seen: false},
-      })),
-    );
-
 export const showsEpisodes = slice<EpisodesByShow>(
   {byShow: {}, showOf: {}},
   {
@@ -96,21 +83,39 @@ export const showsEpisodes = slice<EpisodesByShow>(
         state,
         payload.shows.flatMap(({unseen}) => unseen),
       ),
-    EPISODES_CHANGED: (state, {episodeIds, user}) => withUserPart(state, episodeIds, user),
+    EPISODES_CHANGED: (state, {episodeIds, upTo, user}) =>
+      withUserPart(
+        state,
+        [...episodeIds.flatMap(id => episodeOf(state, id) ?? []), ...(upTo ? episodesUpTo(state, upTo) : [])],
+        user,
+      ),
     EPISODE_NOTE_CHANGED: (state, {episodeId, note}) => {
       const episode = episodeOf(state, episodeId);
       return episode
         ? withEpisodes(state, [{...episode, note: {mean: 0, ...episode.note, user: note}}])
         : state;
     },
-    SEASON_CHANGED: (state, {episodeIds = [], seen}) =>
-      seen === undefined ? state : withUserPart(state, episodeIds, {seen}),
+    SEASON_CHANGED: (state, {showId, season, seen, hidden, at}) => {
+      const episodes = episodesOfShow(state, showId).filter(one => one.season === season);
+      if (hidden !== undefined) return withUserPart(state, episodes, {hidden});
+      if (seen === undefined) return state;
+      // Nobody has watched those that are still to come.
+      return withUserPart(state, seen ? episodes.filter(({date}) => isOutAt(at ?? 0, date)) : episodes, {
+        seen,
+      });
+    },
+    SHOW_CHANGED: (state, {showId, user}) => {
+      const isFollowed = user !== null;
+      if (isFollowed && !isFollowing(user)) return state;
+      const episodes = episodesOfShow(state, showId)
+        .filter(({show}) => show.in_account !== isFollowed)
+        .map(episode => ({...episode, show: {...episode.show, in_account: isFollowed}}));
+      const next = withEpisodes(state, episodes);
+      // A show that is left starts over.
+      return isFollowed ? next : withUserPart(next, episodesOfShow(next, showId), {seen: false});
+    },
     MARK_EPISODE_AS_WATCHED: addEpisode,
-    MARK_MANY_EPISODE_AS_WATCHED: mark(true),
-    UNMARK_MANY_EPISODE_AS_WATCHED: mark(false),
     RATE_EPISODE: addEpisode,
-    ADD_SHOW: startOver(true),
-    REMOVE_SHOW: startOver(false),
   },
 );
 
@@ -141,20 +146,39 @@ const addTheirs = (state: Members, payload: {memberId: number | null; shows: Sho
 const replaceTheirs = (state: Members, {memberId, member}: {memberId: number; member: Member}) =>
   member.shows ? {...state, [memberId]: toShowInfos(member.shows)} : state;
 
+/** Counts what a change adds to what is left of the member's shows. */
+const countEpisodes = (state: Members, {left = {}}: {left?: ById<number>}, me: number | null) =>
+  withMine(state, me, mine => {
+    if (!mine?.some(({id}) => left[id])) return undefined;
+    return mine.map(one => {
+      const {remaining} = one.infos;
+      const added = left[one.id];
+      if (!added || remaining === undefined) return one;
+      return {...one, infos: {...one.infos, remaining: Math.max(0, remaining + added)}};
+    });
+  });
+
 /** The shows of each member, by member. */
 export const showsMembers = slice<Members>(EMPTY, {
   FETCH_USER: replaceTheirs,
   FETCH_MEMBER: replaceTheirs,
   FETCH_FAVORITE_SHOWS: addTheirs,
   FETCH_MEMBER_SHOWS: (state, payload) => (payload.shows.length > 0 ? addTheirs(state, payload) : state),
-  SHOW_CHANGED: (state, {showId: id, user}, me) =>
-    user === null
-      ? leave(state, [id], me)
-      : withMine(state, me, (mine = []) =>
-          mine.some(one => one.id === id)
-            ? mine.map(one => (one.id === id ? {id, infos: {...one.infos, ...user}} : one))
-            : [{id, infos: user}, ...mine],
-        ),
+  SHOW_CHANGED: (state, {showId: id, user, tags, left}, me) => {
+    if (user === null) return leave(state, [id], me);
+    return withMine(state, me, (mine = []) => {
+      if (!mine.some(one => one.id === id)) {
+        return isFollowing(user) ? [{id, infos: {remaining: left?.[id], ...user}}, ...mine] : mine;
+      }
+      return mine.map(one => {
+        if (one.id !== id) return one;
+        const infos = {...one.infos, ...user};
+        return {id, infos: tags ? {...infos, tags: withTags(infos.tags, tags)} : infos};
+      });
+    });
+  },
+  EPISODES_CHANGED: countEpisodes,
+  SEASON_CHANGED: countEpisodes,
   FETCH_MANY_SHOWS: (state, payload, me) => {
     const followed = payload.shows.filter(show => show.in_account === true);
     const others = payload.shows.filter(show => show.in_account === false);
@@ -167,11 +191,13 @@ export const showsMembers = slice<Members>(EMPTY, {
   ADD_SHOW_ARCHIVE: addMine,
   REMOVE_SHOW_ARCHIVE: addMine,
   RATE_SHOW: addMine,
-  REMOVE_SHOW: (state, {showId}, me) => leave(state, [showId], me),
+  REMOVE_SHOW: addMine,
 });
 
-const withoutShow = (state: Show[], {showId}: {showId: number}) =>
-  state.some(({id}) => id === showId) ? state.filter(({id}) => id !== showId) : state;
+const withoutShow = (state: Show[], {showId, user}: {showId: number; user: Partial<ShowUser> | null}) =>
+  user && isFollowing(user) && state.some(({id}) => id === showId)
+    ? state.filter(({id}) => id !== showId)
+    : state;
 
 /** The first page takes the place of what was cached. */
 const withPage = (state: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
@@ -180,13 +206,13 @@ const withPage = (state: Show[], {offset, shows}: {offset?: number; shows: Show[
 export const showsDiscover = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS: withPage,
   CLEAR_DISCOVER_SHOWS: () => [],
-  ADD_SHOW: withoutShow,
+  SHOW_CHANGED: withoutShow,
 });
 
 export const showsDiscoverPlatforms = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS_PLATFORMS: withPage,
   CLEAR_DISCOVER_SHOWS_PLATFORMS: () => [],
-  ADD_SHOW: withoutShow,
+  SHOW_CHANGED: withoutShow,
 });
 
 export const showsGenres = slice<Genres>(EMPTY, {
@@ -211,17 +237,24 @@ export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
   FETCH_SEASONS: replaceSeasons,
   SEASONS_ANSWERED: (state, {showId, seasons}) =>
     seasons ? replaceSeasons(state, {showId, seasons}) : state,
-  SEASON_CHANGED(state, {showId, season, episodeIds, note, ...changes}) {
-    const seasons = state[showId]?.map(one => {
-      if (one.number !== season) return one;
-      return {
-        ...one,
-        ...changes,
-        ...(note === undefined ? {} : {notes: {mean: 0, ...one.notes, user: note}}),
-      };
-    });
+  SEASON_CHANGED(state, {showId, season, seen, hidden, note}) {
+    const seasons = state[showId]?.map(one =>
+      one.number === season
+        ? {
+            ...one,
+            seen: seen ?? one.seen,
+            hidden: hidden ?? one.hidden,
+            notes: note === undefined ? one.notes : {mean: 0, ...one.notes, user: note},
+          }
+        : one,
+    );
     return seasons ? {...state, [showId]: seasons} : state;
   },
+  // A show that is left starts over.
+  SHOW_CHANGED: (state, {showId, user}) =>
+    user === null && state[showId]
+      ? {...state, [showId]: state[showId].map(season => ({...season, seen: false}))}
+      : state,
 });
 
 export const showsCharacters = slice<ById<Character[]>>(EMPTY, {

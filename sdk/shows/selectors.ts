@@ -1,4 +1,5 @@
 import {createSelector, weakMapMemoize} from 'reselect';
+import type {Doing} from '../core/outbox';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
@@ -63,6 +64,14 @@ export const getShow = createSelector(
 export const isFollowed = (state: SdkState, {id, in_account = false}: Show): boolean =>
   infosByShow(ofMember(state, state.showsMembers) ?? NO_RECORDS).has(id) ||
   (entry(state.shows, id)?.in_account ?? in_account);
+
+/** The shows that a change is about. */
+export function getChangedShows(state: SdkState, {payload}: Doing): readonly number[] {
+  if ('showId' in payload) return [payload.showId];
+  const ids =
+    'episodeIds' in payload ? payload.episodeIds : 'episodeId' in payload ? [payload.episodeId] : [];
+  return [...new Set(ids.flatMap(id => state.showsEpisodes.showOf[id] ?? []))];
+}
 
 export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {showUrl?: string}) {
   const show = showUrl && Object.values(state.shows).find(held => held.resource_url === showUrl);

@@ -1,4 +1,5 @@
 import type {ById} from '../core/records';
+import type {TagsChange} from '../core/tags';
 import type {Subtitle} from '../subtitles/types';
 
 /** A count, which the service sends as a number or as text. */
@@ -219,26 +220,43 @@ interface ShowChanged {
   show?: Show;
 }
 
+/** An episode's place in the story. */
+export type Place = {showId: number} & Pick<Episode, 'season' | 'episode' | 'date'>;
+
+interface Counted {
+  /** By show: what the change adds to the episodes to watch. */
+  left?: ById<number>;
+}
+
 export interface ShowsPayloads {
-  // What a change shows at once, and what it showed before if the service refuses
+  // What changes do
 
   /** Null stands for a show that the member doesn't follow. */
-  SHOW_CHANGED: {showId: number; user: Partial<ShowUser> | null};
-  EPISODES_CHANGED: {episodeIds: number[]; user: EpisodeUser};
+  SHOW_CHANGED: Counted & {
+    showId: number;
+    user: Partial<ShowUser> | null;
+    tags?: TagsChange;
+  };
+  EPISODES_CHANGED: Counted & {
+    episodeIds: readonly number[];
+    /** All episodes up to here are meant as well, also those that are read later. */
+    upTo?: Place;
+    user: EpisodeUser;
+  };
   EPISODE_NOTE_CHANGED: {episodeId: number; note: number};
-  SEASON_CHANGED: {
+  SEASON_CHANGED: Counted & {
     showId: number;
     season: number;
     hidden?: boolean;
     note?: number;
+    /** What is out by the moment of the change was watched, or is to be watched again. */
     seen?: boolean;
-    /** Those that were seen with it. */
-    episodeIds?: number[];
+    at?: number;
   };
 
   // What has happened
 
-  ADD_SHOW: ShowChanged & {episodeId?: number};
+  ADD_SHOW: ShowChanged;
   REMOVE_SHOW: ShowChanged;
   ADD_SHOW_ARCHIVE: ShowChanged;
   REMOVE_SHOW_ARCHIVE: ShowChanged;
@@ -247,10 +265,11 @@ export interface ShowsPayloads {
   RATE_SHOW: ShowChanged & {note: number};
   ADD_SHOW_REACH: {response: unknown};
 
-  /** `episodeIds` also has the earlier ones that count as watched with it. */
-  MARK_EPISODE_AS_WATCHED: {episodeId: number; episodeIds: number[]; note?: number; episode?: Episode};
-  MARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; showId?: number; season?: number; note?: number};
-  UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: number[]; showId?: number; season?: number};
+  MARK_EPISODE_AS_WATCHED: {episodeId: number; note?: number; episode?: Episode};
+  MARK_MANY_EPISODE_AS_WATCHED: {episodeIds: readonly number[]};
+  UNMARK_MANY_EPISODE_AS_WATCHED: {episodeIds: readonly number[]};
+  /** Watched, or to be watched again. */
+  SEASON_MARKED: {showId: number; season: number; note?: number};
   /** Hidden, collected, or no longer. */
   EPISODE_CHANGED: {episodeId: number; user: EpisodeUser};
   RATE_EPISODE: {episodeId: number; note: number; episode?: Episode};

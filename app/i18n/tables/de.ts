@@ -39,6 +39,7 @@ export const de: Table = {
   // The radio speaks French, and so do the names of its programmes.
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Nicht gespeichert. Bitte versuchen Sie es erneut.',
   'Caption.episode.download.add': 'Episode zu meiner Sammlung hinzugefügt',
   'Caption.episode.download.remove': 'Episode aus meiner Sammlung entfernt',
   'Caption.episode.hidden.add': 'Episode von meiner Watchlist entfernt',

@@ -44,6 +44,7 @@ export const en = {
   // The radio speaks French, and so do the names of its programmes.
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Not saved. Please try again.',
   'Caption.episode.download.add': 'Added this episode to my collected episodes',
   'Caption.episode.download.remove': 'Removed this episode from my collected episodes',
   'Caption.episode.hidden.add': 'Removed this episode from my watchlist',

@@ -38,6 +38,7 @@ export const es: Table = {
 
   ...radioProgrammes,
 
+  'Caption.change.refused': 'No se ha guardado. Inténtalo de nuevo.',
   'Caption.episode.download.add': 'He añadido este capítulo a mi colección',
   'Caption.episode.download.remove': 'He quitado este capítulo de mi colección',
   'Caption.episode.hidden.add': 'He quitado este capítulo de mi lista',

@@ -38,6 +38,7 @@ export const fr: Table = {
 
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Non enregistré. Veuillez réessayer.',
   'Caption.episode.download.add': 'Épisode ajouté à ma collection',
   'Caption.episode.download.remove': 'Épisode retiré de ma collection',
   'Caption.episode.hidden.add': 'Épisode retiré de ma liste',

@@ -55,6 +55,7 @@ export const it: Table = {
   'blog.emission-radio.title.generique-de-fin': 'Titoli di coda',
   'blog.emission-radio.description.generique-de-fin': 'Salutiamo le serie che finiscono.',
 
+  'Caption.change.refused': 'Modifica non salvata. Riprova.',
   'Caption.episode.download.add': 'Ho aggiunto l’episodio alla mia collezione',
   'Caption.episode.download.remove': 'Ho tolto l’episodio dalla mia collezione',
   'Caption.episode.hidden.add': 'Ho tolto questo episodio dalla mia lista',

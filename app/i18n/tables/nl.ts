@@ -39,6 +39,7 @@ export const nl: Table = {
   // The radio speaks French, and so do the names of its programmes.
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Niet opgeslagen. Probeer het opnieuw.',
   'Caption.episode.download.add': 'Aflevering aan mijn collectie toegevoegd',
   'Caption.episode.download.remove': 'Aflevering uit mijn collectie verwijderd',
   'Caption.episode.hidden.add': 'Aflevering van mijn kijklijst gehaald',

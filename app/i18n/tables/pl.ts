@@ -39,6 +39,7 @@ export const pl: Table = {
   // The radio speaks French, and so do the names of its programmes.
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Nie zapisano. Spróbuj ponownie.',
   'Caption.episode.download.add': 'Odcinek dodany do mojej kolekcji',
   'Caption.episode.download.remove': 'Odcinek usunięty z mojej kolekcji',
   'Caption.episode.hidden.add': 'Odcinek usunięty z mojej listy',

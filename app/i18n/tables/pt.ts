@@ -38,6 +38,7 @@ export const pt: Table = {
 
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Não foi guardado. Tente novamente.',
   'Caption.episode.download.add': 'Adicionei este episódio à minha coleção',
   'Caption.episode.download.remove': 'Retirei este episódio da minha coleção',
   'Caption.episode.hidden.add': 'Retirei este episódio da minha lista',

@@ -38,6 +38,7 @@ export const ptBr: Table = {
 
   ...radioProgrammes,
 
+  'Caption.change.refused': 'Não foi salvo. Tente de novo.',
   'Caption.episode.download.add': 'Adicionei este episódio à minha coleção',
   'Caption.episode.download.remove': 'Tirei este episódio da minha coleção',
   'Caption.episode.hidden.add': 'Tirei este episódio da minha lista',

@@ -32,8 +32,7 @@ export function useSteadyRows(
   const rememberMark = () => {
     markedAt.current = Date.now();
   };
-  useOnAction('EPISODES_CHANGED', rememberMark);
-  useOnAction('MOVIE_CHANGED', rememberMark);
+  useOnAction('CHANGE_MADE', rememberMark);
 
   useEffect(() => {
     const left = new Set(ids);

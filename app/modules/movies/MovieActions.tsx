@@ -3,7 +3,6 @@ import {ActionButton} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
-import {events} from '#/app/services/events';
 import {capitalize, isDateInFuture, isDateValid} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
@@ -105,9 +104,7 @@ const say = (key: TranslationKey) => showToast({text: getString(key)});
 async function watch(movie: Partial<Movie> & {id: number}, onChanged: () => Promise<unknown>) {
   // While the movie is marked.
   offerReview({type: 'movie', id: movie.id, title: movie.title});
-  if (!(await addMovie(movie.id, 'watched'))) return;
-  await onChanged();
-  setTimeout(() => events.emit('refreshFeedEvent'), 300);
+  if (await addMovie(movie.id, 'watched')) await onChanged();
 }
 
 /** It is to be watched again. */

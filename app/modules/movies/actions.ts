@@ -1,5 +1,4 @@
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {MovieState} from '#/sdk/movies/types';
 
@@ -21,6 +20,3 @@ export async function addMovie(movieId: number, to: keyof typeof states, rating?
   });
   return added;
 }
-
-/** Changes the counter of the tab before the service has counted again. */
-export const countMovieDown = (by = 1) => AppStore.dispatch({type: 'MOVIES_COUNTED_DOWN', payload: {by}});

@@ -65,9 +65,6 @@ async function collect(episodeId: number, isCollected: boolean) {
   if (changed) say(isCollected ? 'Caption.episode.download.add' : 'Caption.episode.download.remove');
 }
 
-async function hide({id: episodeId, show}: Episode) {
-  if (!(await handle('shows').doMarkEpisodeAsHidden({episodeId}))) return;
-  say('Caption.episode.hidden.add');
-  // Another one may come next.
-  void handle('shows').doFetchShow({showId: show.id});
+async function hide({id: episodeId}: Episode) {
+  if (await handle('shows').doMarkEpisodeAsHidden({episodeId})) say('Caption.episode.hidden.add');
 }

@@ -3,7 +3,6 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {events} from '#/app/services/events';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -24,10 +23,7 @@ export function MarkAllButton({showId, onMarked}: MarkAllButtonProps) {
     });
     const latest = (await handle('shows').doFetchLatestEpisode({showId, specials: true}))?.payload.episode;
     // With all the earlier ones.
-    if (!latest || !(await markAsWatched({episodeId: latest.id, bulk: true}))) return;
-    events.emit('updateShowsListEvent', {type: 'add', showId});
-    events.emit('refreshEpisodesListEvent');
-    onMarked();
+    if (latest && (await markAsWatched({episodeId: latest.id, bulk: true}))) onMarked();
   }
   return (
     <ButtonStandard

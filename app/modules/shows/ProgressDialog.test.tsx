@@ -44,7 +44,8 @@ test('a member says how far they are, and on iOS with which season they began', 
   const changes = requests.filter(({method}) => method !== 'GET');
   expect(changes.map(({method, path, query}) => `${method} ${path} ${query.season ?? query.bulk}`)).toEqual([
     'POST episodes/watched true',
-    ...(isIos ? ['DELETE seasons/watched 1', 'DELETE seasons/watched 2'] : []),
-    ...(isIos ? ['POST seasons/hide 1', 'POST seasons/hide 2'] : []),
+    ...(isIos
+      ? [1, 2].flatMap(season => [`DELETE seasons/watched ${season}`, `POST seasons/hide ${season}`])
+      : []),
   ]);
 });

@@ -16,17 +16,15 @@ const toSee = (ids: number[]) => ({
 beforeEach(() => AnalyticsService.initTrackers());
 
 test.each([
-  ['on a page, listed', {note: 4}, [51], ['episodes/watched', 'episodes/list'], '51-4'],
-  ['on a page, not listed', {note: 0}, [61], ['episodes/watched'], '51'],
-  ['ticked in a list', {isTick: true}, [51], ['episodes/watched'], '51'],
-])('an episode marked %s', async (_, how, listed, paths, value) => {
+  ['with a rating', {note: 4}, '51-4'],
+  ['without one', {}, '51'],
+])('an episode marked %s', async (_, how, value) => {
   const {asked} = await openSdk({path: 'episodes/watched', body: {episode}}, {path: '*', body: {shows: []}});
-  await AppStore.dispatch(toSee(listed));
   fakePhone.recorded.events.length = 0;
   const isMarked = await markAsWatched({episodeId: 51, ...how});
 
   const requests = await asked();
-  expect(requests.map(({path}) => path)).toEqual(paths);
+  expect(requests.map(({path}) => path)).toEqual(['episodes/watched']);
   expect(requests[0]?.query.note).toBe('note' in how ? String(how.note) : undefined);
   expect(fakePhone.recorded.events).toContainEqual(expect.objectContaining({params: {event: value}}));
   expect(isMarked).toBe(true);

@@ -1,12 +1,10 @@
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
-import {events} from '#/app/services/events';
 import {isDateInFuture} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
@@ -17,62 +15,33 @@ interface Marking {
   note?: number | null;
   /** All earlier episodes of the show count as watched too. */
   bulk?: boolean;
-  /** Marked by a tick in a list, which updates itself. */
-  isTick?: boolean;
 }
 
-/**
- * Marks an episode as watched, at once in the store. Resolves with whether the mark counts: the service took it, or it
- * will be told when there is a connection.
- */
-export async function markAsWatched({episodeId, note = null, bulk = false, isTick = false}: Marking) {
-  const isListed = !isTick && mayBeToWatch(episodeId);
+/** Marks an episode as watched. Resolves with whether the mark counts: the service has it, or it is kept for it. */
+export async function markAsWatched({episodeId, note = null, bulk = false}: Marking) {
   ratings.checkAndDisplayRating();
   tell(episodeId, note);
-  const marked = await handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined});
-  if (isListed) await fetchEpisodesToSee();
-  return marked !== undefined;
+  return isDone(handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined}));
 }
 
-export async function markManyAsWatched(ids: readonly number[]) {
-  const episodeIds = [...ids];
+export function markManyAsWatched(episodeIds: readonly number[]) {
   ratings.checkAndDisplayRating();
-  return (await handle('shows').doMarkManyEpisodeAsWatched({episodeIds, bulk: false})) !== undefined;
+  return isDone(handle('shows').doMarkManyEpisodeAsWatched({episodeIds}));
 }
+
+const isDone = async (change: Promise<unknown>) => (await change) !== undefined;
 
 interface OfSeason {
   showId: number;
   season: number;
 }
 
-/**
- * Marks a whole season as watched, or takes that back. Every page that shows the season has its new mark at once, and the
- * lists follow. Resolves with whether the mark counts.
- */
-export async function setSeasonWatched({showId, season}: OfSeason, isWatched: boolean): Promise<boolean> {
-  const episodes = getShowEpisodesForSeason(AppStore.getState(), {showId, season});
-  const unseen = isWatched ? episodes.filter(({user}) => user?.seen === false).length : 0;
-  const changed = isWatched
-    ? await handle('shows').doMarkSeasonAsWatched({showId, season})
-    : // Unmarked seasons are to be watched again, also if they were hidden.
-      (
-        await Promise.all([
-          handle('shows').doUnmarkSeasonAsHidden({showId, season}),
-          handle('shows').doUnmarkSeasonAsWatched({showId, season}),
-        ])
-      )[1];
-  if (changed && unseen > 0) void countEpisodesDown(unseen);
-  void reloadSeasons(showId);
-  return changed !== undefined;
-}
-
-async function reloadSeasons(showId: number) {
-  await Promise.all([
-    handle('shows').doFetchShow({showId}),
-    handle('shows').doFetchShowSeasons({showId}),
-    fetchEpisodesToSee(),
-  ]);
-  events.emit('refreshFeedEvent');
+/** Marks a whole season as watched, or takes that back. Resolves with whether the mark counts. */
+export async function setSeasonWatched(of: OfSeason, isWatched: boolean): Promise<boolean> {
+  if (isWatched) return isDone(handle('shows').doMarkSeasonAsWatched(of));
+  // Unmarked seasons are to be watched again, also if they were hidden.
+  void handle('shows').doUnmarkSeasonAsHidden(of);
+  return isDone(handle('shows').doUnmarkSeasonAsWatched(of));
 }
 
 /**
@@ -86,13 +55,13 @@ export async function markProgress(show: Show, progress: Progress, first = 1) {
   if (!found) return;
   await markAsWatched({episodeId: found.payload.episode.id, bulk: true});
   await Promise.all(
-    seasons_details.slice(0, first - 1).map(async ({number: season}) => {
-      await handle('shows').doUnmarkSeasonAsWatched({showId, season});
-      await handle('shows').doMarkSeasonAsHidden({showId, season});
-    }),
+    seasons_details
+      .slice(0, first - 1)
+      .flatMap(({number: season}) => [
+        handle('shows').doUnmarkSeasonAsWatched({showId, season}),
+        handle('shows').doMarkSeasonAsHidden({showId, season}),
+      ]),
   );
-  await reloadSeasons(showId);
-  events.emit('refreshEpisodesListEvent');
 }
 
 /** On a page: marks a season and asks what the member thought of it, or takes the mark back. */
@@ -103,44 +72,21 @@ export async function toggleSeason(showId: number, season: Season): Promise<bool
   return isDone;
 }
 
-/** Changes the counter of the tab before the service has counted again. */
-export const countEpisodesDown = (by = 1) =>
-  AppStore.dispatch({type: 'EPISODES_COUNTED_DOWN', payload: {by}});
-
 /**
  * Marks an episode on a page about its show, `bulk` with all the earlier ones, while the member is asked what they think
- * of it. The show and the lists follow. Resolves with whether the mark counts.
+ * of it. Resolves with whether the mark counts.
  */
-export async function watchEpisode(episode: Episode, bulk = false): Promise<boolean> {
-  const {id, title, date, show} = episode;
+export async function watchEpisode({id, title, date, show}: Episode, bulk = false): Promise<boolean> {
   if (!isDateInFuture(date)) offerReview({type: 'episode', id, title});
-  const isMarked = await markAsWatched({episodeId: id, bulk, isTick: true});
-  if (isMarked) void countEpisodesDown();
-  if (bulk) void handle('shows').doFetchShowSeasons({showId: show.id});
-  else reloadFinishedSeason(episode);
-  void reloadShow(show.id);
-  setTimeout(reloadLists, 300);
+  const isMarked = await markAsWatched({episodeId: id, bulk});
+  const {remaining = 0} = getShow(AppStore.getState(), {showId: show.id}).user ?? {};
+  if (isMarked && remaining === 0) void finish(show.id, rateFinished);
   return isMarked;
 }
 
 /** Whether the member has watched the whole season of an episode. */
 export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>
   getShowEpisodesForSeason(AppStore.getState(), {showId, season}).every(({user}) => user?.seen);
-
-/** A season may be finished with an episode. Then its mark comes with the season's record. */
-export function reloadFinishedSeason(episode: Episode) {
-  if (isSeasonFinished(episode)) void handle('shows').doFetchShowSeasons({showId: episode.show.id});
-}
-
-function reloadLists() {
-  events.emit('refreshFeedEvent');
-  events.emit('refreshEpisodesListEvent');
-}
-
-async function reloadShow(showId: number) {
-  const show = (await handle('shows').doFetchShow({showId}))?.payload.shows[0];
-  if (show?.status === 'Ended' && show.user?.remaining === 0) rateFinished(show);
-}
 
 /** Offers to rate a show that has ended, once nothing of it is left. */
 function rateFinished(show: Show) {
@@ -151,24 +97,16 @@ function rateFinished(show: Show) {
 export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
 
 /** Marks an episode by a tick in a list. `remaining` is how many the show had left before. */
-export async function tickEpisode(episode: Episode, remaining: number): Promise<boolean> {
-  const isMarked = await markAsWatched({episodeId: episode.id, isTick: true});
-  if (!isMarked) {
-    events.emit('refreshEpisodesListEvent');
-    return false;
-  }
-  void countEpisodesDown();
-  setTimeout(() => events.emit('refreshFeedEvent'), 300);
-  if (remaining <= 1) void finish(episode.show.id);
-  return true;
+export async function tickEpisode({id, show}: Episode, remaining: number): Promise<boolean> {
+  const isMarked = await markAsWatched({episodeId: id});
+  if (isMarked && remaining <= 1) void finish(show.id, offerArchive);
+  return isMarked;
 }
 
-/** Offers to archive and rate a show without episodes left, if it has ended. */
-async function finish(showId: number) {
+/** Asks what is next for a show that has ended, once nothing of it is left. */
+async function finish(showId: number, ask: (show: Show) => void) {
   const show = (await handle('shows').doFetchShow({showId}))?.payload.shows[0];
-  if (!show) return;
-  if (show.status === 'Ended') offerArchive(show);
-  events.emit('updateShowsListEvent', {type: 'add', showId});
+  if (show?.status === 'Ended' && show.user?.remaining === 0) ask(show);
 }
 
 function offerArchive(show: Show) {
@@ -182,11 +120,6 @@ function offerArchive(show: Show) {
       {text: getString('Modal.yes.action'), onPress: archive},
     ],
   });
-}
-
-function mayBeToWatch(episodeId: number): boolean {
-  const {ids, shows} = AppStore.getState().episodesToWatch;
-  return !ids || ids.some(id => shows[id]?.episodeIds.includes(episodeId));
 }
 
 const tell = (episodeId: number, note: number | null) =>

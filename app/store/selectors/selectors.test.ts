@@ -23,7 +23,8 @@ test('lists keep their order, and stay the same object until one of their record
   expect(season().map(({episode}) => episode)).toEqual([1, 2, 10]);
 
   const held = [favorites(), season()];
-  await AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds: [2]}});
+  const user = {seen: true};
+  await AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds: [2], user}});
   expect(favorites()).toBe(held[0]);
   expect(season()).not.toBe(held[1]);
 });

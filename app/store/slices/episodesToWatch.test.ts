@@ -15,10 +15,7 @@ function load(page: number, shows: ReturnType<typeof show>[], limit: 'season' | 
 }
 const change = (user: {seen: boolean} | {hidden: boolean}, ...episodeIds: number[]) =>
   AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds, user}});
-function mark(...episodeIds: number[]) {
-  void change({seen: true}, ...episodeIds);
-  return AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}});
-}
+const mark = (...episodeIds: number[]) => change({seen: true}, ...episodeIds);
 const list = () => AppStore.getState().episodesToWatch;
 const leftOf = (showId: number) => getShowLeft(AppStore.getState(), showId);
 const picked = () => getPicked(AppStore.getState());

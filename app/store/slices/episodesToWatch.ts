@@ -140,6 +140,14 @@ export const getShowsToWatch = createSelector(
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
+/** Whether only the service knows what comes next of a show in the list. */
+export const isShort = (state: RootState): boolean =>
+  (state.episodesToWatch.ids ?? []).some(id => {
+    const {status, episodeIds, show} = getShowLeft(state, id) ?? {};
+    const count = episodeIds?.length ?? 0;
+    return status !== 'toWatch' || (count < state.episodesToWatch.perShow && (show?.remaining ?? 0) > count);
+  });
+
 /** How many shows the member has left, by the service's count or, until it is known, that in the member's record. */
 export function countShowsToWatch(state: RootState): number {
   const {ids, total} = state.episodesToWatch;
@@ -205,10 +213,10 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     const ids = list.map(({show}) => show.id);
     return {...state, ...orderOf(order), hadShows, ids, shows: byShow(list), isComplete: ids.length === 0};
   },
-  MARK_MANY_EPISODE_AS_WATCHED: (state, {episodeIds}) => ({
-    ...state,
-    picked: state.picked.filter(id => !episodeIds.includes(id)),
-  }),
+  EPISODES_CHANGED: (state, {episodeIds, user}) =>
+    user.seen && state.picked.some(id => episodeIds.includes(id))
+      ? {...state, picked: state.picked.filter(id => !episodeIds.includes(id))}
+      : state,
   EPISODE_TO_WATCH_PICKED: (state, {episodeId}) => ({...state, picked: toggle(state.picked, episodeId)}),
   SHOW_TO_WATCH_UNFOLDED: (state, {showId, isUnfolded}) => ({
     ...state,

@@ -1,7 +1,7 @@
 import {events} from '#/app/services/events';
-import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
+import {onAction} from '../onAction';
 import type {Tab} from '../slices/router';
 import {RefreshSubscriber} from './refresh';
 
@@ -13,7 +13,7 @@ beforeAll(() => {
   RefreshSubscriber();
   events.on('refreshHomeEvent', () => heard.push('home'));
   events.on('refreshEpisodesListEvent', () => heard.push('to watch'));
-  events.on('updateShowsListEvent', ({type, showId}) => heard.push(`${type} ${showId}`));
+  events.on('refreshFeedEvent', () => heard.push('feed'));
 });
 
 beforeEach(() => {
@@ -31,21 +31,34 @@ async function open(isSignedIn = true) {
   await dispatch({type: 'ONBOARDING_COMPLETED', payload: isSignedIn});
   return async () => (await service.asked()).map(({path}) => path);
 }
+/** The service has taken a change: the show is followed now. */
+const follow = (showId: number) =>
+  dispatch({
+    type: 'CHANGE_ENDED',
+    payload: {
+      change: {
+        method: 'POST',
+        address: `shows/show?id=${showId}`,
+        now: {type: 'SHOW_CHANGED', payload: {showId, user: {archived: false}, left: {}}},
+      },
+      isTaken: true,
+    },
+  });
 const press = (tab: Tab) => dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab}});
 
-test('many changes in a row load the member and the list to watch again once, after the last', async () => {
+test('many changes in a row load the member and the lists again once, after the last', async () => {
   const asked = await open();
   for (let showId = 1; showId <= 20; showId++) {
-    void dispatch({type: 'ADD_SHOW', payload: {showId, show: {id: showId} as Show}});
+    void follow(showId);
     await jest.advanceTimersByTimeAsync(100);
   }
-  expect(heard).toEqual(Array.from({length: 20}, (_, index) => `add ${index + 1}`));
+  expect(heard).toEqual([]);
   // The profile's own reload joins the one that is due.
   void press('ProfilePage');
   await jest.advanceTimersByTimeAsync(1500);
-  expect([heard.at(-1), await asked()]).toEqual(['to watch', []]);
+  expect([heard, await asked()]).toEqual([['feed', 'to watch'], []]);
   await jest.advanceTimersByTimeAsync(5000);
-  expect([heard.length, await asked()]).toEqual([21, ['members/infos']]);
+  expect([heard.length, await asked()]).toEqual([2, ['members/infos']]);
 });
 
 test('a tab reloads when it is opened from another, the notifications only when all are read', async () => {
@@ -62,9 +75,9 @@ test('a tab reloads when it is opened from another, the notifications only when 
 test('a show added after an unfinished onboarding appears in the list to watch', async () => {
   await open();
   await dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
-  void dispatch({type: 'ADD_SHOW', payload: {showId: 1, show: {id: 1} as Show}});
+  void follow(1);
   await jest.advanceTimersByTimeAsync(1000);
-  expect(heard).toEqual(['add 1', 'to watch']);
+  expect(heard).toEqual(['feed', 'to watch']);
 });
 
 test('for visitors, only the home tab reloads', async () => {
@@ -72,17 +85,16 @@ test('for visitors, only the home tab reloads', async () => {
   void press('EpisodesListPage');
   void press('ProfilePage');
   void press('HomePage');
-  void dispatch({type: 'ADD_SHOW', payload: {showId: 1, show: {id: 1} as Show}});
+  void follow(1);
   await jest.advanceTimersByTimeAsync(5000);
   expect([heard, await asked()]).toEqual([['home'], []]);
 });
 
 test('an error in a screen does not undo the change that caused it', async () => {
   await open();
-  const stop = events.on('updateShowsListEvent', () => {
+  const stop = onAction('CHANGE_ENDED', () => {
     throw new Error('No such row');
   });
-  const payload = {showId: 1, show: {id: 1} as Show};
-  expect(await dispatch({type: 'ADD_SHOW', payload})).toMatchObject({payload});
+  expect(await follow(1)).toMatchObject({type: 'CHANGE_ENDED'});
   stop();
 });

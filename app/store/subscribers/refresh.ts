@@ -1,9 +1,12 @@
 import {events} from '#/app/services/events';
-import type {MovieState} from '#/sdk/movies/types';
+import {getChangedShows} from '#/sdk/shows/selectors';
 import {AppStore} from '..';
+import {handle} from '../handle';
 import {onAction} from '../onAction';
+import type {Payloads} from '../payloads';
 import {reloadNotifications, updateUserInfos} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
+import {isShort} from '../slices/episodesToWatch';
 import type {Tab} from '../slices/router';
 
 /** Debounces: the reload runs once, at the latest time that was asked for. */
@@ -22,6 +25,7 @@ function merging(reload: () => void) {
 }
 
 const reloadMember = merging(() => void updateUserInfos());
+const reloadFeed = merging(() => events.emit('refreshFeedEvent'));
 const reloadToWatch = merging(() => events.emit('refreshEpisodesListEvent'));
 
 /** Nothing to reload for visitors and during the onboarding. */
@@ -30,25 +34,34 @@ function isAtHome() {
   return Boolean(token) && (onboardingCompleted || !onboardingStarted);
 }
 
-function followShow(type: 'add' | 'remove' | 'archive' | 'unarchive') {
-  return ({showId}: {showId: number}) => {
-    if (!isAtHome()) return;
-    events.emit('updateShowsListEvent', {type, showId});
-    reloadToWatch(1000);
-    reloadMember(2000);
-  };
-}
+/** Shows whose page was opened: nobody sees how the others are read again. */
+const marked = new Set<number>();
+const reloadShows = merging(() => {
+  const ids = [...marked].filter(showId => AppStore.getState().showsSeasons[showId]);
+  marked.clear();
+  for (const showId of ids) {
+    void handle('shows').doFetchShow({showId});
+    void handle('shows').doFetchShowSeasons({showId});
+  }
+});
 
-function followMovie({movieId, state}: {movieId: number; state?: MovieState}) {
-  if (!isAtHome()) return;
-  // Also when it is to be watched again.
-  const isListed = state === 0 || state === 1;
-  events.emit('updateMoviesListEvent', {type: isListed ? 'add' : 'remove', movieId});
+/** What follows a change, once the service has taken or refused it: no screen reads or counts anything again. */
+function reloadAfter({change: {now}}: Payloads['CHANGE_ENDED']) {
+  if (!now || !isAtHome()) return;
+  const {type, payload} = now;
+  if (type === 'MEMBER_CHANGED' && payload.changes?.in_account !== undefined) reloadMember(2000);
+  if (!('left' in payload) || payload.left === undefined) return;
+  reloadFeed(300);
   reloadMember(2000);
-}
-
-function followFriend() {
-  if (isAtHome()) reloadMember(2000);
+  if (type === 'MOVIE_CHANGED') {
+    if (payload.user.status === 0) reloadToWatch(750);
+    return;
+  }
+  const state = AppStore.getState();
+  const isMore = type === 'SHOW_CHANGED' || Object.values(payload.left).some(added => added > 0);
+  if (isMore || isShort(state)) reloadToWatch(750);
+  for (const showId of getChangedShows(state, now)) marked.add(showId);
+  reloadShows(750);
 }
 
 /** What is reloaded when a tab is opened from another. */
@@ -62,18 +75,7 @@ const arrivals: {[T in Tab]?: () => void} = {
 
 /** Reloads lists and counters after changes, and when a tab is opened. */
 export function RefreshSubscriber() {
-  onAction('ADD_SHOW', followShow('add'));
-  onAction('REMOVE_SHOW', followShow('remove'));
-  onAction('ADD_SHOW_ARCHIVE', followShow('archive'));
-  onAction('REMOVE_SHOW_ARCHIVE', followShow('unarchive'));
-
-  onAction('ADD_MOVIE', followMovie);
-  onAction('REMOVE_MOVIE', followMovie);
-
-  onAction('ADD_FRIEND', followFriend);
-  onAction('DELETE_FRIEND', followFriend);
-  onAction('BLOCK_FRIEND', followFriend);
-  onAction('UNBLOCK_FRIEND', followFriend);
+  onAction('CHANGE_ENDED', reloadAfter);
 
   onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === router.currentTab) return;

@@ -1,5 +1,6 @@
 import {AppStorage} from '#/app/services/storage';
 import {ApiSdk} from '#/sdk';
+import {saidOf} from '#/sdk/core/layers';
 import type {ById} from '#/sdk/core/records';
 import {getFriends} from '#/sdk/friends/selectors';
 import {getUser} from '#/sdk/members/selectors';
@@ -17,9 +18,9 @@ import {getReadNotifications} from '../selectors/notifications';
 /** Enough for the first render, and small enough for the storage. */
 const KEPT = 100;
 
-/** Without what is asked for again by the screens that show it. */
+/** Without what is asked for again by the screens that show it, and what is changed again at the next start. */
 function saveUserInfos(state: RootState) {
-  const record = getUser(state);
+  const record = getUser(saidOf(state));
   if (!record) return;
   const {email, sociodemo, yearStats, memberStats, fetchedAt, in_account, ...member} = record;
   AppStorage.userInfos.set(member);
@@ -47,11 +48,8 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   UPDATE_OPTION: saveUserInfos,
   UPDATE_LOCALE: saveUserInfos,
-  EPISODES_COUNTED_DOWN: saveUserInfos,
-  MOVIES_COUNTED_DOWN: saveUserInfos,
   FETCH_EPISODES_LIST: saveEpisodesToWatch,
-  EPISODES_CHANGED: saveEpisodesToWatch,
-  SEASON_CHANGED: saveEpisodesToWatch,
+  CHANGE_MADE: saveEpisodesToWatch,
   FETCH_FRIENDS: state => {
     const friends = getFriends(state);
     if (friends) AppStorage.friendsList.set({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});

@@ -1,16 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useEnterActive, useEnterBackground} from '#/app/services/appState';
-import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
 import {countUnratedEpisodes, fetchEpisodesToSee, getEpisodesOrder} from '#/app/store/reloads';
-import {getPicked, getShowLeft, orderOf} from '#/app/store/slices/episodesToWatch';
+import {getPicked, orderOf} from '#/app/store/slices/episodesToWatch';
 import type {ShowToWatch} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
-import {countEpisodesDown, markManyAsWatched} from '../../shows/marking';
+import {markManyAsWatched} from '../../shows/marking';
 import {useToWatchPages} from '../useToWatchPages';
 
 /** How long after a mark the list is read again, in milliseconds. Often there is another one. */
@@ -74,21 +73,13 @@ export function useEpisodesToWatch() {
     if (navigation.isFocused()) reportShown(shows);
   });
 
-  useOnAction('EPISODES_CHANGED', () => {
-    marks.current.made++;
-    // Other screens trigger the reload themselves.
-    if (!navigation.isFocused() || ConnectivityMonitor.isOffline()) return;
-    const state = AppStore.getState();
-    const isFinished = (id: number) => getShowLeft(state, id)?.status !== 'toWatch';
-    if (getList().ids?.some(isFinished)) pages.refreshSoon(RESTS_FOR);
+  useOnAction('CHANGE_MADE', ({now}) => {
+    if (now && 'left' in now.payload) marks.current.made++;
   });
 
   /** Marks the picked episodes. */
   async function markPicked() {
-    const picked = getPicked(AppStore.getState());
-    const isMarked = await markManyAsWatched(picked);
-    if (!isMarked) return;
-    void countEpisodesDown(picked.length);
+    if (!(await markManyAsWatched(getPicked(AppStore.getState())))) return;
     setTimeout(() => ratings.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
   }
 

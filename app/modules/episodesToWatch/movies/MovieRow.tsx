@@ -4,14 +4,13 @@ import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionShe
 import {ImageMoviePoster} from '#/app/components/ui/picture';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
-import {events} from '#/app/services/events';
 import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextDetail, TextName} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
-import {addMovie, countMovieDown} from '../../movies/actions';
+import {addMovie} from '../../movies/actions';
 import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
 import {DateAndRating, dateOf} from '../DateAndRating';
 import {
@@ -43,9 +42,8 @@ export function MovieRow({movieId}: {movieId: number}) {
 
   async function watch() {
     const takeBack = announceWatched({type: 'movie', id: movieId, title});
-    const isMarked = await leaveList(() => addMovie(movieId, 'watched'));
-    if (isMarked) setTimeout(() => events.emit('refreshFeedEvent'), 300);
-    else takeBack();
+    const isMarked = (await addMovie(movieId, 'watched')) !== undefined;
+    if (!isMarked) takeBack();
     return isMarked;
   }
   return (
@@ -120,21 +118,13 @@ function optionsOf({id, user}: Movie): SheetAction[] {
     name: getString('Movie.delete.notSeen'),
     icon: 'minus',
     textColor: Colors.darkNavBar,
-    onPress: () => void leaveList(() => handle('movies').doRemoveMovie({movieId: id})),
+    onPress: () => void handle('movies').doRemoveMovie({movieId: id}),
   };
   const refuse: SheetAction = {
     name: getString('Movie.add.wontSee'),
     icon: 'eyeOff',
     destructive: true,
-    onPress: () => void leaveList(() => addMovie(id, 'notInterested')),
+    onPress: () => void addMovie(id, 'notInterested'),
   };
   return [...(user?.status === 0 ? [remove] : []), ...(user?.status === 2 ? [] : [refuse])];
-}
-
-/** The movie leaves the list by itself, and the counter with it, unless the service refuses. */
-async function leaveList(change: () => Promise<unknown>): Promise<boolean> {
-  void countMovieDown();
-  const isChanged = (await change()) !== undefined;
-  if (!isChanged) void countMovieDown(-1);
-  return isChanged;
 }

@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {AppStore, useSelector} from '#/app/store';
-import {useOnAction} from '#/app/store/onAction';
 import {fetchMoviesToWatch, getMoviesOrder} from '#/app/store/reloads';
 import {countCachedMovies, getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {readableColumn} from '#/app/theme/layout';
@@ -22,7 +21,7 @@ export function MoviesToWatchList() {
   const {isComplete, ids} = useSelector(({moviesToWatch}) => moviesToWatch);
   const movies = useSelector(getMoviesToWatch);
   const list = useRef<ListHandle>(null);
-  const {load, order, refresh, refreshSoon, next} = useToWatchPages({
+  const {load, order, refresh, next} = useToWatchPages({
     getList: ({moviesToWatch}) => moviesToWatch,
     getOrder: getMoviesOrder,
     // The service counts without those that were marked since.
@@ -30,9 +29,6 @@ export function MoviesToWatchList() {
   });
   const {rows, onBeginning} = useSteadyRows(movies, order, list);
   useTopOfList(list, rows.length > 0 || load.state === 'loading', order);
-  useOnAction('ADD_MOVIE', ({state}) => {
-    if (state === 0) refreshSoon();
-  });
 
   // An empty list can't be scrolled, so the next page is loaded here.
   const isEmptied = movies?.length === 0 && !isComplete;

@@ -26,10 +26,6 @@ export function EpisodeActions({episode}: {episode: Episode}) {
     HapticsHelper.runHapticImpact();
     if (!user?.seen) return watchEpisode(episode);
     await handle('shows').doUnmarkEpisodeAsWatched({episodeId});
-    await Promise.all([
-      handle('shows').doFetchShow({showId: show.id}),
-      handle('shows').doFetchShowSeasons({showId: show.id}),
-    ]);
   }
   return (
     <ActionBar>

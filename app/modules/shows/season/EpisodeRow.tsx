@@ -20,7 +20,7 @@ import {Dates} from '../../titles/Dates';
 import {useOpen} from '../../titles/TitlePage';
 import {EpisodeOptionsSheet} from '../EpisodeOptionsSheet';
 import {EpisodePicture} from '../EpisodePicture';
-import {isSeasonFinished, reloadFinishedSeason, setSeasonWatched, tickEpisode} from '../marking';
+import {isSeasonFinished, setSeasonWatched, tickEpisode} from '../marking';
 
 interface EpisodeRowProps {
   episode: Episode;
@@ -39,8 +39,7 @@ async function watch(episode: Episode, isInSheet: boolean) {
   const left = getShow(AppStore.getState(), {showId: show.id}).user?.remaining;
   const isMarked = await tickEpisode(episode, show.remaining ?? left ?? Number.POSITIVE_INFINITY);
   // In the sheet, the last tick ticks the season.
-  if (!isInSheet) reloadFinishedSeason(episode);
-  else if (isMarked && isSeasonFinished(episode)) {
+  if (isInSheet && isMarked && isSeasonFinished(episode)) {
     void setSeasonWatched({showId: show.id, season: episode.season}, true);
   }
   return isMarked;

@@ -1,12 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {ActionButton} from '#/app/components/ui/buttons';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {events} from '#/app/services/events';
 import {labelOf} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStore, useSelector} from '#/app/store';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show, ShowUser} from '#/sdk/shows/types';
@@ -23,7 +22,6 @@ interface ShowActionsProps {
 /** The actions of a show: where to watch it, and what the member can do with it. */
 export function ShowActions({show, onChanged}: ShowActionsProps) {
   const {id, user, platforms} = show;
-  useFinished(show);
   // Nothing before it is known whether the member follows the show.
   if (!id || user === undefined) return <ActionBar />;
   return (
@@ -103,21 +101,4 @@ function offerToRate(showId: number) {
   const show = getShow(state, {showId});
   const isOpen = Boolean(show.user && show.user.status > 0 && !show.user.note);
   if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings.loadShow(show as Show);
-}
-
-/** Tells the lists when the last episode was watched here, or isn't any more. */
-function useFinished({id: showId = 0, user}: Partial<Show>) {
-  const progress = Math.trunc(user?.status ?? 0);
-  const wantsToRate = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
-  const last = useRef(0);
-  useEffect(() => {
-    const before = last.current;
-    last.current = progress;
-    if (!before || !progress || before === progress) return;
-    const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
-    const isFinished = progress === 100 && wantsToRate && !isReviewing;
-    if (!isFinished && before !== 100) return;
-    events.emit('updateShowsListEvent', {type: 'add', showId});
-    events.emit('refreshEpisodesListEvent');
-  }, [progress, showId, wantsToRate]);
 }
