@@ -39,8 +39,6 @@ export interface AppEvents {
   refreshEpisodesListEvent: Signal;
   refreshFeedEvent: Signal;
   refreshCommentsEvent: Signal;
-  updateShowsListEvent: {type: 'add' | 'remove' | 'archive' | 'unarchive'; showId: number};
-  updateMoviesListEvent: {type: 'add' | 'remove'; movieId: number};
 
   /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;

@@ -8,8 +8,8 @@ export type Question =
   | {kind: 'shows'; isAll: boolean}
   | {kind: 'show'; show: Show}
   | {kind: 'season'; show: Show; season: Season}
-  /** How far they are with a show. `onClosed` runs once the sheet has gone, in whatever way. */
-  | {kind: 'progress'; show: Show; onClosed: () => void}
+  /** How far they are with a show. */
+  | {kind: 'progress'; show: Show}
   | {kind: 'platforms'}
   /** Whether they want to be asked at all. */
   | {kind: 'welcome'}

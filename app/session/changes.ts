@@ -32,7 +32,8 @@ export function keepChanges() {
 function senderOf(memberId: number): Sender {
   const version = DeviceConfig.getVersion();
   const read = () =>
-    AppStorage.changesToSend.get(memberId)
+    AppStorage.changesToSend
+      .get(memberId)
       .filter(change => typeof change?.method === 'string' && typeof change.address === 'string')
       // Records may have another form by now. The change is sent all the same.
       .map(({version: keptBy, now, ...change}) => (keptBy === version ? {...change, now} : change));

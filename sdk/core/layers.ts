@@ -29,6 +29,7 @@ interface Action {
   me?: number | null;
 }
 type Slices = Record<string, unknown>;
+type State = Slices & Layered;
 
 const NONE: Changes = {waiting: [], said: {}};
 
@@ -44,54 +45,56 @@ export function layered<S extends object>(reducers: {[K in keyof S]: Reducer<S[K
     const next = all.map(([name, reducer]) => [name, reducer(slices[name], action)] as const);
     return Object.fromEntries(next.filter(([name, slice]) => slice !== slices[name]));
   }
+  const doing = ({now}: KeptChange, {me}: Action) => ({type: '', ...now, me});
 
-  const settle = (shown: Slices, said: Slices, waiting: readonly KeptChange[]): Slices => ({
-    ...shown,
-    changes:
-      waiting.length === 0
-        ? NONE
-        : {
-            waiting,
-            said: Object.fromEntries(
-              all.flatMap(([name]) => (said[name] === shown[name] ? [] : [[name, said[name]]])),
-            ),
-          },
-  });
-
-  function reduce(shown: Slices, changes: Changes, action: Action): Slices {
-    const {type, payload, me} = action;
-    const {waiting} = changes;
-    const doing = ({now}: KeptChange) => ({type: '', ...now, me});
-    const said = {...shown, ...changes.said};
-
-    /** Makes the changes again over what the service says now, in the slices that have become others. */
-    function lay(news: Slices, over: readonly KeptChange[]): Slices {
-      const made = all.flatMap(([name, reducer]) =>
-        name in news ? [[name, over.reduce((slice, one) => reducer(slice, doing(one)), news[name])]] : [],
-      );
-      return settle({...shown, ...Object.fromEntries(made)}, {...said, ...news}, over);
-    }
-
-    if (type === 'CHANGE_MADE') {
-      const change = payload as ChangesPayloads['CHANGE_MADE'];
-      return settle({...shown, ...changedBy(doing(change), shown)}, said, [...waiting, change]);
-    }
-    if (type === 'CHANGES_RESTORED') {
-      return lay(said, (payload as ChangesPayloads['CHANGES_RESTORED']).changes);
-    }
-    if (type === 'CHANGE_ENDED') {
-      const {change, isTaken} = payload as ChangesPayloads['CHANGE_ENDED'];
-      const others = waiting.filter(other => other !== change);
-      if (others.length === waiting.length) return shown; // another member's
-      if (!isTaken) return lay(changes.said, others);
-      const news = changedBy(doing(change), said);
-      // The first lies at the bottom already. Hundreds may be taken one after the other.
-      return change === waiting[0] ? settle(shown, {...said, ...news}, others) : lay(news, others);
-    }
-    const news = changedBy(action, said);
-    return Object.keys(news).length > 0 ? lay(news, waiting) : shown;
+  /** What is shown, with what the service said where that differs. */
+  function settle(shown: Slices, said: Slices, waiting: readonly KeptChange[]): State {
+    const differing = all.flatMap(([name]) => (said[name] === shown[name] ? [] : [[name, said[name]]]));
+    const changes = waiting.length > 0 ? {waiting, said: Object.fromEntries(differing)} : NONE;
+    return {...shown, changes};
   }
 
-  return (state: (S & Layered) | undefined, action: Action): S & Layered =>
-    reduce((state ?? {}) as Slices, state?.changes ?? NONE, action) as S & Layered;
+  /** Makes the waiting changes again over what the service says now, in the slices that have become others. */
+  function lay(state: State, news: Slices, waiting: readonly KeptChange[], action: Action): State {
+    const made = all.flatMap(([name, reducer]) =>
+      name in news
+        ? [[name, waiting.reduce((slice, one) => reducer(slice, doing(one, action)), news[name])]]
+        : [],
+    );
+    return settle(
+      {...state, ...Object.fromEntries(made)},
+      {...state, ...state.changes.said, ...news},
+      waiting,
+    );
+  }
+
+  /** What changes themselves do. */
+  function change(state: State, action: Action): State {
+    const {waiting, said} = state.changes;
+    const below = {...state, ...said};
+    if (action.type === 'CHANGE_MADE') {
+      const made = action.payload as ChangesPayloads['CHANGE_MADE'];
+      return settle({...state, ...changedBy(doing(made, action), state)}, below, [...waiting, made]);
+    }
+    if (action.type === 'CHANGES_RESTORED') {
+      return lay(state, below, (action.payload as ChangesPayloads['CHANGES_RESTORED']).changes, action);
+    }
+    if (action.type !== 'CHANGE_ENDED') return state;
+    const {change: ended, isTaken} = action.payload as ChangesPayloads['CHANGE_ENDED'];
+    const others = waiting.filter(other => other !== ended);
+    if (others.length === waiting.length) return state; // another member's
+    if (!isTaken) return lay(state, said, others, action);
+    const news = changedBy(doing(ended, action), below);
+    // The first lies at the bottom already. Hundreds may be taken one after the other.
+    return ended === waiting[0]
+      ? settle(state, {...below, ...news}, others)
+      : lay(state, news, others, action);
+  }
+
+  return (held: (S & Layered) | undefined, action: Action): S & Layered => {
+    const state = change((held as State | undefined) ?? {changes: NONE}, action);
+    const news = changedBy(action, {...state, ...state.changes.said});
+    const isNew = Object.keys(news).length > 0;
+    return (isNew ? lay(state, news, state.changes.waiting, action) : state) as S & Layered;
+  };
 }

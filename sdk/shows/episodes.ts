@@ -1,6 +1,6 @@
 import {isOutAt} from '../core/dates';
 import type {ById} from '../core/records';
-import type {Episode, EpisodeUser, EpisodesByShow, Place} from './types';
+import type {Episode, EpisodesByShow, EpisodeUser, Place} from './types';
 
 export function episodeOf({byShow, showOf}: EpisodesByShow, id: number): Episode | undefined {
   const showId = showOf[id];

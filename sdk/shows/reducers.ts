@@ -8,6 +8,7 @@ import type {
   Article,
   Character,
   Episode,
+  EpisodesByShow,
   Genres,
   Picture,
   Season,

@@ -1,9 +1,10 @@
 import {createSelector, weakMapMemoize} from 'reselect';
+import {isOutAt} from '../core/dates';
 import type {Doing} from '../core/outbox';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
-import {episodeOf} from './episodes';
+import {episodeOf, isLeft} from './episodes';
 import type {Episode, Show, ShowInfos} from './types';
 
 interface OfShow {
@@ -92,6 +93,28 @@ export const getShowEpisodesForSeason = createSelector(
     episodes
       .filter(episode => season !== 0 && episode.season === season)
       .sort((one, other) => one.episode - other.episode),
+);
+
+/** The latest that is out, without specials, as far as the episodes are known. */
+export const getLatestEpisode = (state: SdkState, of: OfShow) =>
+  getShowEpisodes(state, of)
+    .filter(({special, date}) => !special && isOutAt(Date.now(), date))
+    .reduce<Episode | undefined>((last, one) => (last && last.date > one.date ? last : one), undefined);
+
+/** Where the member goes on: as the service said or, after marks that it doesn't have yet, the first that is left. */
+export const getNextEpisode = createSelector(
+  [
+    getShowEpisodes,
+    (state: SdkState, of: OfShow) => getShow(state, of).user?.next,
+    (state: SdkState, of: OfShow) => getEpisode(state, {episodeId: getShow(state, of).user?.next?.id}),
+  ],
+  (episodes, next, held) => {
+    if (next && !held) return next;
+    const [first] = episodes
+      .filter(isLeft)
+      .sort((one, other) => one.season - other.season || one.episode - other.episode);
+    return first ?? (held?.user?.seen ? undefined : next);
+  },
 );
 
 export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>

@@ -1,7 +1,6 @@
 import {EmptyState} from '#/app/components/ui/emptyState';
 import {MoviePosterCell} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
-import {useEvent} from '#/app/services/events';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {getMoviesOrder} from '#/app/store/reloads';
@@ -54,11 +53,6 @@ export function MovieList({userId, isMainUser}: MovieListProps) {
       });
       return answer && {ids: answer.payload.movies.map(({id}) => Number(id)), total: answer.payload.total};
     },
-  });
-  useEvent('updateMoviesListEvent', ({type, movieId}) => {
-    if (!isMainUser) return;
-    if (type === 'remove') collection.remove(movieId);
-    else collection.refreshSoon();
   });
 
   const watched = useSelector(state => (isMainUser ? getUser(state)?.stats?.movies : undefined));

@@ -1,9 +1,6 @@
-import {useRef} from 'react';
 import {EmptyState} from '#/app/components/ui/emptyState';
-import type {ListHandle} from '#/app/components/ui/list';
 import {ShowPosterCell} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
-import {useEvent} from '#/app/services/events';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -74,19 +71,11 @@ export function ShowList({userId, isMainUser}: ShowListProps) {
     },
   });
 
-  const list = useRef<ListHandle>(null);
-  useEvent('updateShowsListEvent', () => {
-    if (!isMainUser) return;
-    list.current?.scrollToTop();
-    collection.refreshSoon();
-  });
-
   const [title = '', text] = getString(
     isMainUser ? 'Profile.shows.emptyState' : 'Profile.shows.emptyState.visited',
   ).split('\n\n');
   return (
     <CollectionGrid
-      ref={list}
       collection={collection}
       titles={titlesOf(showSections)}
       renderTitle={(id, index) => <ShowCell key={id} id={id} index={index} hasProgress={isMainUser} />}

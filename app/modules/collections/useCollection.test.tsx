@@ -1,5 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {StoreProvider} from '#/app/store';
+import {AppStore, StoreProvider} from '#/app/store';
+import {ApiSdk} from '#/sdk';
 import {useCollection} from './useCollection';
 
 /** What the service holds of each section. */
@@ -64,11 +65,15 @@ test('a page that fails ends the reading, which goes on there when the list open
 test('a change in the middle of a request begins anew, without the late answer', async () => {
   let answerLate = (_: boolean) => {};
   answers = () => asked.length !== 2 || new Promise(resolve => (answerLate = resolve));
+  ApiSdk.setUser({token: 'a', userId: 3});
   const {list, sizes} = openList(3);
   await waitFor(() => expect(asked).toEqual(['current 0', 'current 30']));
   shelves.current = fill(1, 5);
-  act(() => list().refreshSoon());
-  expect(sizes()).toEqual([30, 0]);
+  const now = {type: 'SHOW_CHANGED', payload: {showId: 2, user: null}} as const;
+  const change = {method: 'DELETE', address: 'shows/show?id=2', now};
+  act(() => void AppStore.dispatch({type: 'CHANGE_MADE', payload: change}));
+  expect(sizes()).toEqual([29, 0]);
+  act(() => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}}));
   await waitFor(() => expect(list().isComplete).toBe(true));
   await act(async () => answerLate(true));
   expect(sizes()).toEqual([5, 2]);

@@ -79,8 +79,6 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     load: {state, again: () => read(coming)},
     /** Reads everything again. The list stays until the first answer. */
     refresh: () => read(unread),
-    refreshSoon: () => keep({...shown, isOutdated: true}),
-    remove: (id: number) => keep({...shown, sections: shown.sections.map(without(id))}),
   };
 }
 
@@ -98,13 +96,3 @@ function withPage(list: Collection, section: CollectionSection, {ids, total}: Pa
   };
   return {...list, sections: list.sections.map(held => (held === section ? longer : held))};
 }
-
-const without = (id: number) => (section: CollectionSection) =>
-  section.ids.includes(id)
-    ? {
-        ...section,
-        ids: section.ids.filter(other => other !== id),
-        total: section.total - 1,
-        read: section.read - 1,
-      }
-    : section;

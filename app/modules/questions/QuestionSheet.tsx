@@ -29,7 +29,6 @@ export function QuestionSheet({question}: {question: Question}) {
     setTimeout(() => {
       endQuestion();
       then?.();
-      if (question.kind === 'progress') question.onClosed();
       // The banners tell how many are left.
       if (question.kind === 'episodes') void countUnratedEpisodes();
       if (question.kind === 'shows' && question.isAll) void fetchUnratedShows();

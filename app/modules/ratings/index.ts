@@ -35,12 +35,9 @@ export const ratings = {
   loadMoreUnratedEpisodes: () => void ask({kind: 'episodes', isAll: true}),
   loadMoreUnratedShows: () => void ask({kind: 'shows', isAll: true}),
 
-  /**
-   * Asks how far the member is with a show, after it was added. `onShown` runs once the sheet is there and `onClosed` once
-   * it has gone, in whatever way.
-   */
-  loadProgress(show: Show, {onShown, onClosed}: {onShown: () => void; onClosed: () => void}) {
-    if (ask({kind: 'progress', show, onClosed})) setTimeout(onShown, 350);
+  /** Asks how far the member is with a show that is being added. `onShown` runs once the sheet is there. */
+  loadProgress(show: Show, onShown: () => void) {
+    if (ask({kind: 'progress', show})) setTimeout(onShown, 350);
   },
 };
 

@@ -54,14 +54,6 @@ function ShowPage({
   const load = useLoad(() => handle('shows').doFetchShow({showId}), [showId]);
   useVisit(showId, title, load.state !== 'loading');
 
-  async function reload() {
-    await load.again();
-    await handle('shows').doFetchShowSeasons({showId});
-  }
-  function finish() {
-    offerReview({type: 'show', id: showId, title});
-    void reload();
-  }
   const name = `show_${showId}` as const;
   const of = {kind: 'show', id: showId} as const;
   const record = {...show, id: showId};
@@ -93,7 +85,7 @@ function ShowPage({
       actions={
         <>
           <NextEpisode show={show} from={from} />
-          <ShowActions show={show} onChanged={reload} />
+          <ShowActions show={show} />
         </>
       }
       facts={
@@ -101,7 +93,9 @@ function ShowPage({
           <AdBanner view="fiche-serie" target="Mobile_Pos1" />
           <ShowDetails show={show} />
           <FriendsStrip of={of} friends={user?.friends_watching} />
-          {user && user.status < 100 && <MarkAllButton showId={showId} onMarked={finish} />}
+          {user && user.status < 100 && (
+            <MarkAllButton showId={showId} onMarked={() => offerReview({type: 'show', id: showId, title})} />
+          )}
         </>
       }
       sections={[

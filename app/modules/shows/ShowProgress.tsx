@@ -11,6 +11,7 @@ import {getString} from '#/app/i18n';
 import {capitalize, inSentence, plural} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -35,6 +36,10 @@ export function ShowProgress({showId, onClose}: ShowProgressProps) {
   const {title = ''} = useSelector(state => getShow(state, {showId}));
   const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
   useLoad(async () => seasons.length > 0 || handle('shows').doFetchShowSeasons({showId}), [showId]);
+  // There is nothing to tell of a show that the service refused to add.
+  useOnAction('CHANGE_ENDED', ({change: {now}, isTaken}) => {
+    if (!isTaken && now?.type === 'SHOW_CHANGED' && now.payload.showId === showId) onClose();
+  });
   const width = Math.min(480, useWindow().width);
   return (
     <>

@@ -1,4 +1,4 @@
-import type {ById} from '#/sdk/core/records';
+import {type ById, withMine} from '#/sdk/core/records';
 import {slice} from '../slice';
 
 /** All shows or movies of a member, as far as they were read. */
@@ -34,5 +34,40 @@ export interface CachedListsActions {
 
 const save = (held: CachedListsState, {userId, state}: Save) => ({...held, [userId]: state});
 
-export const cachedShows = slice<CachedListsState>({}, {SAVE_CACHED_SHOWS: save});
-export const cachedMovies = slice<CachedListsState>({}, {SAVE_CACHED_MOVIES: save});
+/** What the member has removed leaves their list at once. */
+const without = (held: CachedListsState, id: number, me: number | null) =>
+  withMine(held, me, mine => mine && {...mine, sections: mine.sections.map(section => take(section, id))});
+
+const take = (section: CollectionSection, id: number): CollectionSection =>
+  section.ids.includes(id)
+    ? {
+        ...section,
+        ids: section.ids.filter(other => other !== id),
+        total: section.total - 1,
+        read: section.read - 1,
+      }
+    : section;
+
+const outdated = (held: CachedListsState, me: number | null) =>
+  withMine(held, me, mine => mine && {...mine, isOutdated: true});
+
+export const cachedShows = slice<CachedListsState>(
+  {},
+  {
+    SAVE_CACHED_SHOWS: save,
+    SHOW_CHANGED: (held, {showId, user}, me) => (user === null ? without(held, showId, me) : held),
+    CHANGE_ENDED: (held, {change: {now}}, me) =>
+      now && ['SHOW_CHANGED', 'SEASON_CHANGED', 'EPISODES_CHANGED'].includes(now.type)
+        ? outdated(held, me)
+        : held,
+  },
+);
+export const cachedMovies = slice<CachedListsState>(
+  {},
+  {
+    SAVE_CACHED_MOVIES: save,
+    MOVIE_CHANGED: (held, {movieId, user}, me) =>
+      user.in_account === false ? without(held, movieId, me) : held,
+    CHANGE_ENDED: (held, {change: {now}}, me) => (now?.type === 'MOVIE_CHANGED' ? outdated(held, me) : held),
+  },
+);

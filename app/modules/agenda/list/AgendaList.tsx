@@ -13,7 +13,6 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
-import {useEvent} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
@@ -98,8 +97,9 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
     reach(today);
     if (places.days[0]) glideTo(places.days[0]);
   });
-  useEvent('updateShowsListEvent', () => timeline.refreshSoon());
-  useEvent('updateMoviesListEvent', () => timeline.refreshSoon());
+  useOnAction('CHANGE_ENDED', ({change: {now}}) => {
+    if (now?.type === 'SHOW_CHANGED' || now?.type === 'MOVIE_CHANGED') timeline.refreshSoon();
+  });
 
   const drawRow = (row: AgendaRow, index: number) => {
     const gap = gapOf(row, index);

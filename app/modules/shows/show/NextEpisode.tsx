@@ -6,10 +6,12 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {isDateInFuture, mediumDate} from '#/app/services/format';
 import type {Routes} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
+import {getNextEpisode} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {useOpen} from '../../titles/TitlePage';
 
@@ -23,7 +25,8 @@ export function NextEpisode({show, from}: NextEpisodeProps) {
   const navigation = useNavigation();
   const open = useOpen();
   const {id: showId, status, user} = show;
-  const {next, remaining} = user ?? {};
+  const next = useSelector(state => getNextEpisode(state, {showId}));
+  const {remaining} = user ?? {};
   if (!showId || !next?.id || remaining === undefined) return null;
   if (status === 'Continuing' && remaining === 0 && isDateInFuture(next.date)) return null;
   const left =

@@ -13,14 +13,8 @@ import {ratings} from '../../ratings';
 import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
 import {ShowOptions} from './ShowOptions';
 
-interface ShowActionsProps {
-  show: Partial<Show>;
-  /** Reads the show and its seasons again. */
-  onChanged: () => void;
-}
-
 /** The actions of a show: where to watch it, and what the member can do with it. */
-export function ShowActions({show, onChanged}: ShowActionsProps) {
+export function ShowActions({show}: {show: Partial<Show>}) {
   const {id, user, platforms} = show;
   // Nothing before it is known whether the member follows the show.
   if (!id || user === undefined) return <ActionBar />;
@@ -32,14 +26,14 @@ export function ShowActions({show, onChanged}: ShowActionsProps) {
         <ActionButton
           icon="plus"
           title={labelOf(getString('Modal.add.friend.title'))}
-          onPress={() => add({...show, id} as Show, onChanged)}
+          onPress={() => add({...show, id} as Show)}
         />
       )}
     </ActionBar>
   );
 }
 
-function add(show: Show, onChanged: () => void) {
+function add(show: Show) {
   const {id: showId, seasons_details: details = []} = show;
   if (!AppStore.getState().user.token) {
     // It is added once they have an account.
@@ -49,11 +43,9 @@ function add(show: Show, onChanged: () => void) {
   async function send() {
     if (!(await handle('shows').doAddShow({showId}))) return;
     AnalyticsService.trackEvent('showAdded', String(showId), {event: 'added a show', params: {showId}});
-    onChanged();
   }
-  if (details.length > 0) {
-    ratings.loadProgress(show, {onShown: () => void send(), onClosed: onChanged});
-  } else void send();
+  if (details.length > 0) ratings.loadProgress(show, () => void send());
+  else void send();
 }
 
 const say = (key: TranslationKey) => showToast({text: getString(key)});
