@@ -42,18 +42,22 @@ const pressed = {duration: 90};
 const shown = {duration: 350, dampingRatio: 0.55};
 const SHOWN_FOR = 350;
 
-/** Screen readers press without a place, which then is near no other. */
+/** When and where somebody touched, by the system's own clock: handling may take a while. Screen readers tell no place. */
 const touchOf = (event?: GestureResponderEvent) => ({
-  at: Date.now(),
+  at: event?.nativeEvent.timestamp ?? event?.timeStamp ?? 0,
   x: event?.nativeEvent.pageX ?? Number.NaN,
   y: event?.nativeEvent.pageY ?? Number.NaN,
 });
-let lastTick = {at: 0, x: 0, y: 0};
+/** The last one that ticked something, or belonged to such a one. */
+let lastTouch = touchOf();
 
-/** Whether this is the second tap of a double tap on a tick. By then, another title may be in that place. */
+/** Whether this touch belongs to a tick just before, in the same place. By then, another title may be there. */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
-  const {at, x, y} = touchOf(event);
-  return at - lastTick.at < 350 && Math.hypot(x - lastTick.x, y - lastTick.y) < 24;
+  const touch = touchOf(event);
+  const isSecond =
+    touch.at - lastTouch.at < 350 && Math.hypot(touch.x - lastTouch.x, touch.y - lastTouch.y) < 24;
+  if (isSecond) lastTouch = touch;
+  return isSecond;
 }
 
 /** When rows last moved below the finger. */
@@ -79,20 +83,23 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   const filled = useSharedValue(isTicked ? 1 : 0);
   const pressure = useSharedValue(0);
 
+  const wasTicked = useRef(isTicked);
   useEffect(() => {
     if (isTicked) filled.set(withSpring(1, shown));
-    else if (filled.get() > 0) filled.set(withTiming(0, {duration: 180}));
+    else if (wasTicked.current) filled.set(withTiming(0, {duration: 180}));
+    wasTicked.current = isTicked;
   }, [isTicked, filled]);
 
   /** Only of fingers: screen readers press without touching. */
   const touchedAt = useRef(0);
   async function press(event?: GestureResponderEvent) {
+    const isSecond = isSecondTap(event);
     const sinceMove = touchedAt.current - movedAt;
     if (sinceMove >= 0 && sinceMove < AIMS_FOR) return;
-    if (!isToggle && (isTicked || isSecondTap(event))) return;
+    if (!isToggle && (isTicked || isSecond)) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
-      lastTick = touchOf(event);
+      lastTouch = touchOf(event);
       setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
       // For a row that gets its next title at once, and so is never rendered as ticked.

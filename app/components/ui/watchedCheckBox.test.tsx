@@ -1,0 +1,28 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {WatchedCheckBox} from './watchedCheckBox';
+
+test('however often somebody touches a tick in a row, it marks one title', async () => {
+  const marked: number[] = [];
+  /** The next title takes the place of the one that was marked. */
+  function Row() {
+    const [id, setId] = useState(1);
+    const mark = () => {
+      marked.push(id);
+      setId(id + 1);
+    };
+    return <WatchedCheckBox label="Watched" of={id} onPress={mark} />;
+  }
+  jest.useFakeTimers();
+  render(<Row />);
+  const touch = (timestamp: number, pageY = 300) =>
+    act(async () => {
+      jest.setSystemTime(timestamp);
+      fireEvent.press(screen.getByRole('checkbox'), {nativeEvent: {timestamp, pageX: 20, pageY}});
+    });
+  for (let at = 5000; at <= 6200; at += 300) await touch(at);
+  expect(marked).toEqual([1]);
+  await touch(6300, 400);
+  await touch(7000);
+  expect(marked).toEqual([1, 2, 3]);
+});
