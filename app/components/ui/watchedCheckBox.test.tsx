@@ -2,19 +2,20 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {WatchedCheckBox} from './watchedCheckBox';
 
+/** The next title takes the place of the one that was marked. */
+function Row({onMark}: {onMark: (id: number) => void}) {
+  const [id, setId] = useState(1);
+  const mark = () => {
+    onMark(id);
+    setId(id + 1);
+  };
+  return <WatchedCheckBox label="Watched" of={id} onPress={mark} />;
+}
+
 test('however often somebody touches a tick in a row, it marks one title', async () => {
   const marked: number[] = [];
-  /** The next title takes the place of the one that was marked. */
-  function Row() {
-    const [id, setId] = useState(1);
-    const mark = () => {
-      marked.push(id);
-      setId(id + 1);
-    };
-    return <WatchedCheckBox label="Watched" of={id} onPress={mark} />;
-  }
   jest.useFakeTimers();
-  render(<Row />);
+  render(<Row onMark={id => marked.push(id)} />);
   const touch = (timestamp: number, pageY = 300) =>
     act(async () => {
       jest.setSystemTime(timestamp);

@@ -44,7 +44,7 @@ const SHOWN_FOR = 350;
 
 /** When and where somebody touched, by the system's own clock: handling may take a while. Screen readers tell no place. */
 const touchOf = (event?: GestureResponderEvent) => ({
-  at: event?.nativeEvent.timestamp ?? event?.timeStamp ?? 0,
+  at: event?.nativeEvent.timestamp ?? event?.timeStamp ?? Date.now(),
   x: event?.nativeEvent.pageX ?? Number.NaN,
   y: event?.nativeEvent.pageY ?? Number.NaN,
 });
