@@ -46,9 +46,9 @@ function recallMember(token: string) {
 }
 
 /**
- * Whoever is new on this phone begins with what they searched for as a visitor, and with nothing of anybody else. A phone
- * restored from a backup, or one that lost its secrets, still has the first member's things, but knows no account: whoever
- * signs in first gets their place.
+ * Adds an account to this phone. Whoever is new on it begins with what they searched for as a visitor, and with
+ * nothing of anybody else. A phone restored from a backup, or one that lost its secrets, still has the first member's
+ * things, but knows no account: whoever signs in first gets their place.
  */
 export function addAccount(type: 'SIGNED_IN' | 'ADD_ACCOUNT', who: SignedIn) {
   const isKnown = Object.values(getState().accounts).some(({id}) => id === who.user.id);

@@ -3,7 +3,7 @@ import type {Dispatch} from './request';
 export type Runs = ReturnType<typeof createRuns>;
 
 /**
- * For whatever is asked again before it was answered. Only the answer to the latest run counts:
+ * Numbers the runs of whatever is asked again before it was answered. Only the answer to the latest run counts:
  *
  *     const isLatest = runs.start();
  *     const answer = await ask();

@@ -20,7 +20,7 @@ export const doFetchEvent =
     return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, event}});
   };
 
-/** The first page takes the place of the feed. */
+/** Fetches a page of the feed. The first one takes its place. */
 export const doFetchFeedTimeline =
   (params: EventParams & {page?: number} = {}): Request<'FETCH_FEED_TIMELINE'> =>
   async dispatch => {

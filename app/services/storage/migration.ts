@@ -35,8 +35,8 @@ function withoutTokenInNames(account: Account): Account {
 }
 
 /**
- * The first account's changes had no id in their key. They are those of the member whose record has none either. If nobody
- * knows who that was, they must not be sent for anybody else.
+ * Puts the first account's changes, whose key had no id, with their member: the one whose record has none either. If
+ * nobody knows who that was, they must not be sent for anybody else.
  */
 export function migrateChanges() {
   const former = device<readonly KeptChange[]>('@TL_CHANGES_TO_SEND', []);
