@@ -46,7 +46,7 @@ const reloadShows = merging(() => {
 });
 
 /** What follows a change, once the service has taken or refused it: no screen reads or counts anything again. */
-function reloadAfter({change: {now}}: Payloads['CHANGE_ENDED']) {
+function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   if (!now || !isAtHome()) return;
   const {type, payload} = now;
   if (type === 'MEMBER_CHANGED' && payload.changes?.in_account !== undefined) reloadMember(2000);
@@ -59,7 +59,7 @@ function reloadAfter({change: {now}}: Payloads['CHANGE_ENDED']) {
   }
   const state = AppStore.getState();
   const isMore = type === 'SHOW_CHANGED' || Object.values(payload.left).some(added => added > 0);
-  if (isMore || isShort(state)) reloadToWatch(750);
+  if (!isTaken || isMore || isShort(state)) reloadToWatch(750);
   for (const showId of getChangedShows(state, now)) marked.add(showId);
   reloadShows(750);
 }

@@ -46,10 +46,9 @@ const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getU
 /** What is saved after which action, to be shown at the next start. */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
-  UPDATE_OPTION: saveUserInfos,
-  UPDATE_LOCALE: saveUserInfos,
   FETCH_EPISODES_LIST: saveEpisodesToWatch,
   CHANGE_MADE: saveEpisodesToWatch,
+  CHANGE_ENDED: saveUserInfos,
   FETCH_FRIENDS: state => {
     const friends = getFriends(state);
     if (friends) AppStorage.friendsList.set({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});
