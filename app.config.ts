@@ -62,6 +62,11 @@ const fontFiles = Object.entries(faces).flatMap(([family, styles]) =>
   })),
 );
 
+// Google's store takes an update only with a higher number than all builds before it had, of which there were hundreds.
+const {version} = JSON.parse(readFileSync(`${import.meta.dirname}/package.json`, 'utf8'));
+const [major, minor, patch] = version.split('.').map(Number);
+const versionCode = 10_000 * major + 100 * minor + patch;
+
 const id = 'com.tellvantis.app';
 const ground = '#171f26';
 const logo = './app/assets/logo';
@@ -87,6 +92,7 @@ export default {
   },
   android: {
     package: id,
+    versionCode,
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
       backgroundColor: ground,

@@ -12,7 +12,7 @@ import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextHeading} from '#/app/theme/typography';
 
 /** What members are told at the first start of a version. One without a note comes silently. */
-const releaseNotes: Record<string, TranslationKey> = {'1.0.0': 'Update.box.text'};
+const releaseNotes: Record<string, TranslationKey> = {'3.0.0': 'Update.box.text'};
 
 interface UpdateBoxProps {
   version: string;

@@ -15,7 +15,7 @@ const locales = () =>
 
 export const device: Device = {
   id: () => 'browser',
-  version: Constants.expoConfig?.version ?? '1.0.0',
+  version: Constants.expoConfig?.version ?? '',
   buildNumber: '1',
   systemVersion: '1',
   model: 'Browser',
