@@ -10,28 +10,37 @@ import {secrets} from './secrets';
  * used for this run and stay where they are until the next start.
  */
 export function migrateSecrets() {
-  const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null);
-  const former = accounts.get();
-  if (former) {
-    const entries = Object.entries(former).map(([token, account]) => [token, withoutTokenInNames(account)]);
-    AppStorage.accounts.set(Object.fromEntries(entries));
-  }
-
   for (const key of ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@AAC']) {
     const text = keyValue.get(key);
     if (text !== null) secrets.set(key, text);
   }
+  const accounts = device<Record<string, Account> | null>('@TL_ACCOUNTS', null).get();
+  if (accounts) AppStorage.accounts.set(migrateAccounts(accounts));
 }
 
-function withoutTokenInNames(account: Account): Account {
-  const token = account.storageKey;
-  if (!token) return account;
-  const storageKey = `_${account.id}`;
-  for (const key of keyValue.keys().filter(held => held.endsWith(token))) {
-    keyValue.set(key.slice(0, -token.length) + storageKey, keyValue.get(key) ?? '');
+/** Whoever had to sign in again was listed twice. Of each member, the account in use stays, or else the latest one. */
+function migrateAccounts(former: Record<string, Account>): Record<string, Account> {
+  const inUse = AppStorage.token.get() ?? AppStorage.previousToken.get();
+  const latest = new Map(Object.entries(former).map(([token, {id}]) => [id, token]));
+  const idInUse = former[inUse ?? '']?.id;
+  if (inUse && idInUse !== undefined) latest.set(idInUse, inUse);
+
+  const accounts: Record<string, Account> = {};
+  for (const [token, account] of Object.entries(former)) {
+    const storageKey = account.storageKey ? `_${account.id}` : '';
+    const isLeft = latest.get(account.id) === token;
+    if (isLeft) accounts[token] = {...account, storageKey};
+    if (storageKey !== account.storageKey) moveValues(account.storageKey, isLeft ? storageKey : undefined);
+  }
+  return accounts;
+}
+
+/** Gives an account's keys another suffix, or deletes them. */
+function moveValues(from: string, to: string | undefined) {
+  for (const key of keyValue.keys().filter(each => each.endsWith(from))) {
+    if (to !== undefined) keyValue.set(key.slice(0, -from.length) + to, keyValue.get(key) ?? '');
     keyValue.remove(key);
   }
-  return {...account, storageKey};
 }
 
 /**
