@@ -8,8 +8,9 @@ import {getShowLeft, getShowsToWatch, SHOWS_PER_PAGE} from './slices/episodesToW
 
 /** The first page of the episodes to watch as it is stored, in the format of all versions so far. */
 interface Kept {
-  episodes?: Episode[];
-  orderedShowIds?: number[];
+  /** Null in earlier versions until there were some, like the order. */
+  episodes?: Episode[] | null;
+  orderedShowIds?: number[] | null;
   page?: 1;
   fetchedAll?: false;
   /** The member had watched everything. */
@@ -37,7 +38,8 @@ export function keepEpisodesToWatch() {
 export function restoreEpisodesToWatch() {
   const state = AppStore.getState();
   if (state.episodesToWatch.ids) return;
-  const {episodes = [], orderedShowIds = [], displayGoodEmptyState} = AppStorage.episodesToSee.get() as Kept;
+  const {displayGoodEmptyState, ...kept} = AppStorage.episodesToSee.get() as Kept;
+  const episodes = kept.episodes ?? [];
   if (episodes.length === 0 && !displayGoodEmptyState) return;
   // Other screens may have loaded some of them, and marked them since.
   const unknown = episodes.filter(({id}) => !episodeOf(state.showsEpisodes, id));
@@ -49,7 +51,7 @@ export function restoreEpisodesToWatch() {
     type: 'EPISODES_TO_WATCH_RESTORED',
     payload: {
       ...getEpisodesOrder(state),
-      shows: orderedShowIds.map(id => ({unseen: episodes.filter(({show}) => show.id === id)})),
+      shows: (kept.orderedShowIds ?? []).map(id => ({unseen: episodes.filter(({show}) => show.id === id)})),
       hadShows: episodes.length > 0 || displayGoodEmptyState === true,
     },
   });

@@ -5,7 +5,8 @@ import {today} from './days';
 
 /** What the agenda stores of itself, beside other things that earlier versions stored. */
 interface KeptList {
-  days?: TimelineDay[];
+  /** Null in earlier versions until there were some. */
+  days?: TimelineDay[] | null;
   type?: ReleaseKind;
 }
 interface KeptCalendar {
@@ -21,11 +22,11 @@ export function keepDays(days: readonly TimelineDay[], type: ReleaseKind) {
 
 /** Shows the stored list until the service has answered, if it has what is wanted now. */
 export function restoreDays(wanted: ReleaseKind) {
-  const {days = [], type = 'all'} = AppStorage.agenda.get() as KeptList;
+  const {days, type = 'all'} = AppStorage.agenda.get() as KeptList;
   const isFitting = type === wanted || type === 'all';
   void AppStore.dispatch({
     type: 'FETCH_PLANNING_TIMELINE',
-    payload: {date: today(), days: isFitting ? days.filter(({date}) => date >= today()) : []},
+    payload: {date: today(), days: isFitting ? (days ?? []).filter(({date}) => date >= today()) : []},
   });
 }
 
