@@ -22,7 +22,7 @@ import {CrashReporter} from './services/crashReporter';
 import {events} from './services/events';
 import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
-import {AppStorage, computeStorageSize, emptyCache, emptyOldImageCache} from './services/storage';
+import {AppStorage, dropLargeLists, emptyOldImageCache} from './services/storage';
 
 let showFirstScreen: () => void;
 /** Requests wait for it, since each would hold it up by a moment. */
@@ -83,5 +83,5 @@ export async function refresh() {
   await Promise.all([autoConnectUser(), csv2Json()]);
 
   emptyOldImageCache();
-  for (const suffix of computeStorageSize().fullAccounts) await emptyCache(suffix);
+  dropLargeLists();
 }

@@ -12,12 +12,24 @@ test.each`
   ${'2.21.0'} | ${'2.21.2'} | ${'patch'}
   ${'2.21'}   | ${'2.21.1'} | ${'patch'}
   ${'2.21.2'} | ${'2.21.0'} | ${null}
-  ${'2.9.9'}  | ${'2.10.0'} | ${'feature'}
+  ${'2.21.2'} | ${'3.0.0'}  | ${'feature'}
 `('$version after $last is $update', ({last, version, update}) => {
   expect(detectMajorOrFeatureVersion(version, last)).toBe(update);
 });
 
-test('after an update, the old lists show until new ones come, and the news shows once', () => {
+test.each([
+  ['goes on', false],
+  ['stays completed', true],
+])('an onboarding %s after an update', (_, isCompleted) => {
+  AppStorage.lastVersionStored.set('2.21.0');
+  AppStorage.onboardingStarted.set(true);
+  AppStorage.onboardingCompleted.set(isCompleted);
+  recallSession();
+  const {onboardingStarted, onboardingCompleted} = AppStore.getState().user;
+  expect(onboardingStarted && !onboardingCompleted).toBe(!isCompleted);
+});
+
+test('after an update, the old lists show until new ones come, choices stay, and the news shows once', () => {
   subscribeToNewLists();
   AppStorage.lastVersionStored.set('0.9.0');
   AppStorage.token.set('token');
@@ -27,8 +39,8 @@ test('after an update, the old lists show until new ones come, and the news show
     other: {id: 8, login: 'ada', storageKey: '_8'},
   });
   for (const account of ['', '_8']) AppStorage.agenda.set({days: [1]}, account);
-  AppStorage.onboardingStarted.set(true);
-  AppStorage.onboardingData.set({step: 3}, '');
+  AppStorage.recentSearch.set(['low orbit'], '');
+  AppStorage.filters.set({shows: {FILTER_SHOW_TAGS_INCLUDED: [{id: 1, name: 'cosy'} as never]}}, '');
   const told = jest.fn();
   events.on('updateBoxEvent', told);
 
@@ -37,13 +49,14 @@ test('after an update, the old lists show until new ones come, and the news show
     announceNewVersion();
   }
   const state = AppStore.getState();
-  expect(state.user).toMatchObject({token: 'token', onboardingStarted: false});
+  expect(state.user.token).toBe('token');
   expect(getUser(state)?.login).toBe('ben');
-  expect(AppStorage.onboardingData.get('')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);
 
   const agendas = () => ['', '_8'].map(AppStorage.agenda.get);
   expect(agendas()).toEqual([{days: [1]}, {days: [1]}]);
   void AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 7, member: {id: 7, login: 'ben'}}});
   expect(agendas()).toEqual([{}, {}]);
+  expect(AppStorage.recentSearch.get()).toEqual(['low orbit']);
+  expect(AppStore.getState().filters.shows.FILTER_SHOW_TAGS_INCLUDED).toHaveLength(1);
 });

@@ -1,64 +1,40 @@
 import {AppRatingPrompt} from '#/app/services/appRating';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
-import {AppStorage, emptyCache} from '#/app/services/storage';
+import {AppStorage, emptyLists} from '#/app/services/storage';
 import {VISITOR} from '#/app/services/storage/places';
 import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 
-/** Two published versions whose cache the next ones couldn't read. */
-const REBUILT = {versions: ['2.21', '1.72'], builds: ['25', '298']};
-
 /** The version before the update, until that is announced. */
 let replaced: string | null = null;
 
-/**
- * At the first start after an update: lets the stored lists go as soon as new ones have come, and ends an unfinished
- * onboarding, which may have other steps.
- */
-export function cleanCacheForNewVersion() {
+/** At the first start after an update: lets the stored lists go as soon as new ones have come. */
+export function noticeNewVersion() {
   const version = DeviceConfig.getVersion();
   const last = AppStorage.lastVersionStored.get();
-  if (version === last) return cleanCacheForRebuild();
+  if (version === last) return;
   replaced = last;
   // What a visitor has loaded is for the onboarding.
   AppStorage.cacheOutdated.set(AppStorage.token.get() !== null);
   AppStorage.lastVersionStored.set(version);
-  if (AppStorage.onboardingStarted.get()) resetOnboardingFlags();
+  // Earlier versions left it on the phone after each change of accounts. Today's first link would lead nowhere.
+  if (AppStorage.deeplinkRestart.get() === 'reload') AppStorage.deeplinkRestart.remove();
+  // They also left a completed onboarding as started. One that is under way goes on.
+  if (AppStorage.onboardingCompleted.get()) AppStorage.onboardingStarted.set(false);
 }
 
 /**
- * Lets the stored lists of an earlier version go once the service has answered. Without a connection, they are better
- * than none.
+ * Without a connection, the lists of the earlier version are better than none. They go for every account, since the member
+ * may change to another one later.
  */
 export const subscribeToNewLists = () =>
   onAction('FETCH_USER', () => {
     if (!AppStorage.cacheOutdated.get()) return;
-    emptyCaches();
+    const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
+    for (const suffix of new Set(['', VISITOR, ...suffixes])) void emptyLists(suffix);
     AppStorage.cacheOutdated.set(false);
   });
-
-/** For every account, since the member may change to another one later. */
-function emptyCaches() {
-  const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
-  for (const suffix of new Set(['', VISITOR, ...suffixes])) void emptyCache(suffix);
-}
-
-function cleanCacheForRebuild() {
-  const build = DeviceConfig.getBuildNumber();
-  const {versions, builds} = REBUILT;
-  const isMeant = versions.includes(DeviceConfig.getVersion()) && builds.includes(build);
-  if (!isMeant || builds.includes(String(AppStorage.lastBuildNumberStored.get()))) return;
-  emptyCaches();
-  AppStorage.lastBuildNumberStored.set(build);
-}
-
-function resetOnboardingFlags() {
-  AppStorage.onboardingStarted.set(false);
-  AppStorage.fromAddAccount.set(false);
-  AppStorage.onboardingCompleted.set(true);
-  AppStorage.onboardingData.remove('');
-}
 
 type Update = 'feature' | 'patch' | null;
 

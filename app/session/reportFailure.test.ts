@@ -134,16 +134,18 @@ test('a member whose token keeps being refused is signed out', async () => {
   AppStorage.token.remove();
   expect(await refuse(9)).toEqual([]);
   AppStorage.token.set('token');
+  AppStorage.onboardingStarted.set(true);
   expect(await refuse(8)).toEqual([4]);
   await accept();
   expect(await refuse(9)).toEqual([4]);
   await accept();
   jest.advanceTimersByTime(3000);
   expect(restart).not.toHaveBeenCalled();
+  expect(AppStorage.onboardingStarted.get()).toBe(true);
 
   expect(await refuse(9)).toEqual([4]);
   expect(AppStorage.token.get()).toBe('token');
   jest.advanceTimersByTime(3000);
   expect(restart).toHaveBeenCalledTimes(1);
-  expect(AppStorage.token.get()).toBeNull();
+  expect([AppStorage.token.get(), AppStorage.onboardingStarted.get()]).toEqual([null, false]);
 });

@@ -109,16 +109,16 @@ function refuseToken() {
   // Visitors have no token that could be refused.
   if (!AppStorage.token.get()) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
-  AppStorage.fromAddAccount.set(false);
-  AppStorage.onboardingStarted.set(false);
-  AppStorage.onboardingCompleted.set(false);
-  AppStorage.onboardingData.remove('');
   refusals += 1;
   if (refusals === 4) tell(apology());
   if (refusals === 9) {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
       AppStorage.token.remove();
+      AppStorage.fromAddAccount.set(false);
+      AppStorage.onboardingStarted.set(false);
+      AppStorage.onboardingCompleted.set(false);
+      AppStorage.onboardingData.remove('');
       restartForAnother();
     }, 3000);
   }

@@ -61,6 +61,14 @@ test.each([
   expect(AppStorage.previousToken.get()).toBe(previous);
 });
 
+test('whoever was adding an account when the onboarding ended is in the one before', () => {
+  AppStorage.token.remove();
+  AppStorage.previousToken.set('token');
+  AppStorage.onboardingStarted.set(false);
+  recallSession();
+  expect([AppStore.getState().user.token, AppStorage.token.get()]).toEqual(['token', 'token']);
+});
+
 test.each([
   ['chosen', () => changeAccount('other')],
   ['returned to from an onboarding', leaveOnboarding],

@@ -9,7 +9,7 @@ import {ApiSdk} from '#/sdk';
 import type {SignedIn} from '#/sdk/account/types';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
-import {cleanCacheForNewVersion} from './newVersion';
+import {noticeNewVersion} from './newVersion';
 import {PushService} from './push';
 import {restartForAnother} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
@@ -19,9 +19,9 @@ const {dispatch, getState} = AppStore;
 /** Restores the session from the device, before the first render. */
 export function recallSession() {
   void dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: AppStorage.accounts.get()});
-  const token = AppStorage.token.get();
+  const token = recallToken();
   void dispatch({type: 'USER_AUTOLOGIN', payload: token});
-  cleanCacheForNewVersion();
+  noticeNewVersion();
   if (token) {
     recallMember(token);
     openLaunchTab();
@@ -33,6 +33,16 @@ export function recallSession() {
   const isCompleted = AppStorage.onboardingCompleted.get() && !(token && isStarted);
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isCompleted});
   void dispatch({type: 'FROM_ADD_ACCOUNT', payload: AppStorage.fromAddAccount.get()});
+}
+
+/** Whoever was adding an account is in the one before again, however the onboarding ended. */
+function recallToken(): string | null {
+  const token = AppStorage.token.get();
+  if (token || AppStorage.onboardingStarted.get()) return token;
+  const previous = AppStorage.previousToken.get();
+  if (!previous || !getState().accounts[previous]) return null;
+  AppStorage.token.set(previous);
+  return previous;
 }
 
 /** Only the accounts tell whose the token is. Everything else may come from a backup of somebody else's. */

@@ -37,8 +37,6 @@ connectStorage({
     const {accounts, user} = AppStore.getState();
     return accounts[user.token || '']?.storageKey ?? VISITOR;
   },
-  emptyCache() {
-    persistor.empty();
-    void AppStore.dispatch({type: 'FILTER_TAGS_RESET'});
-  },
+  emptyLists: persistor.empty,
+  resetTags: () => void AppStore.dispatch({type: 'FILTER_TAGS_RESET'}),
 });

@@ -19,7 +19,7 @@ import {toggleOption, toggleSetting} from './options';
 import {RestartVeil} from './RestartVeil';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
-const measure = () => usedBytes() + computeStorageSize().totalSize;
+const measure = () => usedBytes() + computeStorageSize();
 
 /** How the app looks and behaves, and what it keeps on the device. */
 export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'FilterPreferencesPage'>) {

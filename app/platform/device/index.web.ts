@@ -15,7 +15,7 @@ const locales = () =>
 
 export const device: Device = {
   id: () => 'browser',
-  version: Constants.expoConfig?.version ?? '',
+  version: Constants.expoConfig?.version ?? '3.0.0',
   buildNumber: '1',
   systemVersion: '1',
   model: 'Browser',

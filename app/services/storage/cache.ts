@@ -2,22 +2,24 @@ import {imageCache} from '#/app/platform/imageCache';
 import {keyValue} from '#/app/platform/keyValue';
 import {readableBytes} from '#/app/services/format/number';
 import {ErrorLogger} from '#/app/services/logger';
-import {AppStorage, cache} from './entries';
+import {AppStorage, cache, habits} from './entries';
 import {emptyImageCache} from './images';
-import {getStorageKey, setStorageKey, VISITOR} from './places';
+import {getStorageKey, setStorageKey} from './places';
 
 /** Set by the store, which is created after the storage. */
 interface Store {
   /** The suffix of the signed-in account, or that of visitors. */
   getStorageKey(): string;
-  /** Deletes what the store persists by itself. */
-  emptyCache(): void;
+  /** Deletes the lists that the store persists by itself. */
+  emptyLists(): void;
+  /** Shows titles with all tags again. */
+  resetTags(): void;
 }
-let emptyStore = () => {};
+let store: Partial<Store> = {};
 
-export function connectStorage(store: Store) {
-  setStorageKey(store.getStorageKey);
-  emptyStore = store.emptyCache;
+export function connectStorage(created: Store) {
+  store = created;
+  setStorageKey(created.getStorageKey);
 }
 
 /** Keys that contain an id. They are deleted for all accounts, as ids can't be told from suffixes. */
@@ -39,39 +41,46 @@ const FORMER_OF_ACCOUNTS = [
   '@TL_MEMBER_SUMMARY',
 ];
 
-/** Deletes an account's lists and all pictures, but no settings, drafts or tokens. */
-export async function emptyCache(suffix = getStorageKey()): Promise<void> {
+/** Deletes an account's lists and all pictures, which can be loaded again. */
+export async function emptyLists(suffix = getStorageKey()): Promise<void> {
   for (const entry of Object.values(cache)) entry.remove(suffix);
   const isMeant = (key: string) =>
     FAMILIES.some(name => key.includes(name)) ||
     FORMER.includes(key) ||
     FORMER_OF_ACCOUNTS.some(name => key === name + suffix);
   for (const key of keyValue.keys().filter(isMeant)) keyValue.remove(key);
-  emptyStore();
+  store.emptyLists?.();
   emptyImageCache();
   await imageCache.clear();
 }
 
+/** What members can ask for. Besides the lists, it deletes their habits, but no settings, drafts or tokens. */
+export async function emptyCache(suffix = getStorageKey()): Promise<void> {
+  for (const entry of Object.values(habits)) entry.remove(suffix);
+  store.resetTags?.();
+  await emptyLists(suffix);
+}
+
+const sizeOf = (key: string) => new TextEncoder().encode(keyValue.get(key) ?? '').length;
+
+/** Of all that is stored, in bytes. */
+export const computeStorageSize = () => keyValue.keys().reduce((total, key) => total + sizeOf(key), 0);
+
 /** Some Android phones can't read values above 2 MB. */
 const TOO_LARGE = 1_900_000;
 
-/** The size of all values in bytes, and the accounts with one too large to last, whose cache must be emptied. */
-export function computeStorageSize() {
-  const accounts = Object.values(AppStorage.accounts.get() ?? {});
-  const suffixes = [VISITOR, ...accounts.map(({storageKey}) => storageKey)];
-  const fullAccounts = new Set<string>();
-  let totalSize = 0;
+const lists = [...Object.values(cache).map(({key}) => key), ...FAMILIES, ...FORMER_OF_ACCOUNTS];
+
+/** A list that has grown too large to last goes alone, and is loaded again. */
+export function dropLargeLists() {
   for (const key of keyValue.keys()) {
-    const size = new TextEncoder().encode(keyValue.get(key) ?? '').length;
-    totalSize += size;
+    const size = sizeOf(key);
     if (size < TOO_LARGE) continue;
-    const suffix = suffixes.find(each => each !== '' && key.endsWith(each)) ?? '';
-    fullAccounts.add(suffix);
-    // Without the suffix, reports of the same kind of list are counted together.
-    const name = key.slice(0, key.length - suffix.length);
-    ErrorLogger.error(`[STORAGE] key => ${name} size => ${readableBytes(size)}`);
+    const list = lists.find(name => key.startsWith(name));
+    // Without the account's suffix, reports of the same kind of list are counted together.
+    ErrorLogger.error(`[STORAGE] key => ${list ?? key.replace(/_\d+$/, '')} size => ${readableBytes(size)}`);
+    if (list) keyValue.remove(key);
   }
-  return {totalSize, fullAccounts: [...fullAccounts]};
 }
 
 /**

@@ -46,14 +46,12 @@ type Movies = ById<Movie>;
 /** The state of one screen, which alone knows its type. */
 type OfScreen = object;
 
-/** Can be loaded again: `emptyCache` deletes it. */
+/** Can be loaded again: an update deletes it, and `emptyCache`. */
 export const cache = {
   popularPictures: device<string[]>('@TL_POPULAR_PICTURES', []),
   newEpisodesCount: device('@TL_STORAGE_NEW_EPISODES', 0),
-  searchFilterTutorial: device('@TL_SEARCH_FILTER_TUTORIAL_DISABLED', false),
 
   notifications: account<Notification[]>('@TL_STORAGE_NOTIFICATIONS', []),
-  recentSearch: account<string[]>('@TL_STORAGE_RECENT_SEARCH', []),
   discoverShows: account<readonly Show[]>('@TL_STORAGE_DISCOVER_SHOWS', []),
   discoverPlatformsShows: account<ById<PlatformShows>>('@TL_STORAGE_DISCOVER_PLATFORMS_SHOWS', {}),
   movies: account<Movies | null>('@TL_STORAGE_MOVIES', null),
@@ -66,11 +64,18 @@ export const cache = {
   timelineSubjects: account<{episodes: Episode[]; shows: Show[]} | null>('@TL_TIMELINE_SUBJECTS', null),
   homePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
   agenda: account<OfScreen>('@TL_STORAGE_AGENDA', {}),
-  calendar: account<OfScreen>('@TL_STORAGE_CALENDAR', {}),
   episodesToSee: account<OfScreen>('@TL_STORAGE_EPISODES_TO_SEE', {}),
   friendsList: account<{userId?: number; friends?: Member[]}>('@TL_MEMBER_FRIENDS', {}),
   memberStats: account<Record<string, YearStats>>('@TL_MEMBER_STATS', {}),
   memberStatsPreview: account<MemberStats>('@TL_MEMBER_STATS_PREVIEW', {}),
+};
+
+/** What the member did by the way: only `emptyCache` deletes it. */
+export const habits = {
+  searchFilterTutorial: device('@TL_SEARCH_FILTER_TUTORIAL_DISABLED', false),
+  recentSearch: account<string[]>('@TL_STORAGE_RECENT_SEARCH', []),
+  /** Whether the agenda's calendar is folded. */
+  calendar: account<OfScreen>('@TL_STORAGE_CALENDAR', {}),
 };
 
 /** One value per id. `emptyCache` deletes favourites and items for every account. */
@@ -109,7 +114,6 @@ const settings = {
   /** The lists are those of an earlier version. They show until newer ones have come. */
   cacheOutdated: device('@TL_CACHE_OUTDATED', false),
   lastVersionStored: device<string>('@TL_VERSION', '1'),
-  lastBuildNumberStored: device<string>('@TL_BUILD_NUMBER', '1'),
 
   // Chosen by the member
   userPreferedLocale: deviceWords('@TL_LOCALE', DeviceConfig.getDeviceLocale()),
@@ -139,4 +143,4 @@ const settings = {
  * default: `AppStorage.filters.get()`, `.set(filters)` and `.remove()`, all synchronous. An account's values are those of
  * the current one, unless the last argument is another's suffix.
  */
-export const AppStorage = {...cache, ...lists, ...settings};
+export const AppStorage = {...cache, ...habits, ...lists, ...settings};

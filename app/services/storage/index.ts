@@ -2,7 +2,14 @@ import {keyValue} from '#/app/platform/keyValue';
 import {clearStorage} from './cache';
 import {migrateChanges, migrateSecrets} from './migration';
 
-export {clearStorage, computeStorageSize, connectStorage, emptyCache} from './cache';
+export {
+  clearStorage,
+  computeStorageSize,
+  connectStorage,
+  dropLargeLists,
+  emptyCache,
+  emptyLists,
+} from './cache';
 export type {
   Account,
   ListeningPosition,

@@ -12,6 +12,7 @@ const asWords: Form<unknown> = {read: text => text, write: String};
 
 function place<T>(key: string, missing: T, form = asJson as Form<T>, store: SecureStore = keyValue) {
   return {
+    key,
     /** Damaged text counts as missing, until the next write. */
     get(): T {
       const text = store.get(key);
@@ -56,6 +57,7 @@ export const secretWords = (key: string) =>
 export function account<T>(key: string, missing: T, form?: Form<T>) {
   const of = (suffix = currentSuffix()) => place(key + suffix, missing, form);
   return {
+    key,
     get: (suffix?: string) => of(suffix).get(),
     set: (value: T, suffix?: string) => of(suffix).set(value),
     remove: (suffix?: string) => of(suffix).remove(),

@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
-import {AppStorage, clearStorage, computeStorageSize, emptyCache} from '.';
+import {AppStorage, clearStorage, dropLargeLists} from '.';
 import {migrateSecrets} from './migration';
 
 beforeEach(clearStorage);
@@ -32,19 +32,32 @@ test.each`
   expect(entry.get()).toBe(false);
 });
 
-test('an update migrates the accounts, and removes tokens from the keys', () => {
-  keyValue.set('@TL_TOKEN', 'token-b');
-  keyValue.set(
-    '@TL_ACCOUNTS',
-    '{"token-a":{"id":1,"login":"a","storageKey":""},"token-b":{"id":2,"login":"b","storageKey":"token-b"}}',
-  );
-  keyValue.set('@TL_LLtoken-b', 'kept');
-  migrateSecrets();
-  expect(AppStorage.token.get()).toBe('token-b');
-  expect(AppStorage.accounts.get()?.['token-b']).toEqual({id: 2, login: 'b', storageKey: '_2'});
-  expect(keyValue.keys()).toEqual(['@TL_LL_2']);
-  expect(secureStore.get('@TL_TOKEN')).toBe('token-b');
-});
+test.each([
+  ['token-b', 'token-b', 'of token-b'],
+  ['token-a', 'token-c', 'of token-c'],
+])(
+  'an update with %s in use removes tokens from the keys, and lists each member once',
+  (token, left, kept) => {
+    keyValue.set('@TL_TOKEN', token);
+    keyValue.set(
+      '@TL_ACCOUNTS',
+      JSON.stringify({
+        'token-a': {id: 1, login: 'a', storageKey: ''},
+        // Signed in twice
+        'token-b': {id: 2, login: 'b', storageKey: 'token-b'},
+        'token-c': {id: 2, login: 'b', storageKey: 'token-c'},
+      }),
+    );
+    for (const suffix of ['token-b', 'token-c']) keyValue.set(`@TL_FILTER${suffix}`, `of ${suffix}`);
+    migrateSecrets();
+    expect(AppStorage.accounts.get()).toEqual({
+      'token-a': {id: 1, login: 'a', storageKey: ''},
+      [left]: {id: 2, login: 'b', storageKey: '_2'},
+    });
+    expect(keyValue.keys().map(key => [key, keyValue.get(key)])).toEqual([['@TL_FILTER_2', kept]]);
+    expect(secureStore.get('@TL_TOKEN')).toBe(token);
+  },
+);
 
 test.each([
   ['installed anew begins signed out', false, null],
@@ -84,16 +97,12 @@ test('a phone that can use its secrets no more starts all the same, and loses no
   expect(values.get('@TL_TOKEN')).toBeUndefined();
 });
 
-test("a value that is too large empties its account's cache", async () => {
-  AppStorage.accounts.set({b: {id: 2, login: 'b', storageKey: '_2'}});
-  for (const suffix of ['', '_2']) AppStorage.discoverShows.set([{id: 1, title: 'Kept'}], suffix);
-  keyValue.set('@TL_STORAGE_AGENDA_2', 'é'.repeat(950_000));
+test('a list that is too large goes alone, and a setting stays', () => {
+  const long = 'é'.repeat(950_000);
+  AppStorage.discoverShows.set([{id: 1, title: 'Kept'}], '_2');
+  for (const key of ['@TL_STORAGE_AGENDA_2', '@TL_FILTER_2']) keyValue.set(key, long);
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const {fullAccounts} = computeStorageSize();
-  expect(fullAccounts).toEqual(['_2']);
+  dropLargeLists();
+  expect(keyValue.keys()).toEqual(['@TL_STORAGE_DISCOVER_SHOWS_2', '@TL_FILTER_2']);
   expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA size => 1.8 Mb');
-  for (const suffix of fullAccounts) await emptyCache(suffix);
-  expect(AppStorage.discoverShows.get('')).toHaveLength(1);
-  expect(AppStorage.discoverShows.get('_2')).toEqual([]);
-  expect(computeStorageSize().fullAccounts).toEqual([]);
 });
