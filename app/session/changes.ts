@@ -1,7 +1,7 @@
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
-import {AppStorage, emptyCache} from '#/app/services/storage';
+import {AppStorage, emptyLists} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {report} from '#/app/store/failures';
 import {handle} from '#/app/store/handle';
@@ -48,7 +48,7 @@ function senderOf(memberId: number): Sender {
       write(changes);
       if (read().length === changes.length) return;
       // The device is full. Lists can be read again, marks can't.
-      void emptyCache();
+      void emptyLists();
       write(changes);
     },
     onEnd: (change, isTaken) => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken}}),
