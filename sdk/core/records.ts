@@ -51,3 +51,10 @@ export const uniqueById = <T extends {id: number}>(records: readonly T[]): T[] =
 export function missingIds(ids: readonly number[], state: ById<unknown>): number[] {
   return ids.filter(id => !Object.hasOwn(state, id));
 }
+
+interface Rated {
+  notes?: {mean: number; total: number; user: number};
+}
+/** A record of another member's list with the rating of the signed-in one, as far as it is known. */
+export const withOwnRating = <T extends Rated>(record: T, known: Rated | undefined): T =>
+  record.notes ? {...record, notes: {...record.notes, user: known?.notes?.user ?? 0}} : record;

@@ -1,4 +1,4 @@
-import {type ById, pluckIds, uniqueBy, withRecords} from '../core/records';
+import {type ById, pluckIds, uniqueBy, withOwnRating, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import {withTags} from '../core/tags';
 import type {Member} from '../members/types';
@@ -25,7 +25,7 @@ const addMoviesOf = (state: Movies, memberId: number | null, movies: readonly Mo
     state,
     movies.map(({auth_user, ...movie}) => {
       if (memberId === me) return parse(movie);
-      const {user, ...record} = movie;
+      const {user, ...record} = withOwnRating(movie, state[Number(movie.id)]);
       return parse(auth_user ? {...record, user: auth_user} : record);
     }),
   );

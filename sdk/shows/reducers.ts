@@ -1,5 +1,13 @@
 import {isOutAt} from '../core/dates';
-import {type ById, pluckIds, uniqueBy, uniqueById, withMine, withRecords} from '../core/records';
+import {
+  type ById,
+  pluckIds,
+  uniqueBy,
+  uniqueById,
+  withMine,
+  withOwnRating,
+  withRecords,
+} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import {withTags} from '../core/tags';
 import type {Member} from '../members/types';
@@ -24,7 +32,10 @@ const addShow = (state: ById<Show>, {show}: {show?: Show}) => (show ? withRecord
 const addShows = (state: ById<Show>, {shows}: {shows: Show[]}) => withRecords(state, shows);
 /** Another member's list says how far that one is. */
 const addShowsOf = (state: ById<Show>, memberId: number | null, list: readonly Show[], me: number | null) =>
-  withRecords(state, memberId === me ? list : list.map(({user, in_account, ...show}) => show));
+  withRecords(
+    state,
+    memberId === me ? list : list.map(({user, in_account, ...show}) => withOwnRating(show, state[show.id])),
+  );
 const addListedShows = (
   state: ById<Show>,
   payload: {memberId: number | null; shows: Show[]},
