@@ -129,12 +129,18 @@ export async function sendChange<T>(change: KeptChange, onEnd?: End): Promise<Ou
 
 /** Resolves when all is sent that gets through. */
 export function sendKept(): Promise<void> {
-  const rest = Date.now() - outbox.brokeAt;
-  const isResting = rest >= 0 && rest < AGAIN_AFTER;
   if (outbox.since !== null) return outbox.end;
-  if (isResting) letGo();
-  else outbox.end = sendInOrder(outbox);
+  const rested = Date.now() - outbox.brokeAt;
+  if (rested >= 0 && rested < AGAIN_AFTER) {
+    sendIn(AGAIN_AFTER - rested);
+    letGo();
+  } else outbox.end = sendInOrder(outbox);
   return outbox.end;
+}
+
+function sendIn(time: number) {
+  clearTimeout(again);
+  again = setTimeout(() => void sendKept(), time);
 }
 
 const canSend = (box: Outbox) => box === outbox && Boolean(user.token) && !isOffline();
@@ -156,7 +162,8 @@ async function sendInOrder(box: Outbox): Promise<void> {
     }
     const {answer, error} = await resultOf(deliver<never>(next));
     if (error && !isRefusal(error)) {
-      if (!isHopeless(box, next, error)) break;
+      sendLater(box, error);
+      if (countFailures(box, next, error) < FAILURES) break;
       stuck.push(next);
       continue;
     }
@@ -177,17 +184,19 @@ const resultOf = <T>(work: Promise<T>): Promise<{answer?: T; error?: unknown}> =
     error => ({error}),
   );
 
-/** Has the change sent again later. Tells whether it is likely to fail again. */
-function isHopeless(box: Outbox, change: KeptChange, error: unknown): boolean {
-  clearTimeout(again);
-  again = setTimeout(() => void sendKept(), AGAIN_AFTER);
-  if (!(error instanceof ApiError)) return false; // where a connection broke, the next request may get through
+function sendLater(box: Outbox, error: unknown) {
+  sendIn(AGAIN_AFTER);
+  // Where a connection broke, the next request may get through. A service that answers is given time.
+  if (!(error instanceof ApiError)) return;
   box.brokeAt = Date.now();
   if (error.errorCode === errorCodes.refusedToken) box.sender.onRefusedToken?.(error);
-  if (error.statusCode < 500) return false;
+}
+
+function countFailures(box: Outbox, change: KeptChange, error: unknown): number {
+  if (!(error instanceof ApiError) || error.statusCode < 500) return 0;
   change.failures = (change.failures ?? 0) + 1;
   become(box, box.changes);
-  return change.failures >= FAILURES;
+  return change.failures;
 }
 
 /** Reads once all changes are sent, and again after each one made meanwhile: the answer may not know it. */
