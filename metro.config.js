@@ -1,10 +1,11 @@
 const {getDefaultConfig} = require('expo/metro-config');
+const {version} = require('./package.json');
 
 const config = getDefaultConfig(__dirname);
 const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE_PORT: port = '4010'} = process.env;
 
-// What the terminal chose becomes part of the bundle, which must not hold an earlier choice from the cache.
-config.cacheVersion = `${platform} ${port}`;
+// What the terminal chose becomes part of the bundle, like the version, which must not hold earlier ones from the cache.
+config.cacheVersion = `${platform} ${port} ${version}`;
 
 // Modules run when they are first used, not all of them before the first screen. What every component calls is looked up
 // once.
