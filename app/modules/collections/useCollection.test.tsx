@@ -1,5 +1,8 @@
-import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {AppStore, StoreProvider} from '#/app/store';
+import {type NavigationProp, useNavigation} from '@react-navigation/native';
+import {act, screen, waitFor} from '@testing-library/react-native';
+import type {Routes} from '#/app/services/routes';
+import {AppStore} from '#/app/store';
+import {openScreen} from '#/app/testing';
 import {ApiSdk} from '#/sdk';
 import {useCollection} from './useCollection';
 
@@ -11,29 +14,42 @@ let asked: string[] = [];
 /** Whether the last request is answered. */
 let answers: () => boolean | Promise<boolean>;
 
-function openList(userId: number, settings?: object) {
-  const {result, ...rest} = renderHook(
-    () =>
-      useCollection({
-        kind: 'shows',
-        userId,
-        sections: Object.keys(shelves),
-        settings,
-        async ask(section, offset) {
-          asked.push(`${section} ${offset}`);
-          const ids = shelves[section]?.slice(offset, offset + 30) ?? [];
-          return (await answers()) ? {ids, total: shelves[section]?.length} : undefined;
-        },
-      }),
-    {wrapper: StoreProvider},
-  );
-  return {
-    ...rest,
-    list: () => result.current,
-    sizes: () => result.current.sections.map(({ids}) => ids.length),
-  };
-}
+let of: {userId: number; settings?: object};
+let list: ReturnType<typeof useCollection>;
+let page: NavigationProp<Routes>;
 
+function AllTitles() {
+  page = useNavigation();
+  list = useCollection({
+    kind: 'shows',
+    ...of,
+    sections: Object.keys(shelves),
+    async ask(section, offset) {
+      asked.push(`${section} ${offset}`);
+      const ids = shelves[section]?.slice(offset, offset + 30) ?? [];
+      return (await answers()) ? {ids, total: shelves[section]?.length} : undefined;
+    },
+  });
+  return null;
+}
+function openList(userId: number, settings?: object) {
+  of = {userId, settings};
+  openScreen(AllTitles);
+}
+const ids = () => list.sections[0]?.ids;
+const sizes = () => list.sections.map(section => section.ids.length);
+
+/** The member removes a show, and the service has heard of it. */
+const make = {
+  now: {type: 'SHOW_CHANGED', payload: {showId: 2, user: null}},
+  method: 'DELETE',
+  address: 'shows/show?id=2',
+} as const;
+const remove = () => act(() => void AppStore.dispatch({type: 'CHANGE_MADE', payload: make}));
+const end = () =>
+  act(() => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change: make, isTaken: true}}));
+
+afterEach(() => void jest.useRealTimers());
 beforeEach(() => {
   asked = [];
   answers = () => true;
@@ -41,24 +57,25 @@ beforeEach(() => {
 });
 
 test('reads every section to its end, and shows it at once the next time', async () => {
-  const {list, sizes, unmount} = openList(1);
-  await waitFor(() => expect(list().isComplete).toBe(true));
+  openList(1);
+  await waitFor(() => expect(list.isComplete).toBe(true));
   expect(sizes()).toEqual([60, 2]);
   expect(asked).toEqual(['current 0', 'current 30', 'current 60', 'active 0']);
-  unmount();
-  expect(openList(1).sizes()).toEqual([60, 2]);
+  screen.unmount();
+  openList(1);
+  expect(sizes()).toEqual([60, 2]);
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(asked).toHaveLength(4);
 });
 
 test('a page that fails ends the reading, which goes on there when the list opens again', async () => {
   answers = () => asked.length !== 2;
-  const first = openList(2);
-  await waitFor(() => expect(first.list().load.state).toBe('failed'));
-  expect(first.sizes()).toEqual([30, 0]);
-  first.unmount();
-  const second = openList(2);
-  await waitFor(() => expect(second.list().isComplete).toBe(true));
+  openList(2);
+  await waitFor(() => expect(list.load.state).toBe('failed'));
+  expect(sizes()).toEqual([30, 0]);
+  screen.unmount();
+  openList(2);
+  await waitFor(() => expect(list.isComplete).toBe(true));
   expect(asked).toEqual(['current 0', 'current 30', 'current 30', 'current 60', 'active 0']);
 });
 
@@ -66,22 +83,46 @@ test('a change in the middle of a request begins anew, without the late answer',
   let answerLate = (_: boolean) => {};
   answers = () => asked.length !== 2 || new Promise(resolve => (answerLate = resolve));
   ApiSdk.setUser({token: 'a', userId: 3});
-  const {list, sizes} = openList(3);
+  openList(3);
   await waitFor(() => expect(asked).toEqual(['current 0', 'current 30']));
   shelves.current = fill(1, 5);
-  const now = {type: 'SHOW_CHANGED', payload: {showId: 2, user: null}} as const;
-  const change = {method: 'DELETE', address: 'shows/show?id=2', now};
-  act(() => void AppStore.dispatch({type: 'CHANGE_MADE', payload: change}));
+  remove();
   expect(sizes()).toEqual([29, 0]);
-  act(() => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}}));
-  await waitFor(() => expect(list().isComplete).toBe(true));
+  end();
+  await waitFor(() => expect(list.isComplete).toBe(true));
   await act(async () => answerLate(true));
   expect(sizes()).toEqual([5, 2]);
 });
 
+test('after a change below another page, the whole list stays until each page has come again', async () => {
+  jest.useFakeTimers();
+  ApiSdk.setUser({token: 'a', userId: 5});
+  openList(5);
+  await waitFor(() => expect(list.isComplete).toBe(true));
+  act(() => page.navigate('ShowPagePage', {showId: 2}));
+  remove();
+  expect(ids()).toEqual([1, ...fill(3, 58)]);
+  // The one watched last has come to the front.
+  shelves.current = [60, 1, ...fill(3, 57)];
+  asked = [];
+  end();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(asked).toEqual([]);
+
+  let answerLate = (_: boolean) => {};
+  answers = () => asked.length !== 2 || new Promise(resolve => (answerLate = resolve));
+  act(() => page.goBack());
+  await waitFor(() => expect(asked).toEqual(['current 0', 'current 30']));
+  expect(ids()).toEqual(shelves.current);
+  await act(async () => answerLate(true));
+  await waitFor(() => expect(asked.at(-1)).toBe('active 0'));
+  expect(ids()).toEqual(shelves.current);
+});
+
 test('with other settings it is another list', async () => {
-  const {list, unmount} = openList(4, {order: 'alphabetical'});
-  await waitFor(() => expect(list().isComplete).toBe(true));
-  unmount();
-  expect(openList(4, {order: 'last_seen'}).sizes()).toEqual([0, 0]);
+  openList(4, {order: 'alphabetical'});
+  await waitFor(() => expect(list.isComplete).toBe(true));
+  screen.unmount();
+  openList(4, {order: 'last_seen'});
+  expect(sizes()).toEqual([0, 0]);
 });

@@ -1,7 +1,8 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore, useSelector} from '#/app/store';
-import type {Collection, CollectionSection} from '#/app/store/slices/cachedLists';
+import {type Collection, type CollectionSection, outdated} from '#/app/store/slices/cachedLists';
 import type {Load} from '#/app/store/useLoad';
 import {createRuns} from '#/sdk/core/late';
 
@@ -37,9 +38,9 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
   const choice = JSON.stringify([sections, settings]);
   const unread: Collection = {choice, sections: sections.map(beginOf)};
   const shown = cached?.choice === choice ? cached : unread;
-  /** The list that the next page belongs to. */
-  const coming = shown.isOutdated ? unread : shown;
-  const isComplete = nextOf(shown) === undefined;
+  const isComplete = shown.sections.every(section => section.isComplete);
+  const isBeginning = shown.sections.every(({read, isRead}) => read === 0 && !isRead);
+  const isCovered = !useIsFocused();
 
   const [hasFailed, setHasFailed] = useState(false);
   const [runs] = useState(createRuns);
@@ -62,37 +63,49 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     else setHasFailed(true);
   }
 
-  const goOn = useEffectEvent(() => read(coming));
+  // Each mark on a show's page outdates the list below it, which is read again once the member is back.
+  const isDue = !isCovered || !isComplete;
+  const goOn = useEffectEvent(() => read(shown));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is kept leads to the next one
   useEffect(() => {
-    timer.current = setTimeout(goOn, cached && coming === unread ? SOON : PAUSE);
+    if (!isDue) return;
+    timer.current = setTimeout(goOn, cached && isBeginning ? SOON : PAUSE);
     return () => {
       clearTimeout(timer.current);
       runs.stop();
     };
-  }, [cached, choice]);
+  }, [cached, choice, isDue]);
 
   const state: Load['state'] = isComplete ? 'ready' : hasFailed ? 'failed' : 'loading';
   return {
     sections: shown.sections,
     isComplete,
-    load: {state, again: () => read(coming)},
-    /** Reads everything again. The list stays until the first answer. */
-    refresh: () => read(unread),
+    load: {state, again: () => read(shown)},
+    refresh: () => read(outdated(shown)),
   };
 }
 
-const beginOf = (name: string): CollectionSection => ({name, ids: [], total: 0, read: 0, isComplete: false});
-const nextOf = ({sections}: Collection) => sections.find(({isComplete}) => !isComplete);
+const beginOf = (name: string): CollectionSection => ({
+  name,
+  ids: [],
+  total: 0,
+  read: 0,
+  isRead: false,
+  isComplete: false,
+});
+const nextOf = ({sections}: Collection) => sections.find(({isRead}) => !isRead);
 
 function withPage(list: Collection, section: CollectionSection, {ids, total}: Page): Collection {
-  const longer = {
+  // While the list is read, titles can move to another page.
+  const read = new Set([...section.ids.slice(0, section.read), ...ids]);
+  const isRead = ids.length < TITLES_PER_PAGE || read.size === section.read;
+  const changed = {
     ...section,
-    // While the list is read, titles can move to another page.
-    ids: [...new Set([...section.ids, ...ids])],
+    ids: [...(isRead ? read : new Set([...read, ...section.ids]))],
     total: Number(total ?? 0),
-    read: section.read + ids.length,
-    isComplete: ids.length < TITLES_PER_PAGE,
+    read: read.size,
+    isRead,
+    isComplete: isRead || section.isComplete,
   };
-  return {...list, sections: list.sections.map(held => (held === section ? longer : held))};
+  return {...list, sections: list.sections.map(held => (held === section ? changed : held))};
 }

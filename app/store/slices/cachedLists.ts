@@ -5,19 +5,21 @@ import {slice} from '../slice';
 export interface Collection {
   /** The settings with which it was read. With others it is another list. */
   choice: string;
-  /** The member has changed something since. It shows until it has been read again. */
-  isOutdated?: boolean;
   /** In the order in which they are read. */
   sections: readonly CollectionSection[];
 }
 
+/** Shows until it has been read again, page by page, so that the list doesn't shrink under the member. */
 export interface CollectionSection {
   name: string;
   ids: readonly number[];
   /** As the service counts them. */
   total: number;
-  /** How many the service has sent. */
+  /** How many of the ids, from the first on, are from the latest reading. */
   read: number;
+  /** Whether that reading has come to the end. */
+  isRead: boolean;
+  /** Whether any reading has: nothing is missing, but for the latest changes. */
   isComplete: boolean;
 }
 
@@ -34,31 +36,40 @@ export interface CachedListsActions {
 
 const save = (held: CachedListsState, {userId, state}: Save) => ({...held, [userId]: state});
 
+/** Has a list read again from the beginning. */
+export const outdated = (list: Collection): Collection => ({
+  ...list,
+  sections: list.sections.map(section => ({...section, read: 0, isRead: false})),
+});
+
 /** What the member has removed leaves their list at once. */
-const without = (held: CachedListsState, id: number, me: number | null) =>
-  withMine(held, me, mine => mine && {...mine, sections: mine.sections.map(section => take(section, id))});
+const without = (list: Collection, id: number): Collection => ({
+  ...list,
+  sections: list.sections.map(section => {
+    const place = section.ids.indexOf(id);
+    return place === -1
+      ? section
+      : {
+          ...section,
+          ids: section.ids.filter(other => other !== id),
+          total: section.total - 1,
+          read: section.read - Number(place < section.read),
+        };
+  }),
+});
 
-const take = (section: CollectionSection, id: number): CollectionSection =>
-  section.ids.includes(id)
-    ? {
-        ...section,
-        ids: section.ids.filter(other => other !== id),
-        total: section.total - 1,
-        read: section.read - 1,
-      }
-    : section;
-
-const outdated = (held: CachedListsState, me: number | null) =>
-  withMine(held, me, mine => mine && {...mine, isOutdated: true});
+const changeMine = (held: CachedListsState, me: number | null, change: (mine: Collection) => Collection) =>
+  withMine(held, me, mine => mine && change(mine));
 
 export const cachedShows = slice<CachedListsState>(
   {},
   {
     SAVE_CACHED_SHOWS: save,
-    SHOW_CHANGED: (held, {showId, user}, me) => (user === null ? without(held, showId, me) : held),
+    SHOW_CHANGED: (held, {showId, user}, me) =>
+      user === null ? changeMine(held, me, mine => without(mine, showId)) : held,
     CHANGE_ENDED: (held, {change: {now}}, me) =>
       now && ['SHOW_CHANGED', 'SEASON_CHANGED', 'EPISODES_CHANGED'].includes(now.type)
-        ? outdated(held, me)
+        ? changeMine(held, me, outdated)
         : held,
   },
 );
@@ -66,8 +77,9 @@ export const cachedMovies = slice<CachedListsState>(
   {},
   {
     SAVE_CACHED_MOVIES: save,
-    MOVIE_CHANGED: (held, {movieId, user}, me) =>
-      user.in_account === false ? without(held, movieId, me) : held,
-    CHANGE_ENDED: (held, {change: {now}}, me) => (now?.type === 'MOVIE_CHANGED' ? outdated(held, me) : held),
+    MOVIE_CHANGED: (held, {movieId, user: {in_account, status}}, me) =>
+      in_account === false || status === 2 ? changeMine(held, me, mine => without(mine, movieId)) : held,
+    CHANGE_ENDED: (held, {change: {now}}, me) =>
+      now?.type === 'MOVIE_CHANGED' ? changeMine(held, me, outdated) : held,
   },
 );
