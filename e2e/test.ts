@@ -15,6 +15,8 @@ interface Settings {
   accounts: string[];
   /** The time for the service and the app alike. It runs on from there. */
   now: string;
+  /** Whether the service answers as untidily as the real one may. */
+  loose: boolean;
 }
 
 /** What the address may say besides: `app/platform/fakePhone.ts` tells it all, and `gallery` opens a page of the UI kit. */
@@ -42,6 +44,7 @@ export const test = base.extend<
   seed: ['default', {option: true}],
   accounts: [[], {option: true}],
   now: ['2026-03-12T18:00:00Z', {option: true}],
+  loose: [!!process.env.LOOSE, {option: true}],
 
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what is needed from this pattern
@@ -58,8 +61,8 @@ export const test = base.extend<
     {scope: 'worker'},
   ],
 
-  open: async ({page, service, platform, seed, accounts, now}, use) => {
-    await service.control('POST', 'reset', {seed, now});
+  open: async ({page, service, platform, seed, accounts, now, loose}, use) => {
+    await service.control('POST', 'reset', {seed, now, loose});
     await page.clock.install({time: now});
     await page.addInitScript(leaveOnPhone, await keptAccounts(service.fetch, accounts));
     await use(async start => {

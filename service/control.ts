@@ -29,6 +29,8 @@ export interface Start {
   seed?: string;
   /** Stops the service's clock at this moment. Without it, the clock runs. */
   now?: string;
+  /** Answers in all the forms that the real service may give them. */
+  loose?: boolean;
 }
 
 const KEPT_REQUESTS = 5000;

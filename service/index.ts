@@ -8,6 +8,7 @@ import {search} from './hosts/search';
 import {site} from './hosts/site';
 import {sound} from './hosts/sound';
 import {videos} from './hosts/videos';
+import {loosely, refuseLoosely} from './loose';
 import {pictures} from './pictures';
 import {Refusal} from './route';
 import {routes} from './routes';
@@ -22,8 +23,10 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
   const worldAt = ({seed = 'default', now}: Start) =>
     createWorld({seed, host, now: () => (now ? Date.parse(now) : Date.now())});
   let world = worldAt(start);
+  let isLoose = start.loose;
   const control = createControl(next => {
     world = worldAt(next);
+    isLoose = next.loose;
   });
 
   const app = new Hono<Env>()
@@ -37,6 +40,7 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
     .all('/__control/*', c => c.notFound())
     .use(cors({maxAge: 86_400}))
     .use(control.watch)
+    .use((c, next) => (isLoose ? loosely(c, next) : next()))
     .route('/', answerAll(routes))
     .route('/', pictures)
     .route('/', blog)
@@ -47,7 +51,8 @@ export function createService({host, ...start}: Start & {host?: string} = {}) {
     .notFound(({req}) => refuse(new Refusal(404, `Nobody answers ${req.method} ${req.path}.`, 404)))
     .onError(error => {
       if (error instanceof BrokenConnection) throw error;
-      return refuse(error instanceof Refusal ? error : new Refusal(500, error.stack ?? error.message, 500));
+      if (!(error instanceof Refusal)) return refuse(new Refusal(500, error.stack ?? error.message, 500));
+      return isLoose ? refuseLoosely(error) : refuse(error);
     });
 
   return {

@@ -11,7 +11,7 @@ export async function keptAccounts(service: typeof fetch, logins: string[]): Pro
     const query = new URLSearchParams({login, password});
     const answer = await service(`http://service/members/auth?${query}`, {method: 'POST', headers});
     const {token, user} = await answer.json();
-    kept.push([token, {...user, storageKey: kept.length > 0 ? `_${user.id}` : ''}]);
+    kept.push([token, {...user, id: Number(user.id), storageKey: kept.length > 0 ? `_${user.id}` : ''}]);
   }
   const [token] = kept[0] ?? [];
   if (!token) return {};
