@@ -4,6 +4,7 @@ import {getBlogAuthors, getBlogPosts} from './blog/selectors';
 import {doCommentEvent, doCommentShow, doFetchEventComments, doRemoveComment} from './comments/actions';
 import {getEventComments, getReplies, getShowComments} from './comments/selectors';
 import type {Comment} from './comments/types';
+import {list} from './core/schema';
 import {getHomePopular} from './home/selectors';
 import {
   doDeleteNotification,
@@ -22,12 +23,12 @@ import {getSearchShows} from './searchs/selectors';
 import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
+import {event} from './timelines/schema';
 import {getEvent, getFeedTimeline} from './timelines/selectors';
-import type {TimelineEvent} from './timelines/types';
 
 /** As the service says it by itself, in one page. */
 const feedOf = async (nbpp: number) =>
-  (await ApiSdk.api.get<{events: TimelineEvent[]}>('timeline/feed', {nbpp})).events.map(({id}) => id);
+  (await ApiSdk.api.get('timeline/feed', {nbpp}, {events: list(event())([])})).events.map(({id}) => id);
 
 test('the feed keeps its order if events come between two pages, and its first page begins it anew', async () => {
   const sdk = await openSdk();
@@ -159,7 +160,7 @@ test('the blog comes from the web site, and other answers are no articles', asyn
     {path: 'article/view', body: 'ok'},
   );
   await sdk.run(doFetchBlogTagPosts({page: 1, lang: 'fr', tagSlug: 'a&page=9', excludedIds: [1, 2]}));
-  await expect(sdk.run(doFetchBlogPost({postId: 5}))).rejects.toThrow('No article 5');
+  await expect(sdk.run(doFetchBlogPost({postId: 5}))).rejects.toThrow('lacks');
   await sdk.run(doSendBlogAnalytics({timestamp: 60, page_uri: '/a&b=100%+'}));
 
   const [tag, , view] = await sdk.asked();

@@ -1,7 +1,7 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import type {Member, Notification} from '#/sdk/members/types';
-import type {Character, Count, Friend, Season, Show, Video} from '#/sdk/shows/types';
+import type {Character, Friend, Season, Show, Video} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
 
 /** `title` is the heading until the record is loaded. */
@@ -29,7 +29,7 @@ type SeeAllOfMember =
   | {mediaType: 'replies'; commentId: number};
 /** Also takes a character: then `actor` is the person's name, and `name` the character's. */
 interface OfPerson extends Partial<Pick<Character, 'actor' | 'name' | 'picture'>> {
-  person_id: Count;
+  person_id: number;
 }
 interface OfMember {
   userId?: number;

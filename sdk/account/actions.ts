@@ -3,18 +3,18 @@ import {ApiError} from '../core/errors';
 import type {Query} from '../core/http';
 import {md5} from '../core/md5';
 import type {Request} from '../core/request';
-import type {AppleAccount, SignedIn, SignInFrom, SocialExtra} from './types';
+import {text} from '../core/schema';
+import {signedIn} from './schema';
+import type {AppleAccount, SignInFrom, SocialExtra} from './types';
 
 const enter =
   (path: string, query: Query, body?: unknown, extra?: SocialExtra): Request<'SIGN_IN_ANSWERED'> =>
   async dispatch => {
-    const {token, user} = await api.post<SignedIn>(path, query, body).catch(error => {
+    const payload = await api.post(path, query, signedIn, body).catch(error => {
       if (extra && error instanceof ApiError) error.extra = extra;
       throw error;
     });
-    // Without either, nobody is signed in, whatever else the answer contains.
-    if (!token || !user?.id) throw new Error('The service gave no member');
-    return dispatch({type: 'SIGN_IN_ANSWERED', payload: {token, user}});
+    return dispatch({type: 'SIGN_IN_ANSWERED', payload});
   };
 
 export const doSignIn = ({login, password = ''}: {login?: string; password?: string}) =>
@@ -64,7 +64,7 @@ export const doSignUpWithApple = ({apple, ...member}: SignUp & {apple: AppleAcco
 export const doAskForPassword =
   ({find}: {find: string}): Request<'PASSWORD_MAILED'> =>
   async dispatch => {
-    const {email} = await api.post<{email?: string}>('members/lost', {find});
+    const {email} = await api.post('members/lost', {find}, {email: text()});
     if (email !== 'sent') throw new Error('The service sent no mail');
     return dispatch({type: 'PASSWORD_MAILED', payload: undefined});
   };

@@ -1,26 +1,27 @@
 import {api, getMany} from '../core/client';
 import type {Request} from '../core/request';
-import type {Badge} from './types';
+import {list, needed} from '../core/schema';
+import {badge} from './schema';
 
 export const doFetchBadge =
   ({badgeId, ...rest}: {badgeId: number; userId?: number}): Request<'FETCH_BADGE'> =>
   async dispatch => {
-    const {badge} = await api.get<{badge: Badge}>('badges/badge', {id: badgeId, ...rest});
-    return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, badge}});
+    const answer = await api.get('badges/badge', {id: badgeId, ...rest}, {badge: needed(badge())});
+    return dispatch({type: 'FETCH_BADGE', payload: {badgeId, ...rest, ...answer}});
   };
 
 /** Fetches all badges that a member has won. */
 export const doFetchMemberBadges =
   ({memberId}: {memberId: number}): Request<'FETCH_MEMBER_BADGES'> =>
   async dispatch => {
-    const {badges = []} = await api.get<{badges?: Badge[]}>('members/badges', {id: memberId});
-    return dispatch({type: 'FETCH_MEMBER_BADGES', payload: {memberId, badges}});
+    const answer = await api.get('members/badges', {id: memberId}, {badges: list(badge())([])});
+    return dispatch({type: 'FETCH_MEMBER_BADGES', payload: {memberId, ...answer}});
   };
 
 export const doFetchManyBadges =
   ({badgeIds}: {badgeIds: number[]}): Request<'FETCH_MANY_BADGES'> =>
   async dispatch => {
-    const badges = await getMany<Badge>('badges/badge', 'badge', badgeIds);
+    const badges = await getMany('badges/badge', 'badge', badgeIds, badge());
     return dispatch({type: 'FETCH_MANY_BADGES', payload: {badgeIds, badges}});
   };
 
@@ -28,6 +29,6 @@ export const doFetchManyBadges =
 export const doPostElevatorBadge =
   (params: {value: number; userId: number | null}): Request<'POST_ELEVATOR_BADGE'> =>
   async dispatch => {
-    const response = await api.post<{badge?: Badge}>('badges/elevator', params);
+    const response = await api.post('badges/elevator', params, {badge: badge()});
     return dispatch({type: 'POST_ELEVATOR_BADGE', payload: {...params, response}});
   };

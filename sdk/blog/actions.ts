@@ -4,10 +4,10 @@ import {dispatchFor, startOver} from '../core/late';
 import {sendChange} from '../core/outbox';
 import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
-import {list, type Parser} from '../core/schema';
+import {list, type Parser, parseAnswer} from '../core/schema';
 import {config} from '../core/session';
-import {author, category, post} from '../records';
-import type {BlogTag, HotTopic, PageView, Post} from './types';
+import {author, blogTag, category, hotTopic, post} from './schema';
+import type {PageView} from './types';
 
 /** Pages that are no articles, such as the terms. */
 const NO_ARTICLES = 2848;
@@ -15,30 +15,29 @@ const NO_ARTICLES = 2848;
 type Pair = [name: string, value: string | number | undefined];
 
 /** The blog belongs to the web site, which takes no member's token. */
-async function read<T>(route: string, pairs: Pair[] = []): Promise<T> {
+async function read(route: string, pairs: Pair[] = []): Promise<unknown> {
   const query = pairs
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${name}=${encode(String(value))}`)
     .join('&');
   const address = `${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`;
-  const answer = await fetchOnline(address);
-  return (await readAnswer(answer)) as T;
+  return readAnswer(await fetchOnline(address));
 }
 
 /** The commas between ids stay as they are. */
 const encode = (value: string) => encodeURIComponent(value).replaceAll('%2C', ',');
 
 async function readList<T>(route: string, pairs: Pair[], of: Parser<T | undefined>): Promise<T[]> {
-  const found = (await read<unknown>(route, pairs).catch(nothingPastTheEnd)) ?? [];
-  if (!Array.isArray(found)) throw new ApiError(200, undefined, `No list at ${route}`, found as never);
-  return list(of)([])(found);
+  const found = await read(route, pairs).catch(error => {
+    if (error instanceof ApiError && isPastTheEnd(error.json)) return [];
+    throw error;
+  });
+  return parseAnswer(isPastTheEnd(found) ? [] : (found ?? []), list(of)());
 }
 
-/** For the page after the last one, the blog answers with an error instead of an empty list. */
-function nothingPastTheEnd(error: unknown): never[] {
-  if (error instanceof ApiError && error.json.code === 'rest_post_invalid_page_number') return [];
-  throw error;
-}
+/** For the page after the last one, the blog answers with an error instead of an empty list. It may say status 200. */
+const isPastTheEnd = (answer: unknown) =>
+  (answer as {code?: string} | null)?.code === 'rest_post_invalid_page_number';
 
 interface PostParams {
   page?: number;
@@ -49,7 +48,7 @@ const without = (ids: number[]): Pair[] => (ids.length > 0 ? [['exclude', ids.jo
 export const doFetchBlogPosts =
   ({page, lang}: PostParams): Request<'FETCH_WP_POSTS'> =>
   async dispatch => {
-    const posts = await readList<Post>(
+    const posts = await readList(
       'wp/v2/posts',
       [
         ['sticky', 'false'],
@@ -65,7 +64,7 @@ export const doFetchBlogPosts =
 export const doFetchBlogFeaturedPosts =
   ({lang}: {lang?: string}): Request<'FETCH_WP_FEATURED_POSTS'> =>
   async dispatch => {
-    const featuredPosts = await readList<Post>(
+    const featuredPosts = await readList(
       'wp/v2/posts',
       [
         ['sticky', 'true'],
@@ -80,9 +79,7 @@ export const doFetchBlogFeaturedPosts =
 export const doFetchBlogPost =
   ({postId}: {postId: number}): Request<'FETCH_WP_POST'> =>
   async dispatch => {
-    const answer = await read<unknown>(`wp/v2/posts/${encodeURIComponent(postId)}`);
-    const [found] = list(post())([])([answer]);
-    if (!found) throw new ApiError(200, undefined, `No article ${postId}`);
+    const found = parseAnswer(await read(`wp/v2/posts/${encodeURIComponent(postId)}`), post());
     return dispatch({type: 'FETCH_WP_POST', payload: {postId, posts: [found]}});
   };
 
@@ -100,7 +97,7 @@ export const doFetchBlogCategoryPosts =
   }): Request<'FETCH_WP_POSTS_WITH_CATEGORY'> =>
   async dispatch => {
     const keep = dispatchFor(`posts of category ${categoryId}`, dispatch);
-    const posts = await readList<Post>(
+    const posts = await readList(
       'wp/v2/posts',
       [
         ['page', page],
@@ -126,7 +123,7 @@ export const doFetchBlogTagPosts =
   }: PostParams & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
   async dispatch => {
     const keep = dispatchFor(`posts of tag ${tagSlug}`, dispatch);
-    const posts = await readList<Post>(
+    const posts = await readList(
       'wp/v2/posts',
       [['page', page], ['lang', lang], ['filter[tag]', tagSlug], ...without(excludedIds)],
       post(),
@@ -144,7 +141,7 @@ export const doFetchBlogRelatedPosts =
     relatedPosts: {id: number}[];
   }): Request<'FETCH_WP_RELATED_POSTS'> =>
   async dispatch => {
-    const relatedPosts = await readList<Post>(
+    const relatedPosts = await readList(
       'wp/v2/posts',
       [['categories_exclude', NO_ARTICLES], ...including(pluckIds(related))],
       post(),
@@ -166,7 +163,7 @@ export const doFetchBlogCategories = (): Request<'FETCH_WP_CATEGORIES'> => async
 export const doFetchBlogTags =
   ({tagIds}: {tagIds: number[]}): Request<'FETCH_WP_TAGS'> =>
   async dispatch => {
-    const tags = await readList<BlogTag>('wp/v2/tags', including(tagIds), category());
+    const tags = await readList('wp/v2/tags', including(tagIds), blogTag());
     return dispatch({type: 'FETCH_WP_TAGS', payload: {tagIds, tags}});
   };
 
@@ -176,8 +173,8 @@ export const doFetchBlogHotTopics =
   ({lang}: {lang?: string}): Request<'FETCH_WP_HOT_TOPICS'> =>
   async dispatch => {
     const menu = hotTopics[lang ?? ''] ?? 'sujets-chauds';
-    const answer = await read<{items?: HotTopic[]} | null>(`menus/v1/menus/${menu}`);
-    return dispatch({type: 'FETCH_WP_HOT_TOPICS', payload: {lang, items: answer?.items ?? []}});
+    const answer = parseAnswer(await read(`menus/v1/menus/${menu}`), {items: list(hotTopic())([])});
+    return dispatch({type: 'FETCH_WP_HOT_TOPICS', payload: {lang, ...answer}});
   };
 
 export const doClearBlogPosts = (): Request<'CLEAR_BLOG_POSTS'> => dispatch =>

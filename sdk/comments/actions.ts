@@ -1,9 +1,13 @@
 import {api, type Query} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request, SdkAction} from '../core/request';
+import {needed} from '../core/schema';
+import {comment, thread} from './schema';
 import {getComment} from './selectors';
 import {type IdOf, type Target, targets} from './targets';
-import type {Comment, CommentTarget, Thread} from './types';
+import type {CommentTarget} from './types';
+
+const one = {comment: needed(comment())};
 
 // Reading
 
@@ -24,16 +28,11 @@ const fetchOf =
     const {id, type} = targets[target];
     const {[id]: ref, ...page} = params as Query;
     const keep = dispatchFor(`comments of ${type} ${ref}`, dispatch);
-    const thread = await api.get<Thread>('comments/comments', {
-      id: ref,
-      order: 'asc',
-      replies: 1,
-      ...page,
-      type,
-    });
+    const query = {id: ref, order: 'asc', replies: 1, ...page, type};
+    const answer = await api.get('comments/comments', query, thread);
     return keep({
       type: `FETCH_${target}_COMMENTS`,
-      payload: {...params, ...thread},
+      payload: {...params, ...answer},
     } as SdkAction<`FETCH_${T}_COMMENTS`>);
   };
 
@@ -64,16 +63,16 @@ export const doClearArticleComments = clearOf('ARTICLE');
 export const doFetchComment =
   ({commentId}: {commentId: number}): Request<'FETCH_COMMENT'> =>
   async dispatch => {
-    const {comment} = await api.get<{comment: Comment}>('comments/comment', {id: commentId});
-    return dispatch({type: 'FETCH_COMMENT', payload: {commentId, comment}});
+    const answer = await api.get('comments/comment', {id: commentId}, one);
+    return dispatch({type: 'FETCH_COMMENT', payload: {commentId, ...answer}});
   };
 
 export const doFetchReplies =
   ({commentId, ...rest}: {commentId: number} & CommentParams): Request<'FETCH_REPLIES'> =>
   async dispatch => {
     const query = {order: 'asc', ...rest, id: commentId};
-    const {comments} = await api.get<{comments: Comment[]}>('comments/replies', query);
-    return dispatch({type: 'FETCH_REPLIES', payload: {...rest, commentId, comments}});
+    const answer = await api.get('comments/replies', query, {comments: thread.comments});
+    return dispatch({type: 'FETCH_REPLIES', payload: {...rest, commentId, ...answer}});
   };
 
 // A reply has the `inner_id` of its parent; an edit has the comment's id and no target.
@@ -91,10 +90,13 @@ const commentOn =
     const {id, type} = targets[target];
     const {[id]: ref, text, ...rest} = params as Query;
     const query = {...rest, id: ref, type};
-    const {comment} = textInBody
-      ? await api.post<{comment: Comment}>('comments/comment', query, {text})
-      : await api.post<{comment: Comment}>('comments/comment', {...query, text});
-    return dispatch({type: `COMMENT_${target}`, payload: {...params, comment}} as SdkAction<`COMMENT_${T}`>);
+    const answer = textInBody
+      ? await api.post('comments/comment', query, one, {text})
+      : await api.post('comments/comment', {...query, text}, one);
+    return dispatch({
+      type: `COMMENT_${target}`,
+      payload: {...params, ...answer},
+    } as SdkAction<`COMMENT_${T}`>);
   };
 
 export const doCommentShow = commentOn('SHOW');
@@ -120,8 +122,9 @@ export const doCommentArticlePost = commentOn('ARTICLE', {textInBody: true});
 export const doCommentSpecificEvent =
   ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'COMMENT_EVENT'> =>
   async dispatch => {
-    const {comment} = await api.post<{comment: Comment}>('comments/comment_event', {...rest, text});
-    return dispatch({type: 'COMMENT_EVENT', payload: {...rest, text, eventId: comment.ref_id, comment}});
+    const answer = await api.post('comments/comment_event', {...rest, text}, one);
+    const eventId = answer.comment.ref_id;
+    return dispatch({type: 'COMMENT_EVENT', payload: {...rest, text, eventId, ...answer}});
   };
 
 export const doRemoveComment =
@@ -135,22 +138,22 @@ export const doRemoveComment =
 export const doEditCommentLocale =
   ({commentId, locale}: {commentId: number; locale: string}): Request<'EDIT_COMMENT_LOCALE'> =>
   async dispatch => {
-    const {comment} = await api.post<{comment: Comment}>('comments/locale', {id: commentId, locale});
-    return dispatch({type: 'EDIT_COMMENT_LOCALE', payload: {commentId, locale, comment}});
+    const answer = await api.post('comments/locale', {id: commentId, locale}, one);
+    return dispatch({type: 'EDIT_COMMENT_LOCALE', payload: {commentId, locale, ...answer}});
   };
 
 export const doAddVote =
   ({commentId, type}: {commentId: number; type: string}): Request<'ADD_COMMENT_VOTE'> =>
   async dispatch => {
-    const {comment} = await api.post<{comment: Comment}>('comments/thumb', {id: commentId, type});
-    return dispatch({type: 'ADD_COMMENT_VOTE', payload: {commentId, type, comment}});
+    const answer = await api.post('comments/thumb', {id: commentId, type}, one);
+    return dispatch({type: 'ADD_COMMENT_VOTE', payload: {commentId, type, ...answer}});
   };
 
 export const doRemoveVote =
   ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT_VOTE'> =>
   async dispatch => {
-    const {comment} = await api.remove<{comment: Comment}>('comments/thumb', {id: commentId});
-    return dispatch({type: 'REMOVE_COMMENT_VOTE', payload: {commentId, comment}});
+    const answer = await api.remove('comments/thumb', {id: commentId}, one);
+    return dispatch({type: 'REMOVE_COMMENT_VOTE', payload: {commentId, ...answer}});
   };
 
 // The thread of a target: following its new comments, letting members write or not

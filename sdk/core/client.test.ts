@@ -50,7 +50,7 @@ test.each([
   ['plain words', {body: 'OK', type: 'text/plain; charset=utf-8'}],
 ])('a change that is answered with %s is done', async (_, answer) => {
   await openSdk({path: '*', ...answer});
-  await expect(api.post('members/delete')).resolves.toBeNull();
+  await expect(api.post('members/delete')).resolves.toEqual({});
 });
 
 test('equal simultaneous reads share a request, unless something was changed in between', async () => {

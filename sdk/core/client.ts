@@ -1,5 +1,6 @@
 import {type AnswerListener, exchange, getAddress, network, type Query} from './http';
 import {type Outcome, readAfterChanges, sendChange, sendKept} from './outbox';
+import {type Fields, list, type Parser, parseAnswer, type Wanted} from './schema';
 import {user} from './session';
 
 export type {AnswerListener, Query} from './http';
@@ -7,19 +8,30 @@ export type {AnswerListener, Query} from './http';
 /** Equal simultaneous reads share a request, unless something was changed in between. */
 const reads = new Map<string, Promise<unknown>>();
 
+type Nothing = Record<never, never>;
+
+/** Each request names what it wants of the answer. */
 export const api = {
-  get: <T>(path: string, query?: Query) => read<T>(getAddress(path, query)),
-  post: <T>(path: string, query?: Query, body: unknown = {}) => write<T>('POST', path, query, {body}),
-  remove: <T>(path: string, query?: Query) => write<T>('DELETE', path, query),
-  upload: <T>(path: string, form: FormData) => write<T>('POST', path, {}, {form}),
+  get: async <W extends Wanted = Nothing>(path: string, query: Query = {}, wanted = {} as W) =>
+    parseAnswer(await read(getAddress(path, query)), wanted),
+  post: async <W extends Wanted = Nothing>(
+    path: string,
+    query: Query = {},
+    wanted = {} as W,
+    body: unknown = {},
+  ) => parseAnswer(await write('POST', path, query, {body}), wanted),
+  remove: async <W extends Wanted = Nothing>(path: string, query: Query = {}, wanted = {} as W) =>
+    parseAnswer(await write('DELETE', path, query), wanted),
+  upload: async <W extends Wanted>(path: string, form: FormData, wanted: W) =>
+    parseAnswer(await write('POST', path, {}, {form}), wanted),
 
   /**
    * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments, reports
    * and whatever else must not happen twice, or unseen.
    */
-  change<T>(...change: Parameters<typeof sendChange>): Promise<Outcome<T>> {
+  change(...change: Parameters<typeof sendChange>): Promise<Outcome> {
     reads.clear();
-    return sendChange<T>(...change).finally(() => reads.clear());
+    return sendChange(...change).finally(() => reads.clear());
   },
 
   setExtraHeaders(headers: Record<string, string>) {
@@ -37,23 +49,29 @@ export const api = {
 };
 
 /** Fetches records by their ids. The service answers `show` to one id, and `shows` to several. */
-export async function getMany<T>(path: string, name: string, ids: readonly number[]): Promise<T[]> {
-  const answer = await api.get<Record<string, unknown>>(path, {id: ids.join(',')});
-  return ids.length === 1 ? [answer[name] as T] : (answer[`${name}s`] as T[]);
+export async function getMany<T>(
+  path: string,
+  name: string,
+  ids: readonly number[],
+  one: Parser<T | undefined>,
+): Promise<T[]> {
+  const wanted: Fields<Record<string, T | T[] | undefined>> = {[name]: one, [`${name}s`]: list(one)()};
+  const {[name]: single, [`${name}s`]: several} = await api.get(path, {id: ids.join(',')}, wanted);
+  return (several ?? (single ? [single] : [])) as T[];
 }
 
-function read<T>(address: string): Promise<T> {
+function read(address: string): Promise<unknown> {
   const key = `${user.token} ${address}`;
   const underWay = reads.get(key);
-  if (underWay) return underWay as Promise<T>;
-  const answer = readAfterChanges(() => exchange<T>({method: 'GET', address})).finally(() => {
+  if (underWay) return underWay;
+  const answer = readAfterChanges(() => exchange({method: 'GET', address})).finally(() => {
     if (reads.get(key) === answer) reads.delete(key);
   });
   reads.set(key, answer);
   return answer;
 }
 
-function write<T>(method: string, path: string, query?: Query, content?: {body?: unknown; form?: FormData}) {
+function write(method: string, path: string, query?: Query, content?: {body?: unknown; form?: FormData}) {
   reads.clear();
-  return exchange<T>({method, address: getAddress(path, query), ...content}).finally(() => reads.clear());
+  return exchange({method, address: getAddress(path, query), ...content}).finally(() => reads.clear());
 }

@@ -1,6 +1,6 @@
-import {parseAnswer} from '../records';
 import {ApiError, OfflineError} from './errors';
 import {inTime} from './inTime';
+import {number} from './schema';
 import {config, user} from './session';
 
 type Value = string | number | boolean | null | undefined;
@@ -57,7 +57,7 @@ function getHeaders(): Record<string, string> {
 }
 
 /** Asks the service, as whoever is signed in now. */
-export const exchange = async <T>(request: Exchange): Promise<T> => readParsed<T>(await ask(request));
+export const exchange = async (request: Exchange): Promise<unknown> => readAnswer(await ask(request));
 
 async function ask({method, address, body, form}: Exchange, signal?: AbortSignal): Promise<Response> {
   const answer = await fetchOnline(`${config.apiHost}/${address}`, {
@@ -70,25 +70,24 @@ async function ask({method, address, body, form}: Exchange, signal?: AbortSignal
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
   return answer;
 }
-const readParsed = async <T>(answer: Response) => parseAnswer(await readAnswer(answer)) as T;
 
 /** Some phones would wait for an answer for ever. */
 const LIMIT = 90_000;
 
 /** Tells the service of a change, whose answer says little. One that can't be read says nothing. */
-export async function deliver<T>(change: Exchange): Promise<T | undefined> {
-  if (change.isForSite) return sendToSite(change) as Promise<T>;
+export async function deliver(change: Exchange): Promise<unknown> {
+  if (change.isForSite) return sendToSite(change);
   const limit = new AbortController();
-  const result = await inTime(deliverOnce<T>(change, limit.signal), LIMIT);
+  const result = await inTime(deliverOnce(change, limit.signal), LIMIT);
   if (result) return result.answer;
   limit.abort();
   throw new Error('Request timed out');
 }
 
-async function deliverOnce<T>(change: Exchange, signal: AbortSignal): Promise<{answer?: T}> {
+async function deliverOnce(change: Exchange, signal: AbortSignal): Promise<{answer?: unknown}> {
   const answer = await ask(change, signal);
   try {
-    return {answer: await readParsed<T>(answer)};
+    return {answer: await readAnswer(answer)};
   } catch (error) {
     const isDone = answer.ok && isJson(answer) && !(error instanceof ApiError && error.json.errors);
     if (isDone) return {};
@@ -135,13 +134,13 @@ export async function readAnswer(answer: Response): Promise<unknown> {
   if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;
   const text = await overNetwork(answer.text());
   const json = isJson(answer) ? parse(text) : undefined;
-  const refusal = json as {errors?: {code?: number; text?: string}[]} | null | undefined;
+  const refusal = json as {errors?: {code?: unknown; text?: string}[]} | null | undefined;
   const first = refusal?.errors?.[0];
   if (answer.ok && json !== undefined && !first) return json;
 
   const message =
     first?.text ?? (isJson(answer) && json === undefined ? 'JSON Parse error' : `HTTP ${answer.status}`);
-  throw new ApiError(answer.status, first?.code, message, refusal ?? undefined);
+  throw new ApiError(answer.status, number()(first?.code), message, refusal ?? undefined);
 }
 
 function parse(text: string): unknown {

@@ -36,7 +36,7 @@ export interface Sender {
 }
 
 /** What became of a change. One that the service refused rejects. */
-export type Outcome<T> = {became: 'sent'; answer: T | undefined} | {became: 'kept'};
+export type Outcome = {became: 'sent'; answer: unknown} | {became: 'kept'};
 
 const KEPT = 500;
 const AGAIN_AFTER = 15_000;
@@ -71,7 +71,7 @@ let again: ReturnType<typeof setTimeout> | undefined;
 let steps = 0;
 
 interface Asker {
-  resolve(outcome: Outcome<never>): void;
+  resolve(outcome: Outcome): void;
   reject(refusal: unknown): void;
 }
 /** They wait for the answer to their change. */
@@ -113,9 +113,9 @@ function end(box: Outbox, change: KeptChange, isTaken: boolean) {
  * Sends a change after all that were made before it, or keeps it until the service can be reached. Only for what does no
  * harm when it is sent twice, and is still wanted when it is sent late.
  */
-export async function sendChange<T>(change: KeptChange, onEnd?: End): Promise<Outcome<T>> {
+export async function sendChange(change: KeptChange, onEnd?: End): Promise<Outcome> {
   // Nothing depends on a page view.
-  if (change.isForSite && !isOffline()) return {became: 'sent', answer: await deliver<T>(change)};
+  if (change.isForSite && !isOffline()) return {became: 'sent', answer: await deliver(change)};
   if (!change.isForSite) steps++;
   if (onEnd) ends.set(change, onEnd);
   become(outbox, [...outbox.changes, change]);
@@ -160,7 +160,7 @@ async function sendInOrder(box: Outbox): Promise<void> {
       end(box, next, true);
       continue;
     }
-    const {answer, error} = await resultOf(deliver<never>(next));
+    const {answer, error} = await resultOf(deliver(next));
     if (error && !isRefusal(error)) {
       sendLater(box, error);
       if (countFailures(box, next, error) < FAILURES) break;

@@ -1,10 +1,11 @@
+import {decodeHTML} from 'entities/decode';
+import {ApiError} from './errors';
+
 /**
- * Gives a value of an answer the form that the app relies on: lists are lists, texts are texts. What can't be used is
- * left out, since one odd record must not take a page down.
+ * Gives a value of an answer the form that the app relies on: lists are lists, numbers are numbers. What can't be used is
+ * left out where it stands, since one odd record must not take a page down.
  */
 export type Parser<T> = (value: unknown) => T;
-
-const UNUSABLE = new Error('A record without what it needs');
 
 /** Makes a kind of value from how it is read, which gives nothing for what isn't one. */
 export const either = <T>(read: (value: unknown) => T | undefined) => {
@@ -21,24 +22,26 @@ export const text = either(value => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' ? String(value) : undefined;
 });
+/** A text that says something: an empty one counts as missing. */
+export const filledText = either(value => text()(value) || undefined);
+/** A text in which the service may have written signs as markup: "L&#8217;été". */
+export const encodedText = either(value => {
+  const encoded = text()(value);
+  return encoded?.includes('&') ? decodeHTML(encoded) : encoded;
+});
 export const number = either(value => {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 });
-/** A number that some answers have as text. */
-export const count = either<number | string>(value =>
-  typeof value === 'number' || (typeof value === 'string' && value !== '' && Number.isFinite(Number(value)))
-    ? value
-    : undefined,
-);
-/** A text or a number, as it came. */
-export const textOrNumber = either<number | string>(value =>
-  typeof value === 'number' || typeof value === 'string' ? value : undefined,
-);
+/** Yes or no, which the service also writes as 1 and 0, or "1" and "0". */
 export const flag = either(value => {
   if (typeof value === 'boolean') return value;
   return value === 1 || value === '1' || (value === 0 || value === '0' ? false : undefined);
 });
+/** "2026-12-24", maybe with the time. */
+export const date = either(value =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) ? value : undefined,
+);
 /** One of the service's words. New ones may come, so they are only known to be text. */
 export const word = <T extends string>() => text() as Parser<T | undefined>;
 export const wordOr = <T extends string>(missing: T) => text(missing) as Parser<T>;
@@ -46,62 +49,64 @@ export const wordOr = <T extends string>(missing: T) => text(missing) as Parser<
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const entriesOf = <T>(values: readonly unknown[], read: Parser<T>): NonNullable<T>[] =>
-  values.flatMap(value => {
-    try {
-      return (read(value) ?? []) as NonNullable<T>[];
-    } catch (error) {
-      if (error === UNUSABLE) return [];
-      throw error;
-    }
-  });
-
 /** A list, without the entries that can't be used. */
-export const list = <T>(read: Parser<T>) =>
-  either<NonNullable<T>[]>(value => (Array.isArray(value) ? entriesOf(value, read) : undefined));
+export const list = <T>(entry: Parser<T>) =>
+  either<NonNullable<T>[]>(value =>
+    Array.isArray(value) ? value.map(entry).filter(one => one !== undefined && one !== null) : undefined,
+  );
 
-/** A record of values by any key. */
-export const map = <T>(read: Parser<T>) =>
+/** A record of values by any key. Where it is empty, the service may send a list. */
+export const map = <T>(entry: Parser<T>) =>
   either<Record<string, NonNullable<T>>>(value => {
+    if (Array.isArray(value) && value.length === 0) return {};
     if (!isRecord(value)) return;
-    return Object.fromEntries(
-      Object.entries(value).flatMap(([key, each]) => entriesOf([each], read).map(one => [key, one])),
-    );
+    const entries = Object.entries(value).map(([key, each]) => [key, entry(each)]);
+    return Object.fromEntries(entries.filter(([, one]) => one !== undefined && one !== null));
   });
 
-/** A value without which its record can't be used. */
-export const needed =
-  <T>(read: Parser<T | undefined>): Parser<T> =>
-  value => {
-    const found = read(value);
-    if (found === undefined) throw UNUSABLE;
-    return found;
-  };
+const neededOnes = new WeakSet<object>();
+
+/** A field without which its record can't be used. */
+export function needed<T>(field: Parser<T | undefined>): Parser<T> {
+  const own: Parser<T> = value => field(value) as T;
+  neededOnes.add(own);
+  return own;
+}
 
 /** A value that may be null, which says something of its own. */
 export const orNull =
-  <T>(read: Parser<T>): Parser<T | null> =>
+  <T>(field: Parser<T>): Parser<T | null> =>
   value =>
-    value === null ? null : read(value);
+    value === null ? null : field(value);
+
+export type Fields<T> = {[K in keyof T]-?: Parser<T[K]>};
+
+/** Puts the fields into `next`, as far as they are there. Gives nothing if a needed one isn't. */
+function readFields<T>(fields: Fields<T>, value: Record<string, unknown>, next: Record<string, unknown>) {
+  for (const [name, parse] of Object.entries(fields) as [string, Parser<unknown>][]) {
+    const parsed = parse(value[name]);
+    if (parsed !== undefined) next[name] = parsed;
+    else if (neededOnes.has(parse)) return;
+    else delete next[name];
+  }
+  return next as T;
+}
 
 /** A record by its fields. Those that aren't named stay as they came. */
-export const record = <T extends object>(fields: {[K in keyof T]-?: Parser<T[K]>}) => {
-  const reads = Object.entries(fields) as [string, Parser<unknown>][];
-  return either<T>(value => {
-    if (!isRecord(value)) return;
-    const next: Record<string, unknown> = {...value};
-    for (const [name, read] of reads) {
-      const raw = value[name];
-      const parsed = read(raw);
-      if (parsed === undefined) delete next[name];
-      else if (parsed !== raw) next[name] = parsed;
-    }
-    return next as T;
-  });
-};
+export const record = <T extends object>(fields: Fields<T>) =>
+  either<T>(value => (isRecord(value) ? readFields(fields, value, {...value}) : undefined));
 
-/** A kind that is named before it exists, for records that contain each other. */
-export const later =
-  <T>(read: () => Parser<T>): Parser<T> =>
-  value =>
-    read()(value);
+/** What is wanted of an answer: its parts with these names, or the whole. */
+export type Wanted = Record<string, Parser<unknown>> | Parser<unknown>;
+export type Parsed<W extends Wanted> =
+  W extends Parser<infer T>
+    ? Exclude<T, undefined>
+    : {[Name in keyof W]: W[Name] extends Parser<infer T> ? T : never};
+
+/** Reads what is wanted of an answer, and fails without what is needed. */
+export function parseAnswer<W extends Wanted>(answer: unknown, wanted: W): Parsed<W> {
+  const parsed =
+    typeof wanted === 'function' ? wanted(answer) : readFields(wanted, isRecord(answer) ? answer : {}, {});
+  if (parsed === undefined) throw new ApiError(200, undefined, 'The answer lacks what was asked for');
+  return parsed as Parsed<W>;
+}

@@ -1,6 +1,9 @@
 import {api} from '../core/client';
 import type {Request} from '../core/request';
+import {encodedText, needed, number, record, text} from '../core/schema';
 import type {PushSubscription} from './types';
+
+const subscription = record<PushSubscription>({type: needed(text()), id: number()});
 
 interface Device {
   devicetoken: string | number;
@@ -21,9 +24,8 @@ export const doSubscribePush =
     devicemodel,
   }: Device & {type: string}): Request<'PUSH_SUBSCRIBED'> =>
   async dispatch => {
-    const payload = await api.post<{subscription?: PushSubscription}>('push/subscription', {
-      ...{type, devicetoken, udid, appversion, deviceversion, devicemodel},
-    });
+    const device = {devicetoken, udid, appversion, deviceversion, devicemodel};
+    const payload = await api.post('push/subscription', {type, ...device}, {subscription: subscription()});
     return dispatch({type: 'PUSH_SUBSCRIBED', payload});
   };
 
@@ -36,6 +38,6 @@ export const doEndPush =
 
 /** Fetches what the radio plays now. */
 export const doFetchRadioLive = (): Request<'FETCH_RADIO_LIVE'> => async dispatch => {
-  const payload = await api.get<{title?: string}>('radio/live');
+  const payload = await api.get('radio/live', {}, {title: encodedText()});
   return dispatch({type: 'FETCH_RADIO_LIVE', payload});
 };

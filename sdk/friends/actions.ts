@@ -1,26 +1,26 @@
 import {change} from '../core/change';
 import {api} from '../core/client';
 import type {Request} from '../core/request';
+import {list} from '../core/schema';
 import {user} from '../core/session';
+import {member} from '../members/schema';
 import type {Member} from '../members/types';
 
 interface OfMember {
   memberId: number;
 }
-interface Answer {
-  users?: Member[];
-}
+const answer = {users: list(member())([])};
 
 /** Fetches the friends of a member: the signed-in one when none is named. */
 export const doFetchFriends =
-  ({memberId}: Partial<OfMember> = {}): Request<'FETCH_FRIENDS'> =>
+  ({memberId = user.userId}: {memberId?: number | null} = {}): Request<'FETCH_FRIENDS'> =>
   async dispatch => {
-    const {users = []} = await api.get<Answer>('friends/list', {id: memberId, blocked: false});
-    return dispatch({type: 'FETCH_FRIENDS', payload: {memberId: memberId ?? user.userId, members: users}});
+    const {users} = await api.get('friends/list', {id: memberId, blocked: false}, answer);
+    return dispatch({type: 'FETCH_FRIENDS', payload: {memberId, members: users}});
   };
 
 export const doFetchBlockedMembers = (): Request<'FETCH_BLOCKED_MEMBERS'> => async dispatch => {
-  const {users = []} = await api.get<Answer>('friends/list', {blocked: 1});
+  const {users} = await api.get('friends/list', {blocked: 1}, answer);
   return dispatch({type: 'FETCH_BLOCKED_MEMBERS', payload: {members: users}});
 };
 
@@ -28,7 +28,7 @@ export const doFetchBlockedMembers = (): Request<'FETCH_BLOCKED_MEMBERS'> => asy
 export const doFindMembers =
   ({text = ''}: {text?: string}): Request<'FIND_MEMBERS'> =>
   async dispatch => {
-    const {users = []} = await api.get<Answer>('members/search', {limit: 21, login: text && `${text}%`});
+    const {users} = await api.get('members/search', {limit: 21, login: text && `${text}%`}, answer);
     return dispatch({type: 'FIND_MEMBERS', payload: {text, members: users}});
   };
 
@@ -36,7 +36,7 @@ export const doFindMembers =
 export const doFindMember =
   ({login}: {login: string}): Request<'FIND_MEMBERS'> =>
   async dispatch => {
-    const {users = []} = await api.get<Answer>('members/search', {login, limit: 1});
+    const {users} = await api.get('members/search', {login, limit: 1}, answer);
     return dispatch({type: 'FIND_MEMBERS', payload: {text: login, members: users}});
   };
 
@@ -44,7 +44,7 @@ export const doFindMember =
 export const doFindFriends =
   ({type}: {type: 'facebook'}): Request<'FIND_FRIENDS'> =>
   async dispatch => {
-    const {users = []} = await api.get<Answer>('friends/find', {type});
+    const {users} = await api.get('friends/find', {type}, answer);
     return dispatch({type: 'FIND_FRIENDS', payload: {type, members: users}});
   };
 
@@ -58,7 +58,7 @@ function relate<T extends Changed>(
   changes: Relation,
 ): Request<T> {
   const isBlocking = type === 'BLOCK_FRIEND';
-  return change<unknown, T>({
+  return change({
     now: {type: 'MEMBER_CHANGED', payload: {memberId, changes}},
     method,
     path,

@@ -1,10 +1,10 @@
 import type {Post} from '../blog/types';
-import type {Count, Show, Video} from '../shows/types';
+import type {Show, Video} from '../shows/types';
 
 /** A section of the editorial home. */
 export interface HomeBlock {
   type?: 'post' | 'category' | 'tag' | 'meta' | 'custom';
-  id?: Count;
+  id?: number;
   slug?: string;
   title?: string;
   post_title?: string;

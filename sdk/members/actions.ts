@@ -2,46 +2,48 @@ import dayjs from 'dayjs';
 import {api} from '../core/client';
 import {ApiError, errorCodes} from '../core/errors';
 import type {Request} from '../core/request';
+import {list, needed, text} from '../core/schema';
 import {user} from '../core/session';
-import type {Member, MemberStats, Notification, Objections, SocioDemo, YearStats} from './types';
+import {member, memberStats, notification, socioDemo, yearStats} from './schema';
+import type {SocioDemo} from './types';
+
+const one = {member: needed(member())};
+/** Asks for a member without their lists, as they are in this minute. */
+const summary = () => ({summary: true, date: dayjs().format('YYYYMMDDHHmm')});
 
 /** Fetches the signed-in member: whoever the token belongs to. */
 export const doFetchUser =
   (params: {summary?: boolean; memberId?: number} = {}): Request<'FETCH_USER'> =>
   async dispatch => {
-    const {member} = await api.get<{member: Member}>('members/infos', {summary: true, ...params});
-    user.userId = member.id;
-    return dispatch({type: 'FETCH_USER', payload: {...params, memberId: member.id, member}});
+    const answer = await api.get('members/infos', {...summary(), ...params}, one);
+    const memberId = answer.member.id;
+    user.userId = memberId;
+    return dispatch({type: 'FETCH_USER', payload: {...params, memberId, ...answer}});
   };
 
 export const doFetchMember =
   ({memberId}: {memberId: number}): Request<'FETCH_MEMBER'> =>
   async dispatch => {
-    const {member} = await api
-      .get<{member: Member}>('members/infos', {id: memberId, summary: true})
-      .catch(error => {
-        const isPrivate = error instanceof ApiError && error.errorCode === errorCodes.privateProfile;
-        if (isPrivate) void dispatch({type: 'MEMBER_HIDDEN', payload: {memberId}});
-        throw error;
-      });
-    return dispatch({type: 'FETCH_MEMBER', payload: {memberId, member}});
+    const answer = await api.get('members/infos', {id: memberId, ...summary()}, one).catch(error => {
+      const isPrivate = error instanceof ApiError && error.errorCode === errorCodes.privateProfile;
+      if (isPrivate) void dispatch({type: 'MEMBER_HIDDEN', payload: {memberId}});
+      throw error;
+    });
+    return dispatch({type: 'FETCH_MEMBER', payload: {memberId, ...answer}});
   };
 
 // The account
 
 export const doFetchMemberEmail = (): Request<'FETCH_MEMBER_EMAIL'> => async dispatch => {
-  const {email, errors = []} = await api.get<{email: string; errors?: Objections}>('members/email');
-  return dispatch({type: 'FETCH_MEMBER_EMAIL', payload: {email, errors}});
+  const answer = await api.get('members/email', {}, {email: text('')});
+  return dispatch({type: 'FETCH_MEMBER_EMAIL', payload: answer});
 };
 
 export const doUpdateMemberEmail =
   (params: {email: string}): Request<'UPDATE_MEMBER_EMAIL'> =>
   async dispatch => {
-    const {email, errors = []} = await api.post<{email: string; errors?: Objections}>(
-      'members/email',
-      params,
-    );
-    return dispatch({type: 'UPDATE_MEMBER_EMAIL', payload: {email, errors}});
+    const answer = await api.post('members/email', params, {email: text(params.email)});
+    return dispatch({type: 'UPDATE_MEMBER_EMAIL', payload: answer});
   };
 
 export const doUpdateMemberPassword =
@@ -51,24 +53,22 @@ export const doUpdateMemberPassword =
     confirmed_password: string;
   }): Request<'UPDATE_MEMBER_PASSWORD'> =>
   async dispatch => {
-    const {errors = []} = await api.post<{errors?: Objections}>('members/password', passwords);
-    return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: {errors}});
+    await api.post('members/password', passwords);
+    return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: undefined});
   };
 
+const personal = {sociodemo: socioDemo({})};
+
 export const doFetchMemberSocioDemo = (): Request<'FETCH_MEMBER_SOCIO_DEMO'> => async dispatch => {
-  const {sociodemo = {}} = await api.get<{sociodemo?: SocioDemo}>('members/sociodemo');
-  return dispatch({type: 'FETCH_MEMBER_SOCIO_DEMO', payload: {sociodemo}});
+  const answer = await api.get('members/sociodemo', {}, personal);
+  return dispatch({type: 'FETCH_MEMBER_SOCIO_DEMO', payload: answer});
 };
 
 export const doPostMemberSocioDemo =
   (form: SocioDemo): Request<'POST_MEMBER_SOCIO_DEMO'> =>
   async dispatch => {
-    const {sociodemo = {}, errors = []} = await api.post<{sociodemo?: SocioDemo; errors?: Objections}>(
-      'members/sociodemo',
-      {},
-      form,
-    );
-    return dispatch({type: 'POST_MEMBER_SOCIO_DEMO', payload: {...form, sociodemo, errors}});
+    const answer = await api.post('members/sociodemo', {}, personal, form);
+    return dispatch({type: 'POST_MEMBER_SOCIO_DEMO', payload: answer});
   };
 
 // Notifications
@@ -84,10 +84,12 @@ interface NotificationParams {
 export const doFetchMemberNotifications =
   (params: NotificationParams = {}): Request<'FETCH_NOTIFICATIONS_LIST'> =>
   async dispatch => {
-    const {notifications = []} = await api.get<{notifications?: Notification[]}>('members/notifications', {
-      ...params,
-    });
-    return dispatch({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, notifications}});
+    const answer = await api.get(
+      'members/notifications',
+      {...params},
+      {notifications: list(notification())([])},
+    );
+    return dispatch({type: 'FETCH_NOTIFICATIONS_LIST', payload: {...params, ...answer}});
   };
 
 /** The current time, in the service's format. */
@@ -121,16 +123,14 @@ export const doDeleteNotification =
 export const doFetchMemberStats =
   ({userId}: {userId: number}): Request<'FETCH_MEMBER_STATS'> =>
   async dispatch => {
-    type Answer = MemberStats & {locale?: string; errors?: Objections};
-    const answer = await api.get<Answer | null>('members/stats', {id: userId});
-    const {locale, errors, ...memberStats} = answer ?? {};
-    return dispatch({type: 'FETCH_MEMBER_STATS', payload: {userId, memberStats}});
+    const answer = await api.get('members/stats', {id: userId}, memberStats);
+    return dispatch({type: 'FETCH_MEMBER_STATS', payload: {userId, memberStats: answer}});
   };
 
 /** Fetches a year's statistics of a member: the signed-in one when none is named. */
 export const doFetchMemberYearStats =
   ({memberId, year}: {memberId?: number; year: number}): Request<'FETCH_MEMBER_YEAR_STATS'> =>
   async dispatch => {
-    const {stats} = await api.get<{stats: YearStats}>('members/year', {id: memberId, year});
-    return dispatch({type: 'FETCH_MEMBER_YEAR_STATS', payload: {memberId, year, stats}});
+    const answer = await api.get('members/year', {id: memberId, year}, {stats: needed(yearStats())});
+    return dispatch({type: 'FETCH_MEMBER_YEAR_STATS', payload: {memberId, year, ...answer}});
   };

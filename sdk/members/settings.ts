@@ -1,8 +1,10 @@
 import {change} from '../core/change';
 import {api} from '../core/client';
 import type {Request} from '../core/request';
+import {needed, record, text} from '../core/schema';
 import {user} from '../core/session';
-import type {CachedMember, Member} from './types';
+import {ownMember} from './schema';
+import type {CachedMember} from './types';
 
 type Value = string | number | boolean;
 
@@ -15,22 +17,24 @@ const asHeld = (name: string, value: Value) =>
 
 /** One of the signed-in member's options. */
 export const doUpdateOption = ({name, value}: {name: string; value: Value}): Request<'UPDATE_OPTION'> =>
-  change<{option?: {name: string; value: Value}}, 'UPDATE_OPTION'>({
+  change({
     now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, options: {[name]: asHeld(name, value)}}},
     method: 'POST',
     path: 'members/option',
     query: {name, value},
-    done: answer => ({type: 'UPDATE_OPTION', payload: {name, value: answer?.option?.value ?? value}}),
+    wanted: {option: record<{value?: string}>({value: text()})()},
+    done: ({option}) => ({type: 'UPDATE_OPTION', payload: {name, value: option?.value ?? value}}),
   });
 
 /** The language of mails and messages. */
 export const doUpdateLocale = ({locale}: {locale: string}): Request<'UPDATE_LOCALE'> =>
-  change<{member: Pick<Member, 'locale'>}, 'UPDATE_LOCALE'>({
+  change({
     now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, changes: {locale}}},
     method: 'POST',
     path: 'members/locale',
     query: {locale},
-    done: answer => ({type: 'UPDATE_LOCALE', payload: {locale: answer?.member.locale ?? locale}}),
+    wanted: {member: ownMember()},
+    done: ({member}) => ({type: 'UPDATE_LOCALE', payload: {locale: member?.locale ?? locale}}),
   });
 
 // What must not happen late
@@ -48,7 +52,7 @@ interface Picture {
 function upload(path: string, name: string, {picture}: Picture) {
   const form = new FormData();
   form.append(name, picture);
-  return api.upload<{member: Member}>(path, form);
+  return api.upload(path, form, {member: needed(ownMember())});
 }
 
 export const doUploadAvatar = (of: Picture) =>
@@ -61,14 +65,12 @@ export const doUploadBanner = (of: Picture) =>
 
 export const doLinkFacebook = ({fb_token}: {fb_token: string}) =>
   changed(async () => {
-    const {fb_id} = await api.post<Pick<Member, 'fb_id'>>('members/facebook', {fb_token});
-    return {fb_id};
+    return api.post('members/facebook', {fb_token}, {fb_id: text()});
   });
 
 export const doLinkTwitter = (twitter: {userName: string; authToken: string; authTokenSecret: string}) =>
   changed(async () => {
-    const {twitterLogin} = await api.post<Pick<Member, 'twitterLogin'>>('members/twitter', twitter);
-    return {twitterLogin: twitterLogin ?? twitter.userName};
+    return api.post('members/twitter', {...twitter}, {twitterLogin: text(twitter.userName)});
   });
 
 export const doUnlinkTwitter = () =>

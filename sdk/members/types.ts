@@ -1,6 +1,6 @@
 import type {Badge} from '../badges/types';
 import type {Movie} from '../movies/types';
-import type {Count, Show} from '../shows/types';
+import type {Show} from '../shows/types';
 
 export interface Member {
   id: number;
@@ -9,7 +9,7 @@ export interface Member {
   profile_banner?: string | null;
   xp?: number;
   /** The year the member joined. */
-  subscription?: Count;
+  subscription?: number;
   locale?: string;
   valid_email?: boolean;
   fb_id?: string | number | null;
@@ -87,16 +87,16 @@ export interface Notification {
   seen?: string | null;
   payload?: {
     type?: string;
-    type_id?: Count;
+    type_id?: number;
     title?: string;
     user?: string;
-    user_id?: Count;
+    user_id?: number;
     user_picture?: string;
     picture?: string;
-    parent_id?: Count;
+    parent_id?: number;
     recipient?: string;
     show?: string;
-    show_id?: Count;
+    show_id?: number;
     show_title?: string;
     season?: string;
     code?: string;
@@ -171,8 +171,6 @@ export interface CachedMember extends Omit<Member, 'shows' | 'favorites' | 'movi
   fetchedAt?: number;
 }
 
-/** The service's error messages. */
-export type Objections = {code?: number; text?: string}[];
 export interface MembersPayloads {
   FETCH_USER: {memberId: number; member: Member};
   FETCH_MEMBER: {memberId: number; member: Member};
@@ -184,15 +182,15 @@ export interface MembersPayloads {
   UPDATE_OPTION: {name: string; value: string | number | boolean};
   UPDATE_LOCALE: {locale: string};
   FETCH_MEMBER_BADGES: {memberId: number; badges: Badge[]};
-  FETCH_MEMBER_EMAIL: {email: string; errors: Objections};
-  UPDATE_MEMBER_EMAIL: {email: string; errors: Objections};
-  UPDATE_MEMBER_PASSWORD: {errors: Objections};
+  FETCH_MEMBER_EMAIL: {email: string};
+  UPDATE_MEMBER_EMAIL: {email: string};
+  UPDATE_MEMBER_PASSWORD: undefined;
   FETCH_NOTIFICATIONS_LIST: {notifications: Notification[]};
   MARK_ALL_NOTIFICATIONS_AS_READ: {seen: string};
   MARK_NOTIFICATION_AS_READ: {notificationId: number; seen: string};
   DELETE_NOTIFICATION: {notificationId: number};
   FETCH_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo};
-  POST_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo; errors: Objections};
+  POST_MEMBER_SOCIO_DEMO: {sociodemo: SocioDemo};
   FETCH_MEMBER_STATS: {userId: number; memberStats: MemberStats};
   FETCH_MEMBER_YEAR_STATS: {memberId?: number; year: number; stats: YearStats};
 }

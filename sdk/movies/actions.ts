@@ -1,8 +1,10 @@
 import {api, getMany} from '../core/client';
 import type {Request} from '../core/request';
+import {list, needed, number} from '../core/schema';
 import {user} from '../core/session';
-import type {Article, Character, Genres, Tag} from '../shows/types';
-import type {Movie, MovieState, SimilarMovie} from './types';
+import {article, character, genres, tag} from '../shows/schema';
+import {movie, similarMovie} from './schema';
+import type {MovieState} from './types';
 
 interface OfMovie {
   movieId: number;
@@ -26,31 +28,28 @@ interface MemberMoviesParams {
 export const doFetchMovie =
   ({movieId}: OfMovie): Request<'FETCH_MANY_MOVIES'> =>
   async dispatch => {
-    const {movie} = await api.get<{movie: Movie}>('movies/movie', {id: movieId});
-    return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie]}});
+    const answer = await api.get('movies/movie', {id: movieId}, {movie: needed(movie())});
+    return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [answer.movie]}});
   };
 
 export const doFetchManyMovies =
   ({movieIds}: {movieIds: number[]}): Request<'FETCH_MANY_MOVIES'> =>
   async dispatch => {
-    const movies = await getMany<Movie>('movies/movie', 'movie', movieIds);
+    const movies = await getMany('movies/movie', 'movie', movieIds, movie());
     return dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies}});
   };
 
-interface MoviesAnswer {
-  total?: number;
-  movies: Movie[];
-}
+const listed = {total: number(), movies: needed(list(movie())())};
 
 /** Fetches the movies of a member: the signed-in one when none is named. */
 export const doFetchMemberMovies =
   ({memberId, summary, ...rest}: MemberMoviesParams): Request<'FETCH_MEMBER_MOVIES'> =>
   async dispatch => {
     const query = {id: memberId ?? undefined, ...rest, summary: summary || undefined};
-    const {total, movies} = await api.get<MoviesAnswer>('movies/member', query);
+    const answer = await api.get('movies/member', query, listed);
     return dispatch({
       type: 'FETCH_MEMBER_MOVIES',
-      payload: {...rest, memberId: memberId ?? user.userId, total, movies},
+      payload: {...rest, memberId: memberId ?? user.userId, ...answer},
     });
   };
 
@@ -63,10 +62,8 @@ export const doFetchFavoriteMovies =
     'memberId' | 'limit' | 'start' | 'summary'
   >): Request<'FETCH_FAVORITE_MOVIES'> =>
   async dispatch => {
-    const {total = 0, movies} = await api.get<MoviesAnswer>('movies/favorites', {
-      id: memberId ?? undefined,
-      ...rest,
-    });
+    const query = {id: memberId ?? undefined, ...rest};
+    const {total = 0, movies} = await api.get('movies/favorites', query, listed);
     return dispatch({
       type: 'FETCH_FAVORITE_MOVIES',
       payload: {...rest, memberId: memberId ?? user.userId, movies, total},
@@ -85,14 +82,14 @@ export const doFetchDiscoverMovies =
     limit: number;
   }): Request<'FETCH_DISCOVER_MOVIES'> =>
   async dispatch => {
-    const {movies} = await api.get<MoviesAnswer>('movies/discover', {type, offset: page * limit, limit});
+    const {movies} = await api.get('movies/discover', {type, offset: page * limit, limit}, listed);
     return dispatch({type: 'FETCH_DISCOVER_MOVIES', payload: {type, page, movies}});
   };
 
 export const doFindMovies =
   ({title}: {title: string}): Request<'FIND_MOVIES'> =>
   async dispatch => {
-    const {movies} = await api.get<MoviesAnswer>('movies/search', {title, nbpp: 21});
+    const {movies} = await api.get('movies/search', {title, nbpp: 21}, listed);
     return dispatch({type: 'FIND_MOVIES', payload: {title, movies}});
   };
 
@@ -101,30 +98,31 @@ export const doFindMovies =
 export const doFetchMovieArticles =
   ({movieId}: OfMovie): Request<'FETCH_MOVIE_ARTICLES'> =>
   async dispatch => {
-    const {articles} = await api.get<{articles: Article[]}>('movies/articles', {id: movieId});
-    return dispatch({type: 'FETCH_MOVIE_ARTICLES', payload: {movieId, articles}});
+    const answer = await api.get('movies/articles', {id: movieId}, {articles: needed(list(article())())});
+    return dispatch({type: 'FETCH_MOVIE_ARTICLES', payload: {movieId, ...answer}});
   };
 
 export const doFetchMovieCharacters =
   ({movieId}: OfMovie): Request<'FETCH_MOVIE_CHARACTERS'> =>
   async dispatch => {
-    const {characters} = await api.get<{characters: Character[]}>('movies/characters', {id: movieId});
-    return dispatch({type: 'FETCH_MOVIE_CHARACTERS', payload: {movieId, characters}});
+    const wanted = {characters: needed(list(character())())};
+    const answer = await api.get('movies/characters', {id: movieId}, wanted);
+    return dispatch({type: 'FETCH_MOVIE_CHARACTERS', payload: {movieId, ...answer}});
   };
 
 export const doFetchSimilarMovies =
   ({movieId}: OfMovie): Request<'FETCH_SIMILAR_MOVIES'> =>
   async dispatch => {
-    const {similars = []} = await api.get<{similars?: SimilarMovie[]}>('movies/similars', {id: movieId});
-    return dispatch({type: 'FETCH_SIMILAR_MOVIES', payload: {movieId, similars}});
+    const answer = await api.get('movies/similars', {id: movieId}, {similars: list(similarMovie())([])});
+    return dispatch({type: 'FETCH_SIMILAR_MOVIES', payload: {movieId, ...answer}});
   };
 
 export const doFetchMovieGenres = (): Request<'FETCH_MOVIE_GENRES'> => async dispatch => {
-  const {genres} = await api.get<{genres: Genres}>('movies/genres');
-  return dispatch({type: 'FETCH_MOVIE_GENRES', payload: {genres}});
+  const answer = await api.get('movies/genres', {}, {genres: needed(genres())});
+  return dispatch({type: 'FETCH_MOVIE_GENRES', payload: answer});
 };
 
 export const doFetchTagsList = (): Request<'FETCH_MOVIE_TAGS_LIST'> => async dispatch => {
-  const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'movie'});
-  return dispatch({type: 'FETCH_MOVIE_TAGS_LIST', payload: {tags}});
+  const answer = await api.get('tags/list', {type: 'movie'}, {tags: list(tag())([])});
+  return dispatch({type: 'FETCH_MOVIE_TAGS_LIST', payload: answer});
 };

@@ -2,8 +2,10 @@ import {change} from '../core/change';
 import {isOutAt} from '../core/dates';
 import type {ById} from '../core/records';
 import type {Request, SdkAction} from '../core/request';
-import type {Tag} from '../shows/types';
+import {list} from '../core/schema';
+import {tag as tagRecord} from '../shows/schema';
 import {movies} from './reducers';
+import {movie} from './schema';
 import type {Movie, MovieState, MoviesPayloads, MovieUser} from './types';
 
 interface OfMovie {
@@ -34,12 +36,13 @@ const changeOf =
     user: Partial<MovieUser>,
   ): Request<T> =>
   (dispatch, getState) =>
-    change<{movie: Movie}, T>({
+    change({
       now: counted(getState().movies, {movieId, user, note: rest.note}),
       method,
       path,
       query: {id: movieId, ...rest},
-      done: answer => ({type, payload: {...rest, movieId, movie: answer?.movie}}) as SdkAction<T>,
+      wanted: {movie: movie()},
+      done: answer => ({type, payload: {...rest, movieId, ...answer}}) as SdkAction<T>,
     })(dispatch, getState);
 
 /** Puts it among those to watch (0), watched (1) or not wanted (2). */
@@ -64,12 +67,13 @@ interface TagOfMovie extends OfMovie {
   tag: string;
 }
 const tagMovie = ({movieId, tag}: TagOfMovie, isAdded: boolean) =>
-  change<{tags?: Tag[]}, 'MOVIE_TAGGED'>({
+  change({
     now: {type: 'MOVIE_CHANGED', payload: {movieId, user: {}, tags: {names: tag, isAdded}}},
     method: isAdded ? 'POST' : 'DELETE',
     path: 'tags/tag',
     query: {movie_id: movieId, tag},
-    done: answer => ({type: 'MOVIE_TAGGED', payload: {movieId, tags: answer && (answer.tags ?? [])}}),
+    wanted: {tags: list(tagRecord())([])},
+    done: answer => ({type: 'MOVIE_TAGGED', payload: {movieId, ...answer}}),
   });
 
 export const doAddMovieTag = (of: TagOfMovie) => tagMovie(of, true);

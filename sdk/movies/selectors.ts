@@ -2,7 +2,6 @@ import {createSelector} from 'reselect';
 import {NO_RECORDS} from '../core/records';
 import {entry, type Id, isSameList, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
-import type {Count} from '../shows/types';
 import type {Movie} from './types';
 
 interface OfMovie {
@@ -25,7 +24,7 @@ export const getMovieGenres = createSelector([(state: SdkState) => state.moviesG
   Object.entries(genres).map(([key, value]) => ({key, value})),
 );
 
-type Followed = {followers?: Count} | undefined;
+type Followed = {followers?: number} | undefined;
 
 /** Sorts the most followed first. Unknown counts come before all others. */
 export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);

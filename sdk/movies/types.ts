@@ -1,5 +1,5 @@
 import type {TagsChange} from '../core/tags';
-import type {Article, Character, Count, Friend, Genres, Tag} from '../shows/types';
+import type {Article, Character, Friend, Genres, Tag} from '../shows/types';
 
 export interface Movie {
   id: number;
@@ -11,13 +11,13 @@ export interface Movie {
   language?: string;
   genres?: string[];
   /** Seconds. */
-  length?: Count;
+  length?: number;
   /** "0000-00-00" and "0" stand for unknown, here and below. */
   release_date?: string;
   /** When present, this date decides whether the movie is out. */
   original_release_date?: string;
-  followers?: Count;
-  comments?: Count;
+  followers?: number;
+  comments?: number;
   notes?: {mean: number; total: number; user: number};
   poster?: string | null;
   backdrop?: string | null;

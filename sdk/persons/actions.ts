@@ -1,7 +1,8 @@
 import {api} from '../core/client';
 import type {Request} from '../core/request';
-import type {Article} from '../shows/types';
-import type {Person} from './types';
+import {list} from '../core/schema';
+import {article} from '../shows/schema';
+import {person} from './schema';
 
 interface OfPerson {
   personId: number;
@@ -10,13 +11,13 @@ interface OfPerson {
 export const doFetchPerson =
   ({personId}: OfPerson): Request<'FETCH_PERSON'> =>
   async dispatch => {
-    const {person = {}} = await api.get<{person?: Person}>('persons/person', {id: personId});
-    return dispatch({type: 'FETCH_PERSON', payload: {personId, person}});
+    const answer = await api.get('persons/person', {id: personId}, {person: person()});
+    return dispatch({type: 'FETCH_PERSON', payload: {personId, person: answer.person ?? {}}});
   };
 
 export const doFetchPersonArticles =
   ({personId}: OfPerson): Request<'FETCH_PERSON_ARTICLES'> =>
   async dispatch => {
-    const {articles = []} = await api.get<{articles?: Article[]}>('persons/articles', {id: personId});
-    return dispatch({type: 'FETCH_PERSON_ARTICLES', payload: {personId, articles}});
+    const answer = await api.get('persons/articles', {id: personId}, {articles: list(article())([])});
+    return dispatch({type: 'FETCH_PERSON_ARTICLES', payload: {personId, ...answer}});
   };

@@ -1,7 +1,9 @@
 import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
-import type {AskedDays, AskedMonth, CalendarDay, ReleaseKind, TimelineDay} from './types';
+import {list, needed} from '../core/schema';
+import {calendarDay, timelineDay} from './schema';
+import type {AskedDays, AskedMonth, ReleaseKind} from './types';
 
 interface OfKind {
   type: ReleaseKind;
@@ -12,8 +14,9 @@ export const doFetchCalendar =
   async dispatch => {
     startOver('planningCalendar');
     const keep = dispatchFor('planningCalendar', dispatch);
-    const {days} = await api.get<{days: CalendarDay[]}>('planning/calendar', {start, end, type});
-    return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {start, end, days}});
+    const wanted = {days: needed(list(calendarDay())())};
+    const answer = await api.get('planning/calendar', {start, end, type}, wanted);
+    return keep({type: 'FETCH_PLANNING_CALENDAR', payload: {start, end, ...answer}});
   };
 
 /** Fetches a page of days with releases: from a date on, or after it. */
@@ -22,6 +25,7 @@ export const doFetchTimeline =
   async dispatch => {
     if (!selection) startOver('planningTimeline');
     const keep = dispatchFor('planningTimeline', dispatch);
-    const {days} = await api.get<{days: TimelineDay[]}>('planning/timeline', {date, type, selection});
-    return keep({type: 'FETCH_PLANNING_TIMELINE', payload: {date, selection, days}});
+    const wanted = {days: needed(list(timelineDay())())};
+    const answer = await api.get('planning/timeline', {date, type, selection}, wanted);
+    return keep({type: 'FETCH_PLANNING_TIMELINE', payload: {date, selection, ...answer}});
   };

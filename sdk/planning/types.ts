@@ -1,5 +1,3 @@
-import type {Count} from '../shows/types';
-
 /** How busy a day is, in five grades. */
 export type Density = 'light' | 'normal' | 'medium' | 'semibold' | 'bold';
 
@@ -43,7 +41,7 @@ export type Release =
       payload: {
         id: number;
         title: string;
-        length: Count;
+        length: number;
         genres: string[];
         resource_url: string;
         seen: boolean;

@@ -2,10 +2,12 @@ import {api} from '../core/client';
 import type {Request} from '../core/request';
 import type {Report} from './types';
 
+const asItCame = (value: unknown) => value;
+
 export const doAddReport =
   ({targetId, ...report}: Report): Request<'REPORT'> =>
   async dispatch => {
-    const response = await api.post<{report?: unknown}>('reports/report', {target_id: targetId, ...report});
+    const response = await api.post('reports/report', {target_id: targetId, ...report}, {report: asItCame});
     return dispatch({type: 'REPORT', payload: {targetId, ...report, response}});
   };
 
@@ -13,6 +15,6 @@ export const doAddReport =
 export const doAskUpdate =
   ({id, type}: {id: number; type: 'show' | 'movie'}): Request<'UPDATE'> =>
   async dispatch => {
-    const response = await api.post<{update?: unknown}>('reports/update', {id, type});
+    const response = await api.post('reports/update', {id, type}, {update: asItCame});
     return dispatch({type: 'UPDATE', payload: {id, type, response}});
   };

@@ -1,9 +1,13 @@
 import {api, type Query} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Dispatch, Request} from '../core/request';
-import type {Member} from '../members/types';
-import type {Movie} from '../movies/types';
-import type {Show} from '../shows/types';
+import {list, number} from '../core/schema';
+import {member} from '../members/schema';
+import {movie} from '../movies/schema';
+import {show} from '../shows/schema';
+
+const shows = list(show());
+const movies = list(movie());
 
 /** Only the answer of the latest search is kept, and none after the member has cleared the field. */
 function start(search: 'searchsAll' | 'searchsShows' | 'searchsMovies', dispatch: Dispatch): Dispatch {
@@ -16,9 +20,8 @@ export const doSearchAll =
   async dispatch => {
     const keep = start('searchsAll', dispatch);
     const queryTrimed = query.trim().toLowerCase();
-    const found = await api.get<{shows: Show[]; movies: Movie[]; users: Member[]}>('search/all', {
-      query: queryTrimed,
-    });
+    const wanted = {shows: shows([]), movies: movies([]), users: list(member())([])};
+    const found = await api.get('search/all', {query: queryTrimed}, wanted);
     return keep({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...found}});
   };
 
@@ -28,16 +31,16 @@ export const doSearchShows =
   (params: Query): Request<'SEARCH_SHOWS'> =>
   async dispatch => {
     const keep = start('searchsShows', dispatch);
-    const {shows, total} = await api.get<{shows?: Show[]; total?: number}>('search/shows', params);
-    return keep({type: 'SEARCH_SHOWS', payload: {...params, shows, total}});
+    const found = await api.get('search/shows', params, {shows: shows(), total: number()});
+    return keep({type: 'SEARCH_SHOWS', payload: {...params, ...found}});
   };
 
 export const doSearchMovies =
   (params: Query): Request<'SEARCH_MOVIES'> =>
   async dispatch => {
     const keep = start('searchsMovies', dispatch);
-    const {movies, total} = await api.get<{movies?: Movie[]; total?: number}>('search/movies', params);
-    return keep({type: 'SEARCH_MOVIES', payload: {...params, movies, total}});
+    const found = await api.get('search/movies', params, {movies: movies(), total: number()});
+    return keep({type: 'SEARCH_MOVIES', payload: {...params, ...found}});
   };
 
 interface TitleParams {
@@ -53,15 +56,9 @@ export const doShowsSearch =
   async dispatch => {
     const keep = start('searchsShows', dispatch);
     const titleTrimed = `%${title.trim().toLowerCase()}%`;
-    const {shows} = await api.get<{shows?: Show[]}>('shows/search', {
-      title: titleTrimed,
-      summary: false,
-      order: 'title',
-      nbpp: 5,
-      page: 1,
-      ...rest,
-    });
-    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, shows}});
+    const query = {title: titleTrimed, summary: false, order: 'title', nbpp: 5, page: 1, ...rest};
+    const found = await api.get('shows/search', query, {shows: shows()});
+    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, ...found}});
   };
 
 export const doClearSearchAll = (): Request<'CLEAR_SEARCH_ALL'> => dispatch => {

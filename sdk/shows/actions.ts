@@ -2,21 +2,30 @@ import {api, getMany} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import {missingIds} from '../core/records';
 import type {Request} from '../core/request';
+import {list, needed, number} from '../core/schema';
 import {user} from '../core/session';
-import type {
-  Article,
-  Character,
-  Episode,
-  Genres,
-  Picture,
-  Season,
-  Show,
-  ShowToWatch,
-  SimilarShow,
-  Tag,
-  ToWatchParams,
-  Video,
-} from './types';
+import {
+  article,
+  character,
+  episode,
+  foundEpisode,
+  genres,
+  picture,
+  poster,
+  season,
+  show,
+  showToWatch,
+  similarShow,
+  tag,
+  video,
+} from './schema';
+import type {ToWatchParams} from './types';
+
+const oneShow = {show: needed(show())};
+const oneEpisode = {episode: needed(episode())};
+const foundOne = {episode: needed(foundEpisode())};
+const shows = needed(list(show())());
+const total = number(0);
 
 interface OfShow {
   showId: number;
@@ -31,7 +40,7 @@ export const doAddShowReach =
     source_id?: string;
   }): Request<'ADD_SHOW_REACH'> =>
   async dispatch => {
-    const response = await api.post('shows/reach', {}, reach);
+    const response = await api.post('shows/reach', {}, {}, reach);
     return dispatch({type: 'ADD_SHOW_REACH', payload: {...reach, response}});
   };
 
@@ -40,15 +49,15 @@ export const doAddShowReach =
 export const doFetchShow =
   ({showId}: OfShow): Request<'FETCH_MANY_SHOWS'> =>
   async dispatch => {
-    const {show} = await api.get<{show: Show}>('shows/display', {id: showId});
-    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [showId], shows: [show]}});
+    const answer = await api.get('shows/display', {id: showId}, oneShow);
+    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [showId], shows: [answer.show]}});
   };
 
 export const doFetchShowWithUrl =
   ({url}: {url: string}): Request<'FETCH_MANY_SHOWS'> =>
   async dispatch => {
-    const {show} = await api.get<{show: Show}>('shows/display', {url});
-    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {url, showIds: [show.id], shows: [show]}});
+    const {show: found} = await api.get('shows/display', {url}, oneShow);
+    return dispatch({type: 'FETCH_MANY_SHOWS', payload: {url, showIds: [found.id], shows: [found]}});
   };
 
 export const doFetchManyShows =
@@ -56,22 +65,22 @@ export const doFetchManyShows =
   async (dispatch, getState) => {
     const missing = missingIds(showIds, getState().shows);
     if (missing.length === 0) return null;
-    const shows = await getMany<Show>('shows/display', 'show', missing);
+    const shows = await getMany('shows/display', 'show', missing, show());
     return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: missing, shows}});
   };
 
 export const doFetchEpisode =
   ({episodeId}: {episodeId: number}): Request<'FETCH_EPISODE'> =>
   async dispatch => {
-    const {episode} = await api.get<{episode: Episode}>('episodes/display', {id: episodeId});
-    return dispatch({type: 'FETCH_EPISODE', payload: {episodeId, episode}});
+    const answer = await api.get('episodes/display', {id: episodeId}, oneEpisode);
+    return dispatch({type: 'FETCH_EPISODE', payload: {episodeId, ...answer}});
   };
 
 export const doFetchEpisodeByCode =
   ({showId, code}: OfShow & {code: string}): Request<'FETCH_EPISODE_BY_CODE'> =>
   async dispatch => {
-    const {episode} = await api.get<{episode: Episode}>('episodes/search', {show_id: showId, number: code});
-    return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {showId, code, episode}});
+    const answer = await api.get('episodes/search', {show_id: showId, number: code}, foundOne);
+    return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {code, ...answer}});
   };
 
 export const doFetchManyEpisodes =
@@ -79,37 +88,38 @@ export const doFetchManyEpisodes =
   async (dispatch, getState) => {
     const missing = missingIds(episodeIds, getState().showsEpisodes.showOf);
     if (missing.length === 0) return null;
-    const episodes = await getMany<Episode>('episodes/display', 'episode', missing);
+    const episodes = await getMany('episodes/display', 'episode', missing, episode());
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
   };
 
 /** Fetches an episode by the show's name in an address. */
 export const doFetchEpisodeByUrl =
-  ({url, code}: {url: string; code: string}): Request<'FETCH_EPISODE'> =>
+  ({url, code}: {url: string; code: string}): Request<'FETCH_EPISODE_BY_CODE'> =>
   async dispatch => {
-    const {episode} = await api.get<{episode: Episode}>('episodes/search', {url, number: code});
-    return dispatch({type: 'FETCH_EPISODE', payload: {episodeId: episode.id, episode}});
+    const answer = await api.get('episodes/search', {url, number: code}, foundOne);
+    return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {code, ...answer}});
   };
 
 export const doFetchLatestEpisode =
   ({showId, ...rest}: OfShow & {specials?: boolean}): Request<'FETCH_LATEST_EPISODE'> =>
   async dispatch => {
-    const {episode} = await api.get<{episode: Episode}>('episodes/latest', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_LATEST_EPISODE', payload: {...rest, showId, episode}});
+    const answer = await api.get('episodes/latest', {id: showId, ...rest}, oneEpisode);
+    return dispatch({type: 'FETCH_LATEST_EPISODE', payload: {...rest, showId, ...answer}});
   };
 
 export const doFetchShowEpisodes =
   ({showId, ...rest}: OfShow & {season?: number; locale?: string}): Request<'FETCH_SHOW_EPISODES'> =>
   async dispatch => {
-    const {episodes} = await api.get<{episodes: Episode[]}>('shows/episodes', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_EPISODES', payload: {...rest, showId, episodes}});
+    const wanted = {episodes: needed(list(episode())())};
+    const answer = await api.get('shows/episodes', {id: showId, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SHOW_EPISODES', payload: {...rest, showId, ...answer}});
   };
 
 export const doFetchShowSeasons =
   ({showId}: OfShow): Request<'FETCH_SEASONS'> =>
   async dispatch => {
-    const {seasons = []} = await api.get<{seasons?: Season[]}>('shows/seasons', {id: showId});
-    return dispatch({type: 'FETCH_SEASONS', payload: {showId, seasons}});
+    const answer = await api.get('shows/seasons', {id: showId}, {seasons: list(season())([])});
+    return dispatch({type: 'FETCH_SEASONS', payload: {showId, ...answer}});
   };
 
 // The member's lists
@@ -120,14 +130,10 @@ export const doFetchEpisodesList =
     // Pages that are still on their way don't fit a list that begins anew.
     if ((params.page ?? 1) === 1) startOver('episodesList');
     const keep = dispatchFor('episodesList', dispatch);
-    const {total, shows} = await api.get<{total: number; shows: ShowToWatch[]}>('episodes/list', {
-      limit: 1,
-      specials: false,
-      released: 1,
-      ...params,
-    });
+    const query = {limit: 1, specials: false, released: 1, ...params};
+    const answer = await api.get('episodes/list', query, {total, shows: needed(list(showToWatch())())});
     const userId = params.userId || user.userId;
-    return keep({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, total, shows}});
+    return keep({type: 'FETCH_EPISODES_LIST', payload: {...params, userId, ...answer}});
   };
 
 interface MemberShowsParams {
@@ -149,21 +155,15 @@ interface MemberShowsParams {
 export const doFetchMemberShows =
   ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_MEMBER_SHOWS'> =>
   async dispatch => {
-    const {total, shows} = await api.get<{total: number; shows: Show[]}>('shows/member', {
-      id: memberId ?? undefined,
-      ...rest,
-    });
-    return dispatch({type: 'FETCH_MEMBER_SHOWS', payload: {...rest, memberId, total, shows}});
+    const answer = await api.get('shows/member', {id: memberId ?? undefined, ...rest}, {total, shows});
+    return dispatch({type: 'FETCH_MEMBER_SHOWS', payload: {...rest, memberId, ...answer}});
   };
 
 export const doFetchFavoriteShows =
   ({memberId = user.userId, ...rest}: MemberShowsParams = {}): Request<'FETCH_FAVORITE_SHOWS'> =>
   async dispatch => {
-    const {total, shows} = await api.get<{total: number; shows: Show[]}>('shows/favorites', {
-      id: memberId ?? undefined,
-      ...rest,
-    });
-    return dispatch({type: 'FETCH_FAVORITE_SHOWS', payload: {...rest, memberId, total, shows}});
+    const answer = await api.get('shows/favorites', {id: memberId ?? undefined, ...rest}, {total, shows});
+    return dispatch({type: 'FETCH_FAVORITE_SHOWS', payload: {...rest, memberId, ...answer}});
   };
 
 interface UnratedParams {
@@ -176,10 +176,11 @@ export const doFetchUnratedEpisodes =
   (params: UnratedParams = {}): Request<'FETCH_UNRATED_EPISODES'> =>
   async dispatch => {
     const query = {page: 1, date: 'yesterday', ...params};
-    const {episodes, total} = await api.get<{episodes: Episode[]; total: number}>('episodes/unrated', query);
+    const wanted = {total, episodes: needed(list(episode())())};
+    const answer = await api.get('episodes/unrated', query, wanted);
     return dispatch({
       type: 'FETCH_UNRATED_EPISODES',
-      payload: {...params, userId: user.userId, episodes, total},
+      payload: {...params, userId: user.userId, ...answer},
     });
   };
 
@@ -187,10 +188,10 @@ export const doFetchUnratedShows =
   (params: UnratedParams = {}): Request<'FETCH_UNRATED_SHOWS'> =>
   async dispatch => {
     const query = {page: 1, date: 'month', ...params};
-    const {shows, total} = await api.get<{shows: Show[]; total: number}>('shows/unrated', query);
+    const answer = await api.get('shows/unrated', query, {total, shows});
     return dispatch({
       type: 'FETCH_UNRATED_SHOWS',
-      payload: {...params, userId: user.userId, totalShows: total, shows},
+      payload: {...params, userId: user.userId, totalShows: answer.total, shows: answer.shows},
     });
   };
 
@@ -199,8 +200,9 @@ export const doFetchUnratedShows =
 export const doFetchShowCharacters =
   ({showId}: OfShow): Request<'FETCH_SHOW_CHARACTERS'> =>
   async dispatch => {
-    const {characters} = await api.get<{characters: Character[]}>('shows/characters', {id: showId});
-    return dispatch({type: 'FETCH_SHOW_CHARACTERS', payload: {showId, characters}});
+    const wanted = {characters: needed(list(character())())};
+    const answer = await api.get('shows/characters', {id: showId}, wanted);
+    return dispatch({type: 'FETCH_SHOW_CHARACTERS', payload: {showId, ...answer}});
   };
 
 interface PictureParams {
@@ -214,36 +216,37 @@ interface PictureParams {
 export const doFetchShowPhotos =
   ({showId, ...rest}: OfShow & PictureParams): Request<'FETCH_SHOW_PHOTOS'> =>
   async dispatch => {
-    const {pictures = []} = await api.get<{pictures?: Picture[]}>('shows/pictures', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_PHOTOS', payload: {showId, ...rest, photos: pictures}});
+    const wanted = {pictures: list(picture())([])};
+    const {pictures: photos} = await api.get('shows/pictures', {id: showId, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SHOW_PHOTOS', payload: {showId, ...rest, photos}});
   };
 
 export const doFetchShowVideos =
   ({showId, ...rest}: OfShow & {order?: string}): Request<'FETCH_SHOW_VIDEOS'> =>
   async dispatch => {
-    const {videos = []} = await api.get<{videos?: Video[]}>('shows/videos', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_VIDEOS', payload: {showId, ...rest, videos}});
+    const answer = await api.get('shows/videos', {id: showId, ...rest}, {videos: list(video())([])});
+    return dispatch({type: 'FETCH_SHOW_VIDEOS', payload: {showId, ...rest, ...answer}});
   };
 
 export const doFetchShowArticles =
   ({showId}: OfShow): Request<'FETCH_SHOW_ARTICLES'> =>
   async dispatch => {
-    const {articles = []} = await api.get<{articles?: Article[]}>('shows/articles', {id: showId});
-    return dispatch({type: 'FETCH_SHOW_ARTICLES', payload: {showId, articles}});
+    const answer = await api.get('shows/articles', {id: showId}, {articles: list(article())([])});
+    return dispatch({type: 'FETCH_SHOW_ARTICLES', payload: {showId, ...answer}});
   };
 
 export const doFetchSimilarShows =
   ({showId}: OfShow): Request<'FETCH_SIMILAR_SHOWS'> =>
   async dispatch => {
-    const {similars = []} = await api.get<{similars?: SimilarShow[]}>('shows/similars', {id: showId});
-    return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, similars}});
+    const answer = await api.get('shows/similars', {id: showId}, {similars: list(similarShow())([])});
+    return dispatch({type: 'FETCH_SIMILAR_SHOWS', payload: {showId, ...answer}});
   };
 
 // Discovery and recommendation
 
 export const doFetchShowGenres = (): Request<'FETCH_SHOW_GENRES'> => async dispatch => {
-  const {genres} = await api.get<{genres: Genres}>('shows/genres');
-  return dispatch({type: 'FETCH_SHOW_GENRES', payload: {genres}});
+  const answer = await api.get('shows/genres', {}, {genres: needed(genres())});
+  return dispatch({type: 'FETCH_SHOW_GENRES', payload: answer});
 };
 
 type InterestParams = OfShow & {country?: string; platforms?: string; genre?: string; exclude?: string};
@@ -251,18 +254,16 @@ type InterestParams = OfShow & {country?: string; platforms?: string; genre?: st
 export const doFetchShowInterestGenres =
   ({showId, ...rest}: InterestParams): Request<'FETCH_SHOW_INTEREST_GENRES'> =>
   async dispatch => {
-    const {totalFound = 0, genres = {}} = await api.get<{totalFound?: number; genres?: Genres}>(
-      'shows/interests_genres',
-      {id: showId, ...rest},
-    );
-    return dispatch({type: 'FETCH_SHOW_INTEREST_GENRES', payload: {showId, ...rest, totalFound, genres}});
+    const wanted = {totalFound: number(0), genres: genres({})};
+    const answer = await api.get('shows/interests_genres', {id: showId, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SHOW_INTEREST_GENRES', payload: {showId, ...rest, ...answer}});
   };
 
 export const doFetchShowInterests =
   ({showId, ...rest}: InterestParams): Request<'FETCH_SHOW_INTERESTS'> =>
   async dispatch => {
-    const {shows = []} = await api.get<{shows?: Show[]}>('shows/interests', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_INTERESTS', payload: {showId, ...rest, shows}});
+    const answer = await api.get('shows/interests', {id: showId, ...rest}, {shows: list(show())([])});
+    return dispatch({type: 'FETCH_SHOW_INTERESTS', payload: {showId, ...rest, ...answer}});
   };
 
 interface DiscoverParams {
@@ -274,15 +275,15 @@ interface DiscoverParams {
 export const doFetchDiscoverShows =
   (params: DiscoverParams = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
   async dispatch => {
-    const {shows} = await api.get<{shows: Show[]}>('shows/discover', {start: 0, ...params});
-    return dispatch({type: 'FETCH_DISCOVER_SHOWS', payload: {...params, shows}});
+    const answer = await api.get('shows/discover', {start: 0, ...params}, {shows});
+    return dispatch({type: 'FETCH_DISCOVER_SHOWS', payload: {...params, ...answer}});
   };
 
 export const doFetchDiscoverShowsPlatforms =
   (params: DiscoverParams = {}): Request<'FETCH_DISCOVER_SHOWS_PLATFORMS'> =>
   async dispatch => {
-    const {shows} = await api.get<{shows: Show[]}>('shows/discover_platforms', {start: 0, ...params});
-    return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, shows}});
+    const answer = await api.get('shows/discover_platforms', {start: 0, ...params}, {shows});
+    return dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {...params, ...answer}});
   };
 
 interface ShowsListParams {
@@ -300,7 +301,7 @@ interface ShowsListParams {
 export const doFetchShowsList =
   ({page, limit, newOnly = true, ...rest}: ShowsListParams): Request<'FETCH_SHOWS_LIST'> =>
   async dispatch => {
-    const {shows = []} = await api.get<{shows?: Show[]}>('shows/list', {
+    const query = {
       filter: newOnly ? 'new' : undefined,
       order: 'popularity',
       start: page * limit,
@@ -309,14 +310,15 @@ export const doFetchShowsList =
       country: rest.country,
       platforms: rest.platforms,
       summary: rest.summary,
-    });
-    return dispatch({type: 'FETCH_SHOWS_LIST', payload: {page, limit, shows}});
+    };
+    const answer = await api.get('shows/list', query, {shows: list(show())([])});
+    return dispatch({type: 'FETCH_SHOWS_LIST', payload: {page, limit, ...answer}});
   };
 
 /** Fetches the addresses of pictures, for visitors. */
 export const doFetchPosters = (): Request<'FETCH_POSTERS'> => async dispatch => {
-  const {posters = []} = await api.get<{posters?: string[]}>('shows/posters');
-  return dispatch({type: 'FETCH_POSTERS', payload: {posters}});
+  const answer = await api.get('shows/posters', {}, {posters: list(poster())([])});
+  return dispatch({type: 'FETCH_POSTERS', payload: answer});
 };
 
 export const doClearDiscoverShows = (): Request<'CLEAR_DISCOVER_SHOWS'> => dispatch =>
@@ -328,6 +330,6 @@ export const doClearDiscoverShowsPlatforms = (): Request<'CLEAR_DISCOVER_SHOWS_P
 // The member's own tags. The service answers with all of them.
 
 export const doFetchTagsList = (): Request<'FETCH_TAGS_LIST'> => async dispatch => {
-  const {tags = []} = await api.get<{tags?: Tag[]}>('tags/list', {type: 'show'});
-  return dispatch({type: 'FETCH_TAGS_LIST', payload: {tags}});
+  const answer = await api.get('tags/list', {type: 'show'}, {tags: list(tag())([])});
+  return dispatch({type: 'FETCH_TAGS_LIST', payload: answer});
 };

@@ -1,9 +1,11 @@
 import {change} from '../core/change';
 import type {Request, SdkAction} from '../core/request';
+import {list} from '../core/schema';
 import type {SdkState} from '../registry';
 import {episodesOfShow, isLeft} from './episodes';
+import {show, tag as tagRecord} from './schema';
 import {getShow} from './selectors';
-import type {Show, ShowUser, Tag} from './types';
+import type {ShowUser} from './types';
 
 interface OfShow {
   showId: number;
@@ -11,7 +13,7 @@ interface OfShow {
 type Changed = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'ADD_SHOW' | 'REMOVE_SHOW';
 
 /** What a change does, with how many episodes to watch it adds: none of a show that is archived. */
-function counted(state: SdkState, payload: {showId: number; user: Partial<ShowUser> | null}) {
+function counted(state: SdkState, payload: {showId: number; user: ShowUser | null}) {
   const {showId, user} = payload;
   const {user: held} = getShow(state, {showId});
   const episodes = episodesOfShow(state.showsEpisodes, showId);
@@ -28,15 +30,16 @@ const changeOf =
     type: T,
     [method, path]: ['POST' | 'DELETE', string],
     {showId}: OfShow,
-    user: Partial<ShowUser> | null,
+    user: ShowUser | null,
   ): Request<T> =>
   (dispatch, getState) =>
-    change<{show: Show}, T>({
+    change({
       now: counted(getState(), {showId, user}),
       method,
       path,
       query: {id: showId},
-      done: answer => ({type, payload: {showId, show: answer?.show}}) as SdkAction<T>,
+      wanted: {show: show()},
+      done: answer => ({type, payload: {showId, ...answer}}) as SdkAction<T>,
     })(dispatch, getState);
 
 export const doAddShow = (of: OfShow) =>
@@ -57,12 +60,13 @@ export const doRemoveShowFavorite = (of: OfShow) =>
 
 /** Also by members who don't follow it. */
 export const doRateShow = ({showId, note}: OfShow & {note: number}) =>
-  change<{show: Show}, 'RATE_SHOW'>({
+  change({
     now: {type: 'SHOW_CHANGED', payload: {showId, user: {note}}},
     method: 'POST',
     path: 'shows/note',
     query: {id: showId, note},
-    done: answer => ({type: 'RATE_SHOW', payload: {showId, note, show: answer?.show}}),
+    wanted: {show: show()},
+    done: answer => ({type: 'RATE_SHOW', payload: {showId, note, ...answer}}),
   });
 
 // The member's own tags
@@ -73,12 +77,13 @@ interface TagOfShow extends OfShow {
 }
 
 const tagShow = ({showId, tag}: TagOfShow, isAdded: boolean) =>
-  change<{tags?: Tag[]}, 'SHOW_TAGGED'>({
+  change({
     now: {type: 'SHOW_CHANGED', payload: {showId, user: {}, tags: {names: tag, isAdded}}},
     method: isAdded ? 'POST' : 'DELETE',
     path: 'tags/tag',
     query: {show_id: showId, tag},
-    done: answer => ({type: 'SHOW_TAGGED', payload: {showId, tags: answer && (answer.tags ?? [])}}),
+    wanted: {tags: list(tagRecord())([])},
+    done: answer => ({type: 'SHOW_TAGGED', payload: {showId, ...answer}}),
   });
 
 export const doAddShowTag = (of: TagOfShow) => tagShow(of, true);

@@ -1,9 +1,11 @@
 import {change} from '../core/change';
 import type {OneOf, Request} from '../core/request';
+import {list} from '../core/schema';
 import type {SdkState} from '../registry';
 import {countLeft, episodeOf, episodesOfShow, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
-import type {Episode, EpisodeUser, Season, ShowsPayloads} from './types';
+import {episode, season as seasonRecord} from './schema';
+import type {EpisodeUser, ShowsPayloads} from './types';
 
 interface OfEpisode {
   episodeId: number;
@@ -37,22 +39,20 @@ export const doMarkEpisodeAsWatched =
     const state = getState();
     const marked = episodeOf(state.showsEpisodes, episodeId);
     const upTo = bulk && marked ? placeOf(marked) : undefined;
-    return change<{episode: Episode}, 'MARK_EPISODE_AS_WATCHED'>({
+    return change({
       now: episodesChanged(state, {episodeIds: [episodeId], upTo, user: {seen: true}}),
       method: 'POST',
       path: 'episodes/watched',
       query: {id: episodeId, bulk, ...rest},
-      done: answer => ({
-        type: 'MARK_EPISODE_AS_WATCHED',
-        payload: {...rest, episodeId, episode: answer?.episode},
-      }),
+      wanted: {episode: episode()},
+      done: answer => ({type: 'MARK_EPISODE_AS_WATCHED', payload: {...rest, episodeId, ...answer}}),
     })(dispatch, getState);
   };
 
 export const doMarkManyEpisodeAsWatched =
   ({episodeIds}: OfEpisodes): Request<'MARK_MANY_EPISODE_AS_WATCHED'> =>
   (dispatch, getState) =>
-    change<unknown, 'MARK_MANY_EPISODE_AS_WATCHED'>({
+    change({
       now: episodesChanged(getState(), {episodeIds, user: {seen: true}}),
       method: 'POST',
       path: 'episodes/watched',
@@ -63,7 +63,7 @@ export const doMarkManyEpisodeAsWatched =
 export const doUnmarkManyEpisodeAsWatched =
   ({episodeIds}: OfEpisodes): Request<'UNMARK_MANY_EPISODE_AS_WATCHED'> =>
   (dispatch, getState) =>
-    change<unknown, 'UNMARK_MANY_EPISODE_AS_WATCHED'>({
+    change({
       now: episodesChanged(getState(), {episodeIds, user: {seen: false}}),
       method: 'DELETE',
       path: 'episodes/watched',
@@ -81,7 +81,7 @@ const changeOf =
     user: EpisodeUser,
   ): Request<'EPISODE_CHANGED'> =>
   (dispatch, getState) =>
-    change<unknown, 'EPISODE_CHANGED'>({
+    change({
       now: episodesChanged(getState(), {episodeIds: [episodeId], user}),
       method,
       path,
@@ -102,12 +102,13 @@ export const doUnmarkEpisodeAsDownloaded = (of: OfEpisode) =>
   changeOf(of, ['DELETE', 'episodes/downloaded'], {downloaded: false});
 
 export const doRateEpisode = ({episodeId, note}: OfEpisode & {note: number}) =>
-  change<{episode: Episode}, 'RATE_EPISODE'>({
+  change({
     now: {type: 'EPISODE_NOTE_CHANGED', payload: {episodeId, note}},
     method: 'POST',
     path: 'episodes/note',
     query: {id: episodeId, note},
-    done: answer => ({type: 'RATE_EPISODE', payload: {episodeId, note, episode: answer?.episode}}),
+    wanted: {episode: episode()},
+    done: answer => ({type: 'RATE_EPISODE', payload: {episodeId, note, ...answer}}),
   });
 
 // Seasons
@@ -128,7 +129,7 @@ function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']
 const markSeason =
   (method: 'POST' | 'DELETE', {showId, season, note}: OfSeason & {note?: number}): Request<'SEASON_MARKED'> =>
   (dispatch, getState) =>
-    change<unknown, 'SEASON_MARKED'>({
+    change({
       now: seasonChanged(getState(), {showId, season, note, seen: method === 'POST', at: Date.now()}),
       method,
       path: 'seasons/watched',
@@ -143,22 +144,24 @@ export const doUnmarkSeasonAsWatched = (of: OfSeason) => markSeason('DELETE', of
 const hideSeason =
   ({showId, season}: OfSeason, hidden: boolean): Request<'SEASONS_ANSWERED'> =>
   (dispatch, getState) =>
-    change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+    change({
       now: seasonChanged(getState(), {showId, season, hidden}),
       method: hidden ? 'POST' : 'DELETE',
       path: 'seasons/hide',
       query: {id: showId, season},
-      done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, seasons: answer?.seasons}}),
+      wanted: {seasons: list(seasonRecord())()},
+      done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, ...answer}}),
     })(dispatch, getState);
 
 export const doMarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, true);
 export const doUnmarkSeasonAsHidden = (of: OfSeason) => hideSeason(of, false);
 
 export const doRateSeason = ({showId, season, note}: OfSeason & {note: number}) =>
-  change<{seasons?: Season[]}, 'SEASONS_ANSWERED'>({
+  change({
     now: {type: 'SEASON_CHANGED', payload: {showId, season, note}},
     method: 'POST',
     path: 'seasons/note',
     query: {id: showId, season, note},
-    done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, note, seasons: answer?.seasons}}),
+    wanted: {seasons: list(seasonRecord())()},
+    done: answer => ({type: 'SEASONS_ANSWERED', payload: {showId, season, note, ...answer}}),
   });

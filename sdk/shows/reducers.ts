@@ -17,6 +17,7 @@ import type {
   Character,
   Episode,
   EpisodesByShow,
+  FoundEpisode,
   Genres,
   Picture,
   Season,
@@ -48,8 +49,7 @@ const addShowsOfMember = (
 ) => addShowsOf(state, memberId, [...(member.shows ?? []), ...(member.favorites ?? [])], me);
 
 /** Shows can also be rated by members who don't follow them. */
-const isFollowing = ({archived, favorited}: Partial<ShowUser>) =>
-  archived !== undefined || favorited !== undefined;
+const isFollowing = ({archived, favorited}: ShowUser) => archived !== undefined || favorited !== undefined;
 
 export const shows = slice<ById<Show>>(EMPTY, {
   FETCH_MANY_SHOWS: addShows,
@@ -79,6 +79,7 @@ export const shows = slice<ById<Show>>(EMPTY, {
 
 const addEpisode = (state: EpisodesByShow, {episode}: {episode?: Episode}) =>
   episode ? withEpisodes(state, [episode]) : state;
+const isWhole = (episode: FoundEpisode): episode is Episode => episode.show?.id !== undefined;
 const addEpisodes = (state: EpisodesByShow, payload: {episodes: Episode[]}) =>
   withEpisodes(state, payload.episodes);
 
@@ -88,7 +89,7 @@ export const showsEpisodes = slice<EpisodesByShow>(
     FETCH_SHOW_EPISODES: addEpisodes,
     FETCH_MANY_EPISODES: addEpisodes,
     FETCH_EPISODE: addEpisode,
-    FETCH_EPISODE_BY_CODE: addEpisode,
+    FETCH_EPISODE_BY_CODE: (state, {episode}) => (isWhole(episode) ? addEpisode(state, {episode}) : state),
     FETCH_LATEST_EPISODE: addEpisode,
     FETCH_EPISODES_LIST: (state, payload) =>
       withEpisodes(
@@ -206,7 +207,7 @@ export const showsMembers = slice<Members>(EMPTY, {
   REMOVE_SHOW: addMine,
 });
 
-const withoutShow = (state: Show[], {showId, user}: {showId: number; user: Partial<ShowUser> | null}) =>
+const withoutShow = (state: Show[], {showId, user}: {showId: number; user: ShowUser | null}) =>
   user && isFollowing(user) && state.some(({id}) => id === showId)
     ? state.filter(({id}) => id !== showId)
     : state;

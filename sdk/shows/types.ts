@@ -2,9 +2,6 @@ import type {ById} from '../core/records';
 import type {TagsChange} from '../core/tags';
 import type {Subtitle} from '../subtitles/types';
 
-/** A count, which the service sends as a number or as text. */
-export type Count = number | string;
-
 export type ShowStatus =
   'Continuing' | 'In Production' | 'Pilot' | 'On Hiatus' | 'Planned' | 'Canceled' | 'Ended';
 
@@ -15,16 +12,16 @@ export interface Show {
   description?: string;
   status?: ShowStatus;
   /** Year of the first airing, 0 when unknown. */
-  creation?: Count;
-  seasons?: Count;
-  episodes?: Count;
+  creation?: number;
+  seasons?: number;
+  episodes?: number;
   /** Minutes per episode. */
-  length?: Count;
+  length?: number;
   network?: string;
   genres?: Record<string, string>;
   showrunners?: {id: number; name: string; picture: string | null}[];
-  followers?: Count;
-  comments?: Count;
+  followers?: number;
+  comments?: number;
   notes?: {total: number; mean: number; user: number};
   images?: {poster: string | null; show: string | null};
   /** The short records of lists carry the poster here. */
@@ -45,12 +42,12 @@ export interface Show {
 
 /** The member's part of a show. */
 export interface ShowUser {
-  remaining: number;
+  remaining?: number;
   /** Progress, 0 to 100. */
-  status: number;
-  note: number;
-  archived: boolean;
-  favorited: boolean;
+  status?: number;
+  note?: number;
+  archived?: boolean;
+  favorited?: boolean;
   /** Code of the last episode watched. */
   last?: string;
   next?: {id: number; title: string; code: string; date: string} | null;
@@ -78,7 +75,7 @@ export interface PlatformOffer {
 
 export interface Season {
   number: number;
-  episodes: Count;
+  episodes: number;
   seen: boolean;
   hidden: boolean;
   has_subtitles?: boolean;
@@ -103,9 +100,9 @@ export interface Episode {
   characters?: Character[];
   youtube_id?: string | null;
   platform_links?: {platform: string; link: string}[];
-  comments?: Count;
-  seen_total?: Count;
-  note?: {mean: number; user: Count};
+  comments?: number;
+  seen_total?: number;
+  note?: {mean: number; user: number};
   resource_url?: string;
   thetvdb_id?: number;
   subtitles?: Subtitle[];
@@ -116,6 +113,9 @@ export interface Episode {
   show: EpisodeShow;
   user?: EpisodeUser;
 }
+
+/** A search for an episode promises no more. */
+export type FoundEpisode = Pick<Episode, 'id' | 'title'> & Partial<Episode>;
 
 /** The short show that an episode carries. */
 export interface EpisodeShow {
@@ -143,7 +143,7 @@ export interface Character {
   name: string;
   actor: string;
   picture: string | null;
-  person_id?: Count;
+  person_id?: number;
   movie_id?: number;
 }
 
@@ -191,7 +191,7 @@ export interface SimilarShow {
 /** A member's relation to a show, as the lists of members keep it. */
 export interface ShowInfos {
   id: number;
-  infos: {note?: number} & Partial<ShowUser>;
+  infos: {note?: number} & ShowUser;
 }
 
 /** What the list of episodes to watch may be asked for. */
@@ -234,7 +234,7 @@ export interface ShowsPayloads {
   /** Null stands for a show that the member doesn't follow. */
   SHOW_CHANGED: Counted & {
     showId: number;
-    user: Partial<ShowUser> | null;
+    user: ShowUser | null;
     tags?: TagsChange;
   };
   EPISODES_CHANGED: Counted & {
@@ -280,7 +280,7 @@ export interface ShowsPayloads {
 
   FETCH_MANY_SHOWS: {showIds: number[]; shows: Show[]; url?: string};
   FETCH_EPISODE: {episodeId: number; episode: Episode};
-  FETCH_EPISODE_BY_CODE: {showId: number; code: string; episode: Episode};
+  FETCH_EPISODE_BY_CODE: {code: string; episode: FoundEpisode};
   FETCH_MANY_EPISODES: {episodeIds: number[]; episodes: Episode[]};
   FETCH_LATEST_EPISODE: {showId: number; episode: Episode};
   FETCH_SHOW_EPISODES: {showId: number; episodes: Episode[]};

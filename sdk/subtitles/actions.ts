@@ -1,10 +1,9 @@
 import {api} from '../core/client';
 import type {Request} from '../core/request';
-import type {Subtitle} from './types';
+import {list, needed} from '../core/schema';
+import {subtitle} from './schema';
 
-interface Answer {
-  subtitles: Subtitle[];
-}
+const wanted = {subtitles: needed(list(subtitle())())};
 interface OfShow {
   showId: number;
   season?: number;
@@ -13,21 +12,21 @@ interface OfShow {
 export const doFetchEpisodeSubtitles =
   ({episodeId}: {episodeId: number}): Request<'FETCH_EPISODE_SUBTITLES'> =>
   async dispatch => {
-    const {subtitles} = await api.get<Answer>('subtitles/episode', {id: episodeId});
-    return dispatch({type: 'FETCH_EPISODE_SUBTITLES', payload: {episodeId, subtitles}});
+    const answer = await api.get('subtitles/episode', {id: episodeId}, wanted);
+    return dispatch({type: 'FETCH_EPISODE_SUBTITLES', payload: {episodeId, ...answer}});
   };
 
 /** Fetches the subtitles of a season, or of the whole show when none is named. */
 export const doFetchSeasonSubtitles =
   ({showId, ...rest}: OfShow): Request<'FETCH_SEASON_SUBTITLES'> =>
   async dispatch => {
-    const {subtitles} = await api.get<Answer>('subtitles/season', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SEASON_SUBTITLES', payload: {showId, ...rest, subtitles}});
+    const answer = await api.get('subtitles/season', {id: showId, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SEASON_SUBTITLES', payload: {showId, ...rest, ...answer}});
   };
 
 export const doFetchShowSubtitles =
   ({showId, ...rest}: OfShow): Request<'FETCH_SHOW_SUBTITLES'> =>
   async dispatch => {
-    const {subtitles} = await api.get<Answer>('subtitles/show', {id: showId, ...rest});
-    return dispatch({type: 'FETCH_SHOW_SUBTITLES', payload: {showId, ...rest, subtitles}});
+    const answer = await api.get('subtitles/show', {id: showId, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SHOW_SUBTITLES', payload: {showId, ...rest, ...answer}});
   };

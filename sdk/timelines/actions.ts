@@ -1,23 +1,22 @@
 import {api} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
+import {list, needed} from '../core/schema';
 import {user} from '../core/session';
-import type {TimelineEvent} from './types';
+import {event} from './schema';
 
 interface EventParams {
   nbpp?: number;
   /** The kinds that are wanted, joined with ",". */
   types?: string;
 }
-interface Answer {
-  events: TimelineEvent[];
-}
+const wanted = {events: needed(list(event())())};
 
 export const doFetchEvent =
   ({eventId}: {eventId: number}): Request<'FETCH_TIMELINE_EVENT'> =>
   async dispatch => {
-    const {event} = await api.get<{event: TimelineEvent}>('timeline/event', {id: eventId});
-    return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, event}});
+    const answer = await api.get('timeline/event', {id: eventId}, {event: needed(event())});
+    return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, ...answer}});
   };
 
 /** Fetches a page of the feed. The first one takes its place. */
@@ -27,15 +26,15 @@ export const doFetchFeedTimeline =
     // Pages that are still on their way don't fit a list that begins anew.
     if ((params.page ?? 1) === 1) startOver('timelinesFeed');
     const keep = dispatchFor('timelinesFeed', dispatch);
-    const {events} = await api.get<Answer>('timeline/feed', {nbpp: 20, page: 1, ...params});
-    return keep({type: 'FETCH_FEED_TIMELINE', payload: {...params, events}});
+    const answer = await api.get('timeline/feed', {nbpp: 20, page: 1, ...params}, wanted);
+    return keep({type: 'FETCH_FEED_TIMELINE', payload: {...params, ...answer}});
   };
 
 export const doFetchFriendsTimeline =
   (params: EventParams & {self?: boolean} = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
   async dispatch => {
-    const {events} = await api.get<Answer>('timeline/friends', {nbpp: 20, self: false, ...params});
-    return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, events}});
+    const answer = await api.get('timeline/friends', {nbpp: 20, self: false, ...params}, wanted);
+    return dispatch({type: 'FETCH_FRIENDS_TIMELINE', payload: {...params, ...answer}});
   };
 
 /** Fetches what a member did. Further pages name the last event shown as `since_id`. */
@@ -45,13 +44,13 @@ export const doFetchMemberTimeline =
     ...rest
   }: EventParams & {memberId?: number; since_id?: number} = {}): Request<'FETCH_MEMBER_TIMELINE'> =>
   async dispatch => {
-    const {events} = await api.get<Answer>('timeline/member', {id: memberId, nbpp: 20, ...rest});
-    return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, events}});
+    const answer = await api.get('timeline/member', {id: memberId, nbpp: 20, ...rest}, wanted);
+    return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, ...answer}});
   };
 
 export const doFetchShowTimeline =
   ({showId, ...rest}: EventParams & {showId: number; since_id?: number}): Request<'FETCH_SHOW_TIMELINE'> =>
   async dispatch => {
-    const {events} = await api.get<Answer>('timeline/show', {id: showId, nbpp: 20, ...rest});
-    return dispatch({type: 'FETCH_SHOW_TIMELINE', payload: {...rest, showId, events}});
+    const answer = await api.get('timeline/show', {id: showId, nbpp: 20, ...rest}, wanted);
+    return dispatch({type: 'FETCH_SHOW_TIMELINE', payload: {...rest, showId, ...answer}});
   };

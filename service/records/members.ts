@@ -2,7 +2,6 @@ import type {Badge} from '#/sdk/badges/types';
 import type {Member} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {BADGES} from '../world/catalogue/material/badges';
-import {mixed} from '../world/catalogue/titles';
 import {DAY, dateTimeOf} from '../world/time';
 import {countersOf} from './figures';
 
@@ -15,7 +14,7 @@ export function shortMember(world: World, member: Account, viewer?: Account): Me
     xp,
     avatar: pictureOf(world, member, 'avatar'),
     profile_banner: pictureOf(world, member, 'banner'),
-    subscription: mixed(new Date(joined).getFullYear(), id),
+    subscription: new Date(joined).getFullYear(),
     is_private: isPrivate,
     ...(viewer &&
       viewer !== member && {in_account: viewer.friends.has(id), is_blocked: viewer.blocked.has(id)}),

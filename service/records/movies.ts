@@ -1,6 +1,5 @@
 import type {Movie, MovieUser} from '#/sdk/movies/types';
 import {type Account, refOf, type StoredMovie, type World} from '../world';
-import {mixed} from '../world/catalogue/titles';
 import {ratingOf} from '../world/marks';
 import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
@@ -13,7 +12,7 @@ export function movieRecord(world: World, movie: StoredMovie, viewer?: Account, 
   const offers = offersOf(world, platformIds, `film/${id}-${slug}`);
   return {
     ...facts,
-    comments: mixed(commentCountOf(world, 'movie', id), id),
+    comments: commentCountOf(world, 'movie', id),
     notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(owner, 'movie', id)},
     platforms_svod: offers,
     platform_links: offers.map(({name, link_url}) => ({platform: name, link: link_url})),

@@ -1,7 +1,6 @@
 import type {Episode, PlatformOffer, Season, Show, ShowUser} from '#/sdk/shows/types';
 import {type Account, refOf, type StoredEpisode, type StoredShow, type World} from '../world';
 import {detailsOf} from '../world/catalogue/shows';
-import {mixed} from '../world/catalogue/titles';
 import {ratingOf} from '../world/marks';
 import {isHidden, isOut, type Progress, progressOf} from '../world/progress';
 import {createRandom} from '../world/random';
@@ -15,7 +14,7 @@ export function showRecord(world: World, show: StoredShow, viewer?: Account, pro
   const following = viewer?.shows.get(show.id);
   return {
     ...facts,
-    comments: mixed(commentCountOf(world, 'show', show.id), show.id),
+    comments: commentCountOf(world, 'show', show.id),
     notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(viewer, 'show', show.id)},
     platforms: {
       svods: linksTo(world, show, platformIds.svods),
@@ -141,9 +140,9 @@ export function episodeRecord(
           link: link_url,
         }))
       : [],
-    comments: mixed(commentCountOf(world, 'episode', id), id),
-    seen_total: mixed(crowd + Number(seen !== undefined), id + 1),
-    note: {mean: isAired ? mean : 0, user: mixed(ratingOf(viewer, 'episode', id), id)},
+    comments: commentCountOf(world, 'episode', id),
+    seen_total: crowd + Number(seen !== undefined),
+    note: {mean: isAired ? mean : 0, user: ratingOf(viewer, 'episode', id)},
     resource_url: `${world.host}/episode/${show.slug}/${code.toLowerCase()}`,
     thetvdb_id: 9_000_000 + id,
     subtitles: subtitlesOf(world, episode),

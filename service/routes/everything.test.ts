@@ -3,6 +3,7 @@ import {createService} from '..';
 import {tokenOf} from '../world/members';
 
 const host = 'http://service';
+const now = '2026-03-09T20:00:00';
 
 /** Each request takes from these what it knows. A new one that can't do without another asks for it by failing. */
 const params = {
@@ -36,8 +37,9 @@ const params = {
 type Create = (...given: unknown[]) => unknown;
 type Step = (dispatch: unknown, getState: unknown) => unknown;
 
-test('every request that the app can send is answered', async () => {
-  const service = createService({seed: 'small'});
+/** Sends every request that the app has. Tells what was asked, and what the app made of each answer. */
+async function sendAll(loose: boolean) {
+  const service = createService({seed: 'small', now, loose});
   const asked = new Set<string>();
   const unanswered: string[] = [];
   globalThis.fetch = async (input, init) => {
@@ -54,23 +56,41 @@ test('every request that the app can send is answered', async () => {
     Object.entries(sdkReducers).map(([name, reducer]) => [name, reducer(undefined, {type: ''} as never)]),
   );
   const {doDeleteAccount: leave, ...account} = operations.account;
-  const ofSdk = [...Object.values({...operations, account}), {leave}].flatMap(
-    ofOne => Object.values(ofOne) as Create[],
+  const requests = Object.entries({...operations, account, last: {leave}}).flatMap(([resource, ofOne]) =>
+    Object.entries(ofOne).map(([name, create]) => [`${resource}.${name}`, create as Create] as const),
   );
-  const requests = ofSdk.map(
-    create => () =>
-      (create(params) as Step)(
+  const read: Record<string, unknown> = {};
+  for (const [name, create] of requests) {
+    try {
+      read[name] = await (create(params) as Step)(
         async (action: unknown) => action,
         () => state,
-      ),
-  );
-  for (const send of requests) {
-    try {
-      await send();
+      );
     } catch (error) {
       if (!(error instanceof ApiError)) throw error; // the service may well refuse what it is told here
+      read[name] = error.errorCode;
     }
   }
+  return {asked, unanswered, read};
+}
+
+test('every request that the app can send is answered', async () => {
+  const {asked, unanswered} = await sendAll(false);
   expect(unanswered).toEqual([]);
   expect(asked.size).toBeGreaterThan(150);
+});
+
+/** Without what says nothing, what the app keeps as it came, and what only some answers have. */
+const toldBy = (read: unknown) =>
+  JSON.parse(
+    JSON.stringify(read, (name, value) => {
+      const isAsItCame = ['response', 'sociodemo', 'content', 'excerpt', 'acf'].includes(name);
+      return isAsItCame || value === '' || value === null || value === false ? undefined : value;
+    }),
+  );
+
+test('the app reads the same in each answer, whatever form the service gives it', async () => {
+  jest.useFakeTimers({now: Date.parse(now), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  const [neat, loose] = [await sendAll(false), await sendAll(true)];
+  expect(toldBy(loose.read)).toEqual(toldBy(neat.read));
 });

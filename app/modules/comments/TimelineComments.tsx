@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useOnChange} from '#/app/components/ui/onChange';
 import {formatString, getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
-import type {Count} from '#/sdk/shows/types';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {CommentField} from './CommentField';
 import {CommentRow, SentComment} from './CommentRow';
@@ -15,9 +14,9 @@ import {useMyId} from './useVisit';
 interface TimelineCommentsProps {
   of: {kind: 'event' | 'poll' | 'article'; id: number};
   /** As the target's record has it. */
-  count?: Count;
+  count?: number;
   /** How many are the member's own. */
-  ownCount?: Count;
+  ownCount?: number;
   /** They may tell what the member has not seen yet, and wait behind a button. */
   isSpoiler?: boolean;
   /** The page shows nothing but this target, so it loads many at once. */

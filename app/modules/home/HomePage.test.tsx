@@ -12,7 +12,7 @@ import {keyOf, rowsOf} from './rows';
 import {ShowCard} from './ShowCard';
 
 const blocks: HomeBlock[] = [
-  {type: 'category', id: '7', title: 'News'},
+  {type: 'category', id: 7, title: 'News'},
   {type: 'meta', endpoint: 'top', title: 'Top'},
   {type: 'tag', slug: 'crime', title: 'Crime'},
 ];

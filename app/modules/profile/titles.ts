@@ -13,7 +13,7 @@ export interface TitlesOf {
 }
 
 /** What a poster is made of, of either kind. */
-export type Title = Pick<Show, 'id' | 'title' | 'images' | 'poster'> & {user?: {status: number} | null};
+export type Title = Pick<Show, 'id' | 'title' | 'images' | 'poster'> & {user?: {status?: number} | null};
 
 type Titles = (Show | Movie)[] | undefined;
 

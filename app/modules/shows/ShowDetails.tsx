@@ -40,7 +40,7 @@ export const ShowDetails = ({show, season}: ShowDetailsProps) =>
 
 /** Only members who follow the show can rate it. Until they have begun, the stars of all members lead there. */
 function ShowRating({show: {id: showId = 0, notes, user}}: Pick<ShowDetailsProps, 'show'>) {
-  const hasBegun = Boolean(user && (user.status > 0 || user.note > 0));
+  const hasBegun = Boolean(user?.status || user?.note);
   return (
     <RatingsRow
       mean={notes?.mean ?? 0}

@@ -93,7 +93,7 @@ function ShowPage({
           <AdBanner view="fiche-serie" target="Mobile_Pos1" />
           <ShowDetails show={show} />
           <FriendsStrip of={of} friends={user?.friends_watching} />
-          {user && user.status < 100 && (
+          {user && (user.status ?? 0) < 100 && (
             <MarkAllButton showId={showId} onMarked={() => offerReview({type: 'show', id: showId, title})} />
           )}
         </>

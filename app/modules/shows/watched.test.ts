@@ -17,11 +17,11 @@ test.each([
 });
 
 test('a season keeps the number that its show gives it', () => {
-  const seasons_details = [{number: 2026, episodes: '10'}] as PickedShow['seasons_details'];
+  const seasons_details = [{number: 2026, episodes: 10}] as PickedShow['seasons_details'];
   expect(lastWatched({...show, seasons_details, season: 1, episode: 3})).toBe('S2026E03');
 });
 
 test('nobody has watched more of a season than there is', () => {
   expect([1, 3, 4].map(season => episodesOf(show, season))).toEqual([10, 5, 0]);
-  expect(episodesOf({...show, episodes: '12'}, 3)).toBe(0);
+  expect(episodesOf({...show, episodes: 12}, 3)).toBe(0);
 });

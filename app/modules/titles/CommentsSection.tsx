@@ -5,7 +5,6 @@ import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {useOnAction} from '#/app/store/onAction';
-import type {Count} from '#/sdk/shows/types';
 import {CommentCard} from '../comments/CommentCard';
 import {useComments} from '../comments/useComments';
 import {useMyId} from '../comments/useVisit';
@@ -15,7 +14,7 @@ import type {TitleRef} from './titleRef';
 interface CommentsSectionProps {
   of: TitleRef;
   /** As the title's record has it. */
-  count?: Count;
+  count?: number;
   isLast?: boolean;
 }
 

@@ -5,7 +5,6 @@ import {counted, inSentence, mediumDate} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
-import type {Count} from '#/sdk/shows/types';
 
 interface DatesProps {
   /** When it came out. */
@@ -13,7 +12,7 @@ interface DatesProps {
   /** When the member watched it. */
   watched?: string | null;
   /** How many members have. */
-  views?: Count;
+  views?: number;
 }
 
 /** When a movie or an episode came out, when the member watched it, and how many others did. */

@@ -2,7 +2,7 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {ApiSdk} from '#/sdk';
-import type {Episode} from '#/sdk/shows/types';
+import {foundEpisode} from '#/sdk/shows/schema';
 import {DeviceConfig} from '../deviceConfig';
 import {events} from '../events';
 import {capitalize} from '../format';
@@ -68,7 +68,7 @@ async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined
   if (!slug || !code) return;
   try {
     const query = {url: slug, number: code};
-    return (await ApiSdk.api.get<{episode?: Episode}>('episodes/search', query)).episode;
+    return (await ApiSdk.api.get('episodes/search', query, {episode: foundEpisode()})).episode;
   } catch (error) {
     ErrorLogger.info(`No episode for a link: ${error instanceof Error ? error.message : error}`);
   }

@@ -11,7 +11,7 @@ import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
 import {getUser} from '#/sdk/members/selectors';
-import {handleNotification, type PushData} from './routing';
+import {handleNotification} from './routing';
 
 let isListening = false;
 let isRegistered = false;
@@ -24,7 +24,7 @@ async function follow({body, data}: PushMessage) {
     event: 'opened a notification',
     params: {data: about},
   });
-  await handleNotification(body, data as PushData);
+  await handleNotification(body, data);
   PushService.updateBadgeIcon();
 }
 

@@ -6,7 +6,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from '.';
-import {handleNotification, type PushData} from './routing';
+import {handleNotification} from './routing';
 
 const {recorded} = fakePhone;
 let opened: {name: string; params?: object}[] = [];
@@ -25,7 +25,7 @@ const over = (name: string, params: object) => [notifications, {name, params}];
 const page = (path: string) => expect.stringContaining(`path=/${encodeURIComponent(path)}&`);
 const thread = {type: 'show', parent_id: '7', title: 'Low Orbit'};
 
-test.each<[data: PushData, body: string, opens: (object | string)[]]>([
+test.each<[data: object, body: string, opens: (object | string)[]]>([
   [
     {type: 'mention', ref_id: 10, title: 'Ben'},
     '',
@@ -34,7 +34,12 @@ test.each<[data: PushData, body: string, opens: (object | string)[]]>([
   [
     {type: 'comment', ref_id: '10', title: 'Ben', payload: thread},
     '',
-    over('CommentItemPage', {id: 7, title: 'Low Orbit', displayVisitButton: true, payload: thread}),
+    over('CommentItemPage', {
+      id: 7,
+      title: 'Low Orbit',
+      displayVisitButton: true,
+      payload: {...thread, parent_id: 7},
+    }),
   ],
   [
     {type: 'commentaire', ref_id: 10, url: '/membre/ben/evenement/77#comment-10'},

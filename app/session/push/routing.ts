@@ -6,22 +6,29 @@ import {AppStore} from '#/app/store';
 import {markAllNotifications, reloadNotifications} from '#/app/store/reloads';
 import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {ApiSdk} from '#/sdk';
+import {encodedText, number, record, text} from '#/sdk/core/schema';
+import {subject} from '#/sdk/members/schema';
 import type {Notification} from '#/sdk/members/types';
 
 /** What the service sends along with a message. */
-export interface PushData {
+interface PushData {
   type?: string;
   /** Of the comment, episode, show, poll, badge or article that it is about. */
-  ref_id?: number | string;
+  ref_id?: number;
   /** A page of the web site. */
   url?: string;
   title?: string;
   payload?: Notification['payload'] & {post_title?: string};
 }
+const pushData = record<PushData>({
+  type: text(),
+  ref_id: number(),
+  url: text(),
+  title: encodedText(),
+  payload: record<NonNullable<PushData['payload']>>({...subject, post_title: encodedText()})(),
+});
 
 const {navigate, push} = NavigationService;
-
-const toId = (value: unknown) => Number.parseInt(String(value), 10);
 
 /** Opens the screen of a message. Undefined if there is only a web page. */
 type Opening = (() => void) | undefined;
@@ -29,11 +36,11 @@ type Opening = (() => void) | undefined;
 function comment({ref_id, url, title, payload}: PushData): Opening {
   if (!ref_id) return;
   const [, eventId] = url?.match(/.*\/evenement\/(\d+)/s) ?? [];
-  if (eventId) return () => push('TimelineSinglePage', {eventId: toId(eventId)});
+  if (eventId) return () => push('TimelineSinglePage', {eventId: Number(eventId)});
   return () =>
     push('CommentItemPage', {
       // A reply opens its thread.
-      id: toId(payload?.parent_id) || toId(ref_id),
+      id: payload?.parent_id || ref_id,
       title: payload?.title ?? title,
       displayVisitButton: true,
       payload: payload ?? null,
@@ -43,19 +50,17 @@ function comment({ref_id, url, title, payload}: PushData): Opening {
 /** "New episode : Saint Corvin S02E03" */
 function episode({ref_id}: PushData, body: string): Opening {
   const title = body.match(/.* : (.*) S/s)?.[1];
-  return ref_id ? () => push('EpisodePagePage', {id: toId(ref_id), title}) : undefined;
+  return ref_id ? () => push('EpisodePagePage', {id: ref_id, title}) : undefined;
 }
 
 /** "Saint Corvin - the second season is here" */
 function season({ref_id}: PushData, body: string): Opening {
   const title = body.match(/(.*) - /s)?.[1];
-  return ref_id && title !== undefined
-    ? () => push('ShowPagePage', {showId: toId(ref_id), title})
-    : undefined;
+  return ref_id && title !== undefined ? () => push('ShowPagePage', {showId: ref_id, title}) : undefined;
 }
 
 const poll = ({ref_id, url}: PushData): Opening =>
-  ref_id || !url ? () => push('PollSinglePage', {pollId: toId(ref_id)}) : undefined;
+  ref_id || !url ? () => push('PollSinglePage', {pollId: Number(ref_id)}) : undefined;
 
 function article({ref_id, url, title, payload}: PushData): Opening {
   if (!ref_id && url) return;
@@ -65,7 +70,7 @@ function article({ref_id, url, title, payload}: PushData): Opening {
     ?.replaceAll('-', ' ')
     .trim();
   const known = title || payload?.post_title || payload?.title || capitalize(slug);
-  return () => push('HomeWPPostPage', {refId: toId(ref_id), title: known});
+  return () => push('HomeWPPostPage', {refId: Number(ref_id), title: known});
 }
 
 /** What opens, by the type of the message. */
@@ -86,7 +91,7 @@ function open(data: PushData, body: string) {
 
   if (!Object.hasOwn(openings, type)) {
     navigate('NotificationsPage');
-    if (type === 'badge') setTimeout(showBadge, 500, toId(data.ref_id));
+    if (type === 'badge') setTimeout(showBadge, 500, data.ref_id);
     else void LinkOpener.openURL(url);
     return;
   }
@@ -103,8 +108,8 @@ function showBadge(id: number) {
 }
 
 /** Opens what a message is about. If it was the only unread one, it is marked as read. */
-export async function handleNotification(body: string, data: PushData) {
-  open(data, body);
+export async function handleNotification(body: string, data: unknown) {
+  open(pushData({})(data), encodedText('')(body));
   await reloadNotifications();
   if (getUnreadNotificationsCount(AppStore.getState()) === 1) await markAllNotifications();
 }

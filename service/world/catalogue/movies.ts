@@ -7,7 +7,7 @@ import {nameOf} from './material/people';
 import {GENRES} from './material/platforms';
 import {castOf} from './people';
 import {platformIds} from './platforms';
-import {mixed, readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
+import {readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
 
 export interface MoviePlan extends Title {
   released: number;
@@ -59,10 +59,10 @@ export function addMovie(world: World, plan: MoviePlan): StoredMovie {
       director: nameOf(plan.country, random),
       language: LANGUAGES[plan.country] ?? 'en',
       genres: plan.genres.map(genre => GENRES[genre]),
-      length: mixed(plan.minutes * 60, id),
+      length: plan.minutes * 60,
       release_date: date,
       original_release_date: random.chance(0.4) ? date : undefined,
-      followers: mixed(followers, id),
+      followers,
       notes: {
         total: Math.round(followers * 0.4),
         mean: Math.round(100 * (2.6 + 2.1 * random.next())) / 100,

@@ -3,7 +3,7 @@ import type {Random} from '../random';
 import {DAY, dateOf} from '../time';
 import type {StoredPerson, World} from '../types';
 import {LIVES, nameOf} from './material/people';
-import {mixed, type Title} from './titles';
+import type {Title} from './titles';
 
 /** The cast of a title. First names are unique in it, since stories use them alone. */
 export function castOf(
@@ -26,7 +26,7 @@ export function castOf(
       name,
       actor: person.facts.name,
       picture: `${world.host}/pictures/characters?id=${id}`,
-      person_id: mixed(person.id, index),
+      person_id: person.id,
       ...(place.movieId ? {movie_id: place.movieId} : {}),
     };
   });

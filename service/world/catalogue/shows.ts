@@ -8,7 +8,7 @@ import {GENRES, NETWORKS} from './material/platforms';
 import {SHOWS} from './material/shows';
 import {castOf, personFor} from './people';
 import {platformIds} from './platforms';
-import {mixed, readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
+import {readTitles, slugOf, type Title, videoSlug, withNames} from './titles';
 
 export interface ShowPlan extends Title {
   status: ShowStatus;
@@ -107,14 +107,14 @@ export function addShow(world: World, plan: ShowPlan): StoredShow {
       original_title: plan.original,
       description: withNames(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       status: plan.status,
-      creation: first ? new Date(first).getFullYear() : '0',
-      seasons: mixed(plan.seasons.length, id),
-      episodes: mixed(sum(plan.seasons), id),
-      length: mixed(plan.length, id + 1),
+      creation: first ? new Date(first).getFullYear() : 0,
+      seasons: plan.seasons.length,
+      episodes: sum(plan.seasons),
+      length: plan.length,
       network: random.pick(NETWORKS[plan.country] ?? ['Meridian One']),
       genres: Object.fromEntries(plan.genres.map(genre => [genre, GENRES[genre]])),
       showrunners: [],
-      followers: mixed(followers, id),
+      followers,
       notes: {
         total: Math.round(followers * 0.3),
         mean: Math.round(100 * (2.9 + 1.8 * random.next())) / 100,

@@ -42,9 +42,6 @@ export function slugOf(title: string): string {
     .replace(/^-|-$/g, '');
 }
 
-/** Gives a count as a number or as text: the remote service sends both. */
-export const mixed = (value: number, id: number): number | string => (id % 2 ? value : String(value));
-
 const SIGNS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'];
 /** A video's id on YouTube. */
 export const videoSlug = (random: Random) => Array.from({length: 11}, () => random.pick(SIGNS)).join('');

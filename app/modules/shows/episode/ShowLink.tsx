@@ -46,7 +46,7 @@ export function ShowLink({episode, from}: ShowLinkProps) {
       )}
       <View style={styles.texts}>
         <TextLabel numberOfLines={1}>{title}</TextLabel>
-        {user && user.remaining > 0 ? (
+        {user?.remaining ? (
           <TextDetail numberOfLines={1}>
             {`(${user.remaining} ${getString('EpisodesList.remaining.ep.to.watch')})`}
           </TextDetail>

@@ -91,6 +91,6 @@ function OfFollowed({show, user}: {show: Partial<Show> & {id: number}; user: Sho
 function offerToRate(showId: number) {
   const state = AppStore.getState();
   const show = getShow(state, {showId});
-  const isOpen = Boolean(show.user && show.user.status > 0 && !show.user.note);
+  const isOpen = Boolean(show.user?.status && !show.user.note);
   if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings.loadShow(show as Show);
 }
