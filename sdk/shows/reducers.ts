@@ -134,14 +134,21 @@ export const showsEpisodes = slice<EpisodesByShow>(
 
 type Members = ById<ShowInfos[]>;
 
-function toShowInfos(list: readonly Show[] = []): ShowInfos[] {
-  return list.map(({id, notes, user: part}) => ({id, infos: {note: notes?.user, ...part}}));
+/** The rating may stand beside the member's part, and a short part says nothing of the rest. */
+function toShowInfos(list: readonly Show[], known: readonly ShowInfos[] = []): ShowInfos[] {
+  const before = new Map(known.map(({id, infos}) => [id, infos]));
+  return list.map(({id, notes, user}) => {
+    const note = user?.note || notes?.user;
+    const rest = user && user.remaining === undefined ? before.get(id) : undefined;
+    return {id, infos: {...rest, ...user, ...(note !== undefined && {note})}};
+  });
 }
 
 /** The newest come first, and replace what was cached of the same shows. */
 function withInfos(state: Members, memberId: number | null, list: readonly Show[]): Members {
   if (memberId === null) return state;
-  return {...state, [memberId]: uniqueById([...toShowInfos(list), ...(state[memberId] ?? [])])};
+  const known = state[memberId] ?? [];
+  return {...state, [memberId]: uniqueById([...toShowInfos(list, known), ...known])};
 }
 /** The signed-in member follows these no more. */
 function leave(state: Members, showIds: readonly number[], me: number | null): Members {

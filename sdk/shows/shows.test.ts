@@ -1,6 +1,12 @@
 import {ApiSdk} from '..';
 import {openSdk} from '../testing';
-import {doFetchEpisode, doFetchManyShows, doFetchShow, doFetchShowEpisodes} from './actions';
+import {
+  doFetchEpisode,
+  doFetchManyShows,
+  doFetchMemberShows,
+  doFetchShow,
+  doFetchShowEpisodes,
+} from './actions';
 import {doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched} from './marks';
 import {getShow, getShowEpisodes} from './selectors';
@@ -75,4 +81,17 @@ test('unchanged records stay the same object', async () => {
   expect(sdk.held()).toBe(before);
   await sdk.run(fetchEpisode({episodeId: 10011}));
   expect(sdk.held()).not.toBe(before);
+});
+
+test('a short record leaves the rest of what is known of the member, and a rating of 0 gives way', async () => {
+  const sdk = await openSdk();
+  const part = () => getShow(sdk.getState(), {showId: 3})?.user;
+  await sdk.run(doFetchShow({showId: 3}));
+  expect(part()).toMatchObject({remaining: 1, note: 4});
+
+  await sdk.answer([
+    {path: 'shows/member', body: {shows: [{id: 3, notes: {user: 5}, user: {status: 96, note: 0}}]}},
+  ]);
+  await sdk.run(doFetchMemberShows());
+  expect(part()).toMatchObject({remaining: 1, status: 96, note: 5});
 });
