@@ -32,10 +32,7 @@ interface NotificationRowProps {
 export function NotificationRow({notification, isLast, onPress, onHide}: NotificationRowProps) {
   const {id, date} = notification;
   const [isLost, setIsLost] = useState(false);
-  const told = read(notification, useEventOf(notification));
-  if (!told) return null;
-
-  const {words, opens, isInert, member, subject} = told;
+  const {words, opens, isInert, member, subject} = read(notification, useEventOf(notification));
   const sentence = words.join('');
   const hide = getString('Notifications.swipe.hide');
   function press() {
@@ -89,7 +86,7 @@ function open(target: Target | undefined) {
 
 /** What a comment is about may have to be loaded. */
 function useEventOf({payload}: Notification) {
-  const eventId = payload?.type === 'event' ? Number(payload.type_id) : undefined;
+  const eventId = payload?.type === 'event' ? payload.type_id : undefined;
   const event = useSelector(state => getEvent(state, {eventId}));
   const isMissing = !event;
   useEffect(() => {

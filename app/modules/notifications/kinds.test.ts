@@ -9,7 +9,7 @@ afterEach(() => setLanguage('en'));
 
 /** The page and which of its ids the notification gave, or an address. */
 function placeOf(notification: Notification, event?: TimelineEvent) {
-  const {opens, isInert} = read(notification, event) ?? {};
+  const {opens, isInert} = read(notification, event);
   if (isInert) return 'stays';
   if (!Array.isArray(opens)) return opens;
   const [route, params = {}] = opens;
@@ -147,9 +147,17 @@ test.each<[string, Partial<Notification>]>([
   ],
   // With neither.
   ['Something is new.', {type: 'mention'}],
-  ['', {type: 'commentaire'}],
+  ...['commentaire', 'episode', 'film', 'friend', 'subtitles'].map(
+    (type): [string, Partial<Notification>] => ['Something is new.', {type}],
+  ),
+  // With names that the payload lacks, or writes otherwise.
+  [
+    'Nouveau : [L’été S01E02], enfin',
+    {type: 'episode', text: 'Nouveau : L’été, S01E02, enfin', payload: {show_title: 'L’été', code: 'S01E02'}},
+  ],
+  ['Out: [L’été].', {type: 'film', text: 'Out: L’été.', payload: {title: "L'été"}}],
 ])('it says "%s"', (sentence, given) => {
   setLanguage('fr');
-  const {words = []} = read(notification(given), undefined) ?? {};
+  const {words} = read(notification(given), undefined);
   expect(words.map((piece, index) => (index % 2 ? `[${piece}]` : piece)).join('')).toBe(sentence);
 });

@@ -28,16 +28,15 @@ export interface NotificationContent {
   subject?: Subject;
 }
 
-/** The event is the one that a comment is about. Nothing comes back when the service's sentence can't be read. */
-type Kind = (notification: Notification, event: TimelineEvent | undefined) => NotificationContent | undefined;
+/** The event is the one that a comment is about. A sentence that can't be read shows as it is. */
+type Kind = (notification: Notification, event: TimelineEvent | undefined) => NotificationContent;
 type Payload = NonNullable<Notification['payload']>;
 
 const toId = (id: unknown) => Number.parseInt(String(id), 10) || undefined;
 
-function memberOf({user_id, user = ''}: Payload = {}): Friend | undefined {
-  const id = toId(user_id);
-  return id ? {id, login: user} : undefined;
-}
+/** Whoever did it. A name that comes without the id's own stands in the sentence. */
+const memberOf = ({user_id: id, user}: Payload = {}, named = ''): Friend | undefined =>
+  id ? {id, login: user ?? named} : undefined;
 
 // Titles
 
@@ -65,22 +64,23 @@ const season: Kind = ({text, html, ref_id, payload}) => {
   return {words, ...about('show', ref_id, words[1], payload?.picture)};
 };
 
-/** "New episode: <a>Saint Corvin</a> S02E03 - <a>The bridge</a>" */
+/** "New episode: Saint Corvin S02E03 - The bridge", cut at the code. */
+const EPISODE = /^(.*?: )?(.*?) *(S\d+E\d+)(.*)$/s;
+
 const episode: Kind = ({text, html, ref_id, payload}) => {
-  let words = highlight(text, payload?.show_title && `${payload.show_title} ${payload.code}`);
-  if (words.length === 1) {
-    const [before = '', show, code = '', title] = readLinks(html).words;
-    if (!title) return;
-    words = [before, show + code.replace(/ - $/, ''), ` - ${title}`];
-  }
-  return {words, ...about('episode', ref_id, words[2]?.replace(/^[ -]+/, ''), payload?.picture)};
+  const read = text.match(EPISODE) ?? readLinks(html).words.join('').match(EPISODE);
+  const [, before = '', show, code, title] = read ?? [];
+  return {
+    words: read ? [before, `${payload?.show_title ?? show} ${code}`, title ?? ''] : [text],
+    ...about('episode', ref_id, title?.replace(/^[ -]+/, ''), payload?.picture),
+  };
 };
 
 /** "The movie <a>Low Tide</a> is out today." */
 const movie: Kind = ({text, html, ref_id, payload}) => {
-  const said = highlight(text, payload?.title);
-  const words = said.length > 1 ? said : readLinks(html).words;
-  return words.length > 1 ? {words, ...about('movie', ref_id, words[1], payload?.picture)} : undefined;
+  const named = highlight(text, payload?.title);
+  const words = named.length > 1 ? named : (linked(html)?.words ?? named);
+  return {words, ...about('movie', ref_id, words[1], payload?.picture)};
 };
 
 /** "<a>ben</a> recommends <a>Saint Corvin</a>." */
@@ -89,7 +89,7 @@ const recommendation: Kind = ({type, text, html, payload}) => {
   const isRead = type === 'recommend' && linked.length > 1;
   const words = isRead ? linked : highlight(text, payload?.user, payload?.show);
   const show = about('show', payload?.show_id, payload?.show ?? words[3], payload?.picture);
-  return {words, ...show, isInert: !show.opens, member: memberOf(payload)};
+  return {words, ...show, isInert: !show.opens, member: memberOf(payload, linked[1])};
 };
 
 // Comments
@@ -98,7 +98,7 @@ const recommendation: Kind = ({type, text, html, payload}) => {
 const mainPart = (title: string) =>
   /film|movie/.test(title) ? title : (title.match(/^(.*) - /s)?.[1] ?? title);
 
-const FRENCH_COMMENT = /^(?:.* par (.*)|(.*) vous .*) sur la page (?:profil de )?(.*)\. $/s;
+const FRENCH_COMMENT = /^(?:.* par (.*)|(.*) vous .*) sur la page (?:profil de )?(.*). $/s;
 
 const ofEvents: Record<string, Subject['kind']> = {
   markas: 'episode',
@@ -140,7 +140,7 @@ function placeOfComment({ref_id, payload}: Notification, event?: TimelineEvent):
 
 /** "New comment by ben on the page Saint Corvin.", "ben mentioned you on the profile of ada." */
 const comment: Kind = (notification, event) => {
-  const {type, text, html, payload = {}} = notification;
+  const {text, html, payload = {}} = notification;
   const {user, recipient, title = ''} = payload;
   const [said = ''] = readLinks(html).words;
   const [isFrench, author, mentioning, page = ''] = said.match(FRENCH_COMMENT) ?? [];
@@ -148,11 +148,10 @@ const comment: Kind = (notification, event) => {
   let words: Words = [text];
   if (user) words = highlight(text, user, recipient ?? (payload.type === 'event' ? mainPart(title) : title));
   else if (isFrench) words = highlight(said.trimEnd(), author ?? mentioning, mainPart(page));
-  else if (type === 'commentaire') return;
   return {
     words,
     opens: placeOfComment(notification, event),
-    member: memberOf(payload),
+    member: memberOf(payload, author ?? mentioning),
     subject: subjectOfComment(payload, event),
   };
 };
@@ -160,12 +159,11 @@ const comment: Kind = (notification, event) => {
 // Members, polls, articles
 
 /** "<a>ben</a> added you as a friend." */
-const friend: Kind = ({html, ref_id}) => {
-  const {words} = readLinks(html);
-  const [id, login] = [toId(ref_id), words[1]];
-  if (!login) return;
+const friend: Kind = ({text, html, ref_id, payload}) => {
+  const words = firstLinked(html)?.words ?? highlight(text, payload?.user);
+  const [id, login = ''] = [toId(ref_id), words[1]];
   // Whoever left has stars for a name.
-  const isThere = id && !login.startsWith('*');
+  const isThere = id && login && !login.startsWith('*');
   return {
     words,
     opens: isThere ? ['MemberPage', {userId: id, title: login}] : undefined,
@@ -230,17 +228,17 @@ const site: Kind = ({text, html, payload}) =>
     ? {words: highlight(text, payload.user), opens: payload.url, member: memberOf(payload)}
     : unknown({text, html});
 
-const report: Kind = (...given) => ({words: [], ...site(...given), isInert: true});
+const report: Kind = (...given) => ({...site(...given), isInert: true});
 
 const unknown = ({text, html}: Pick<Notification, 'text' | 'html'>): NotificationContent =>
   linked(html) ?? {words: [text]};
 
 /** "Subtitles <a>corvin.srt</a> for <a>Saint Corvin</a> S02E03 VF" */
-const subtitles: Kind = ({html}) => {
+const subtitles: Kind = ({text, html}) => {
   const {words, addresses} = readLinks(html);
   const [before, file, between, show, after] = words;
   const [, code, language] = after?.match(/^( .* )(.*)$/s) ?? [];
-  if (!code || !language) return;
+  if (!code || !language) return unknown({text, html});
   return {words: [`${before}${file}${between}`, `${show}${code}`, language], opens: addresses[0]};
 };
 
@@ -251,7 +249,7 @@ const message: Kind = ({text, html, payload}) => {
   return {
     words: payload ? highlight(text, payload.user ?? words[1]) : words.length > 1 ? words : [text],
     opens: thread && `/messages/${thread}`,
-    member: memberOf(payload),
+    member: memberOf(payload, words[1]),
   };
 };
 
@@ -266,66 +264,66 @@ const points: Kind = ({type, text, html, payload}) => {
   return {words: highlight(text, xp > 1 ? String(xp) : undefined), opens: linked(html)?.opens};
 };
 
-const kinds: Record<string, Kind> = {
-  season,
-  episode,
-  film: movie,
-  film_release: movie,
-  film_available: movie,
-  recommend: recommendation,
-  recommendation,
-  recommendation_accept: recommendation,
-  recommendation_decline: recommendation,
+const kinds = new Map<string, Kind>(
+  Object.entries({
+    season,
+    episode,
+    film: movie,
+    film_release: movie,
+    film_available: movie,
+    recommend: recommendation,
+    recommendation,
+    recommendation_accept: recommendation,
+    recommendation_decline: recommendation,
 
-  comment,
-  commentaire: comment,
-  mention: comment,
+    comment,
+    commentaire: comment,
+    mention: comment,
 
-  friend,
-  badge,
-  poll,
-  article,
-  blog: article,
+    friend,
+    badge,
+    poll,
+    article,
+    blog: article,
 
-  site,
-  report_new: report,
-  report_treated: report,
-  subtitles,
-  message,
-  forum,
-  forum_response: forum,
-  forum_mention: forum,
-  xp: points,
-  xp_single: points,
-  xp_summary: points,
-  xp_many: points,
+    site,
+    report_new: report,
+    report_treated: report,
+    subtitles,
+    message,
+    forum,
+    forum_response: forum,
+    forum_mention: forum,
+    xp: points,
+    xp_single: points,
+    xp_summary: points,
+    xp_many: points,
 
-  bugs: ticketOrQuiz,
-  bug_updated: ticketOrQuiz,
-  bug_resolved: ticketOrQuiz,
-  bug_commented: ticketOrQuiz,
-  quizz: ticketOrQuiz,
-  quizz_challenge: ticketOrQuiz,
-  quizz_challenge_accepted: ticketOrQuiz,
-  quizz_accepted: ticketOrQuiz,
-  quizz_refused: ticketOrQuiz,
+    bugs: ticketOrQuiz,
+    bug_updated: ticketOrQuiz,
+    bug_resolved: ticketOrQuiz,
+    bug_commented: ticketOrQuiz,
+    quizz: ticketOrQuiz,
+    quizz_challenge: ticketOrQuiz,
+    quizz_challenge_accepted: ticketOrQuiz,
+    quizz_accepted: ticketOrQuiz,
+    quizz_refused: ticketOrQuiz,
 
-  banner: moderation,
-  banner_accepted: moderation,
-  banner_refused: moderation,
-  character: moderation,
-  character_accepted: moderation,
-  character_refused: moderation,
-  video: moderation,
-  video_accepted_fully: moderation,
-  video_accepted_partially: moderation,
-  video_accepted_admin: moderation,
-  video_refused_admin: moderation,
-  video_error: moderation,
-};
+    banner: moderation,
+    banner_accepted: moderation,
+    banner_refused: moderation,
+    character: moderation,
+    character_accepted: moderation,
+    character_refused: moderation,
+    video: moderation,
+    video_accepted_fully: moderation,
+    video_accepted_partially: moderation,
+    video_accepted_admin: moderation,
+    video_refused_admin: moderation,
+    video_error: moderation,
+  }),
+);
 
 /** Reads a notification. An unknown kind shows its text, and leads where its link does. */
 export const read: Kind = (notification, event) =>
-  Object.hasOwn(kinds, notification.type)
-    ? kinds[notification.type]?.(notification, event)
-    : unknown(notification);
+  (kinds.get(notification.type) ?? unknown)(notification, event);

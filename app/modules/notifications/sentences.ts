@@ -1,12 +1,17 @@
+import {decodeHTML} from 'entities/decode';
+
 /** A sentence in pieces, of which every second one is highlighted. */
 export type Words = readonly string[];
+
+/** A name may be written otherwise in a sentence than in its record. */
+const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
 /** Highlights names where they stand in a sentence, one after the other. */
 export function highlight(text: string, ...names: (string | undefined)[]): Words {
   const words: string[] = [];
   let rest = text;
   for (const name of names) {
-    const at = name ? rest.toLowerCase().indexOf(name.toLowerCase()) : -1;
+    const at = name ? plain(rest).indexOf(plain(name)) : -1;
     if (!name || at < 0) continue;
     const end = at + name.length;
     words.push(rest.slice(0, at), rest.slice(at, end));
@@ -28,7 +33,7 @@ const LINK = /<a href="([^"]*)"[^>]*>(.*?)<\/a>/s;
 export function readLinks(html: string) {
   const pieces = html.split(LINK);
   return {
-    words: pieces.filter((_, index) => index % 3 !== 1),
+    words: pieces.filter((_, index) => index % 3 !== 1).map(each => decodeHTML(each)),
     addresses: pieces.filter((_, index) => index % 3 === 1),
   };
 }
