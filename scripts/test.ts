@@ -58,11 +58,12 @@ async function underJest(): Promise<Result> {
   };
 }
 
-/** The linter, and what the React Compiler would skip in silence. */
+/** The linter, what the React Compiler would skip in silence, and what would end the app on the UI thread. */
 async function lint(): Promise<Result> {
   const ended = await Promise.all([
     runNode([bin.biome, 'ci', '--colors=off']),
     runNode(['scripts/run.mjs', 'compiler']),
+    runNode(['scripts/run.mjs', 'worklets']),
   ]);
   return {
     status: Math.max(...ended.map(({status}) => status)),

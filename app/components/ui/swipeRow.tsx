@@ -11,7 +11,7 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {getWindowWidth} from '#/app/theme/layout';
+import {useWindow} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
 import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
@@ -47,6 +47,7 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
   /** From 0 to 1, when it has gone. */
   const fading = useSharedValue(0);
   const collapsed = useSharedValue(0);
+  const {width} = useWindow();
 
   function goes() {
     setTimeout(onSwiped, SLIDE + COLLAPSE + 100);
@@ -56,7 +57,7 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
     scheduleOnRN(goes);
     fading.set(withTiming(1, {duration: 30}));
     pulled.set(
-      withTiming(getWindowWidth(), {duration: SLIDE, easing: Easing.out(Easing.exp)}, () => {
+      withTiming(width, {duration: SLIDE, easing: Easing.out(Easing.exp)}, () => {
         collapsed.set(withTiming(1, {duration: COLLAPSE, easing: Easing.out(Easing.exp)}));
       }),
     );
