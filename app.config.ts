@@ -1,6 +1,7 @@
 // Expo hands this file to Node 20 as it stands: plain JavaScript, without types and without imports of our own.
 
 import {existsSync, readFileSync} from 'node:fs';
+import {createRunOncePlugin, withPodfile} from 'expo/config-plugins.js';
 
 const folder = `${import.meta.dirname}/config`;
 const local = `${folder}/local.json`;
@@ -11,6 +12,15 @@ const own = JSON.parse(
 );
 const committed = JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8'));
 const settings = {...committed, ...own};
+
+// Xcode and Gradle read the settings again, and make the bundle of a release by this command. `npm run ios` and `npm run
+// android` make it by themselves, so they can also try a release with the local service.
+const isRelease = process.argv.includes('export:embed') && process.env.NODE_ENV === 'production';
+if (isRelease && new URL(settings.SERVER_HOST).hostname === 'localhost') {
+  throw new Error(
+    'This release would look for the service on the phone itself. Its settings must be there for the build too: in config/local.json, or in TELLVANTIS_CONFIG.',
+  );
+}
 
 // A phone takes along what the app reads, which the committed file names, but not the other phone's keys. Xcode and
 // Gradle ask for it by this script of Expo's; the browser plays both phones.
@@ -62,10 +72,33 @@ const fontFiles = Object.entries(faces).flatMap(([family, styles]) =>
   })),
 );
 
-// Google's store takes an update only with a higher number than all builds before it had, of which there were hundreds.
+// What iPhones say when they ask for a permission.
+const permissions = JSON.parse(readFileSync(`${import.meta.dirname}/app/i18n/permissions.json`, 'utf8'));
+const languages = Object.keys(permissions);
+const inAllLanguages = languages.map(language => {
+  const {camera, photos, tracking} = permissions[language];
+  const ios = {
+    NSCameraUsageDescription: camera,
+    NSPhotoLibraryUsageDescription: photos,
+    NSUserTrackingUsageDescription: tracking,
+  };
+  return [language, {ios}];
+});
+
+// Google's analytics can't be linked as static frameworks, unless they come as pods.
+const withGooglePods = createRunOncePlugin(
+  config =>
+    withPodfile(config, podfile => {
+      podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`;
+      return podfile;
+    }),
+  'withGooglePods',
+);
+
+// Stores take a build only with a higher number than all before it had, of which there were hundreds.
 const {version} = JSON.parse(readFileSync(`${import.meta.dirname}/package.json`, 'utf8'));
 const [major, minor, patch] = version.split('.').map(Number);
-const versionCode = 10_000 * major + 100 * minor + patch;
+const {BUILD_NUMBER: buildNumber = 10_000 * major + 100 * minor + patch} = settings;
 
 const id = 'com.tellvantis.app';
 const ground = '#171f26';
@@ -78,21 +111,30 @@ export default {
   icon: `${logo}/icon.png`,
   backgroundColor: ground,
   userInterfaceStyle: 'dark',
-  // Tablets rotate; phones lock themselves to portrait at start.
+  // Tablets rotate. Phones lock themselves to portrait at start; iPhones begin with it.
   orientation: 'default',
+  locales: Object.fromEntries(inAllLanguages),
   experiments: {reactCompiler: true},
   ios: {
     bundleIdentifier: id,
+    buildNumber: `${buildNumber}`,
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
-    infoPlist: {LSApplicationQueriesSchemes: appSchemes},
+    infoPlist: {
+      LSApplicationQueriesSchemes: appSchemes,
+      UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
+    },
+    // It encrypts nothing but its connections.
+    config: {usesNonExemptEncryption: false},
     // For links to the site, and for passwords saved there.
     associatedDomains: siteHosts.flatMap(host => [`applinks:${host}`, `webcredentials:${host}`]),
   },
   android: {
     package: id,
-    versionCode,
+    versionCode: Number(buildNumber),
+    // Only tools for development draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
       backgroundColor: ground,
@@ -112,7 +154,16 @@ export default {
   web: {output: 'single', favicon: `${logo}/favicon.png`},
   extra: Object.fromEntries(taken),
   plugins: [
-    ['onesignal-expo-plugin', {mode: own.ONE_SIGNAL_APP_ID ? 'production' : 'development'}],
+    [
+      'onesignal-expo-plugin',
+      {
+        mode: own.ONE_SIGNAL_APP_ID ? 'production' : 'development',
+        iPhoneDeploymentTarget: '16.4',
+        smallIcons: [`${logo}/notification.png`],
+        disableLocation: true,
+      },
+    ],
+    withGooglePods,
     'expo-apple-authentication',
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
     [
@@ -142,17 +193,17 @@ export default {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Choose a photo for your profile or your comments.',
-        cameraPermission: 'Take a photo for your profile or your comments.',
+        photosPermission: permissions.en.photos,
+        cameraPermission: permissions.en.camera,
         microphonePermission: false,
       },
     ],
-    ['expo-localization', {supportedLocales: ['en', 'fr', 'de', 'es', 'it', 'nl', 'pl', 'pt', 'pt-BR']}],
+    ['expo-localization', {supportedLocales: languages}],
     'expo-notifications',
     'expo-screen-orientation',
     ['expo-secure-store', {faceIDPermission: false}],
     ['expo-splash-screen', {image: `${logo}/splash.png`, imageWidth: 120, backgroundColor: ground}],
-    ['expo-tracking-transparency', {userTrackingPermission: 'Sign in with your Facebook account.'}],
+    ['expo-tracking-transparency', {userTrackingPermission: permissions.en.tracking}],
     'expo-web-browser',
     [
       'react-native-fbsdk-next',
@@ -170,5 +221,14 @@ export default {
     ],
     // Needs both phones' files from Firebase.
     ...(settings.GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
+    // Each release then sends its source maps there, so that crash reports name our files and lines.
+    ...(settings.SENTRY_PROJECT
+      ? [
+          [
+            '@sentry/react-native/expo',
+            {organization: settings.SENTRY_ORGANIZATION, project: settings.SENTRY_PROJECT},
+          ],
+        ]
+      : []),
   ],
 };

@@ -1,7 +1,13 @@
 const {getDefaultConfig} = require('expo/metro-config');
 const {version} = require('./package.json');
 
-const config = getDefaultConfig(__dirname);
+// Crash reports from phones name their bundle by an id, so that its source map can be found.
+const nameBundle = bundle =>
+  bundle.graph.transformOptions.platform === 'web'
+    ? bundle.premodules
+    : require('@sentry/react-native/metro').unstableBeforeAssetSerializationDebugIdPlugin(bundle);
+
+const config = getDefaultConfig(__dirname, {unstable_beforeAssetSerializationPlugins: [nameBundle]});
 const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE_PORT: port = '4010'} = process.env;
 
 // What the terminal chose becomes part of the bundle, like the version, which must not hold earlier ones from the cache.

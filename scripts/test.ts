@@ -80,8 +80,21 @@ async function nativeProjects(): Promise<Result> {
   // Expo may write into this one.
   copyFileSync('package.json', join(copy, 'package.json'));
   const ended = await runNode([bin.expo, 'prebuild', copy, '--no-install'], {env: {CI: '1'}});
+  const podfile = join(copy, 'ios/Podfile');
+  const isWhole = existsSync(podfile) && /^\$RNFirebaseDisableSPM = true$/m.test(readFileSync(podfile, 'utf8'));
   rmSync(copy, {recursive: true});
-  return ended;
+  if (ended.status !== 0 || isWhole) return ended;
+  return {status: 1, output: 'The Podfile lacks the line without which pods of Google’s analytics are refused.'};
+}
+
+/** As Xcode and Gradle make the bundle, without the settings of a real build. */
+async function releaseWithoutSettings(): Promise<Result> {
+  const bundle = join(tmpdir(), 'tellvantis.js');
+  const ended = await runNode(
+    [bin.expo, 'export:embed', '--dev', 'false', '--entry-file', 'index.ts', '--bundle-output', bundle],
+    {env: {TELLVANTIS_CONFIG: '{}'}},
+  );
+  return {...ended, status: ended.output.includes('This release would look') ? 0 : 1};
 }
 
 async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
@@ -107,6 +120,7 @@ export async function run() {
     step('build for the browser', forBrowser),
     step('builds for iOS and Android', exportApp('dist/phones', ['ios', 'android'])),
     step('native projects', nativeProjects()),
+    step('no release for the local service', releaseWithoutSettings()),
     step('tests under Jest, as iOS and as Android', underJest()),
   ]);
   // They play members who touch and wait, which needs a machine that isn't busy.
