@@ -81,10 +81,14 @@ async function nativeProjects(): Promise<Result> {
   copyFileSync('package.json', join(copy, 'package.json'));
   const ended = await runNode([bin.expo, 'prebuild', copy, '--no-install'], {env: {CI: '1'}});
   const podfile = join(copy, 'ios/Podfile');
-  const isWhole = existsSync(podfile) && /^\$RNFirebaseDisableSPM = true$/m.test(readFileSync(podfile, 'utf8'));
+  const isWhole =
+    existsSync(podfile) && /^\$RNFirebaseDisableSPM = true$/m.test(readFileSync(podfile, 'utf8'));
   rmSync(copy, {recursive: true});
   if (ended.status !== 0 || isWhole) return ended;
-  return {status: 1, output: 'The Podfile lacks the line without which pods of Google’s analytics are refused.'};
+  return {
+    status: 1,
+    output: 'The Podfile lacks the line without which pods of Google’s analytics are refused.',
+  };
 }
 
 /** As Xcode and Gradle make the bundle, without the settings of a real build. */

@@ -66,6 +66,8 @@ export const fakePhone = {
 
   installedApps: startedWith('apps')?.split(',') ?? [],
   hasAds: true,
+  /** What iOS asks before a sign-in with Facebook. */
+  allowsTracking: true,
   /** The result of a sign-in with Facebook or Apple. Null if the member cancels. */
   facebookToken: 'facebook-token' as string | null,
   appleCredential: {

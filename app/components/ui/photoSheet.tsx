@@ -1,5 +1,6 @@
 import {getString} from '#/app/i18n';
 import {pickPhoto} from '#/app/platform/photos';
+import {explainRefusal} from '#/app/services/permissions';
 import {BottomActionSheet, type SheetAction} from './actionSheet';
 
 interface PhotoSheetProps {
@@ -19,7 +20,7 @@ interface PhotoSheetProps {
 export function PhotoSheet({isOpen, description, onClose, onPick, crop, onRemove}: PhotoSheetProps) {
   const pick = (from: 'gallery' | 'camera') => async () => {
     // Fails without a camera, or with a file that is no picture.
-    const path = await pickPhoto({from, crop}).catch(() => null);
+    const path = await pickPhoto({from, crop, onRefused: () => explainRefusal('camera')}).catch(() => null);
     if (path) onPick(path);
   };
   const items: SheetAction[] = [

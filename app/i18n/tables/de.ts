@@ -348,6 +348,9 @@ export const de: Table = {
   'Modal.password.update.success.title': 'Ihr Passwort wurde aktualisiert.',
   'Modal.password.validate.regex':
     'Ihr Passwort muss mindestens 8 Zeichen enthalten, darunter ein Symbol, ein Großbuchstabe und eine Ziffer.',
+  'Modal.permission.camera': 'Tellvantis darf die Kamera nicht nutzen',
+  'Modal.permission.message': 'Sie können das in den Einstellungen Ihres Geräts ändern.',
+  'Modal.permission.tracking': 'Facebook verlangt, dass Sie Tracking erlauben',
   'Modal.popcorn.title':
     'Um den Erkennungszeichen zu gewinnen, müssen Sie den Code ausschließlich während des Events scannen.',
   'Modal.private.profile.message':

@@ -327,6 +327,9 @@ export const es: Table = {
   'Modal.password.update.success.title': 'Tu contraseña se ha actualizado.',
   'Modal.password.validate.regex':
     'Tu contraseña debe tener al menos 8 caracteres, con un símbolo, una mayúscula y un número.',
+  'Modal.permission.camera': 'Tellvantis no puede usar la cámara',
+  'Modal.permission.message': 'Puedes cambiarlo en los ajustes de tu dispositivo.',
+  'Modal.permission.tracking': 'Facebook exige que permitas el rastreo',
   'Modal.popcorn.title': 'Para ganar esta insignia, tienes que escanear el código durante un evento.',
   'Modal.private.profile.message': 'Lo sentimos, este perfil es privado. No puedes ver su información.',
   'Modal.profile.block.desc': '¿Seguro que quieres bloquear a @{0}?',

@@ -332,6 +332,9 @@ export const fr: Table = {
   'Modal.password.update.success.title': 'Votre mot de passe a bien été mis à jour.',
   'Modal.password.validate.regex':
     'Votre mot de passe doit contenir au moins 8 caractères incluant un symbole, une majuscule et un chiffre.',
+  'Modal.permission.camera': 'Tellvantis n’a pas accès à l’appareil photo',
+  'Modal.permission.message': 'Vous pouvez changer cela dans les paramètres de votre appareil.',
+  'Modal.permission.tracking': 'Facebook exige que vous autorisiez le suivi',
   'Modal.popcorn.title':
     'Afin de gagner ce badge, vous devez scanner le code pendant un événement uniquement.',
   'Modal.private.profile.message':

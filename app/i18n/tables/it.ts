@@ -342,6 +342,9 @@ export const it: Table = {
   'Modal.password.update.success.title': 'La tua password è stata aggiornata.',
   'Modal.password.validate.regex':
     'La password deve avere almeno 8 caratteri, con un simbolo, una maiuscola e un numero.',
+  'Modal.permission.camera': 'Tellvantis non può usare la fotocamera',
+  'Modal.permission.message': 'Puoi cambiarlo nelle impostazioni del dispositivo.',
+  'Modal.permission.tracking': 'Facebook richiede che tu consenta il tracciamento',
   'Modal.popcorn.title': 'Per vincere questo badge devi scansionare il codice durante un evento.',
   'Modal.private.profile.message': 'Questo profilo è privato. Non puoi vederne le informazioni.',
   'Modal.profile.block.desc': 'Vuoi davvero bloccare @{0}?',

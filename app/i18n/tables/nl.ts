@@ -326,6 +326,9 @@ export const nl: Table = {
   'Modal.password.update.success.title': 'Je wachtwoord is gewijzigd.',
   'Modal.password.validate.regex':
     'Je wachtwoord moet minstens 8 tekens hebben, met een symbool, een hoofdletter en een cijfer.',
+  'Modal.permission.camera': 'Tellvantis mag de camera niet gebruiken',
+  'Modal.permission.message': 'Je kunt dit wijzigen in de instellingen van je apparaat.',
+  'Modal.permission.tracking': 'Facebook vereist dat je tracking toestaat',
   'Modal.popcorn.title': 'Deze badge win je alleen door de code tijdens een evenement te scannen.',
   'Modal.private.profile.message': 'Sorry, dit profiel is privé. Je kunt de gegevens niet bekijken.',
   'Modal.profile.block.desc': 'Weet je zeker dat je @{0} wilt blokkeren?',

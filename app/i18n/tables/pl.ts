@@ -338,6 +338,9 @@ export const pl: Table = {
   'Modal.password.update.success.title': 'Twoje hasło zostało zmienione.',
   'Modal.password.validate.regex':
     'Hasło musi mieć co najmniej 8 znaków, w tym symbol, wielką literę i cyfrę.',
+  'Modal.permission.camera': 'Tellvantis nie ma dostępu do aparatu',
+  'Modal.permission.message': 'Możesz to zmienić w ustawieniach urządzenia.',
+  'Modal.permission.tracking': 'Facebook wymaga zgody na śledzenie',
   'Modal.popcorn.title': 'Tę odznakę zdobędziesz tylko wtedy, gdy zeskanujesz kod podczas wydarzenia.',
   'Modal.private.profile.message': 'Ten profil jest prywatny. Nie możesz zobaczyć jego informacji.',
   'Modal.profile.block.desc': 'Czy na pewno chcesz zablokować @{0}?',

@@ -326,6 +326,9 @@ export const pt: Table = {
   'Modal.password.update.success.title': 'A sua palavra-passe foi atualizada.',
   'Modal.password.validate.regex':
     'A palavra-passe deve ter pelo menos 8 caracteres, com um símbolo, uma maiúscula e um número.',
+  'Modal.permission.camera': 'O Tellvantis não pode usar a câmara',
+  'Modal.permission.message': 'Pode alterar isto nas definições do dispositivo.',
+  'Modal.permission.tracking': 'O Facebook exige que permita a monitorização',
   'Modal.popcorn.title': 'Para ganhar este crachá, tem de ler o código durante um evento.',
   'Modal.private.profile.message': 'Este perfil é privado. Não pode ver as informações deste membro.',
   'Modal.profile.block.desc': 'Tem a certeza de que quer bloquear @{0}?',

@@ -326,6 +326,9 @@ export const ptBr: Table = {
   'Modal.password.update.success.title': 'Sua senha foi atualizada.',
   'Modal.password.validate.regex':
     'Sua senha deve ter pelo menos 8 caracteres, com um símbolo, uma letra maiúscula e um número.',
+  'Modal.permission.camera': 'O Tellvantis não pode usar a câmera',
+  'Modal.permission.message': 'Você pode mudar isso nas configurações do aparelho.',
+  'Modal.permission.tracking': 'O Facebook exige que você permita o rastreamento',
   'Modal.popcorn.title': 'Para ganhar este emblema, você precisa escanear o código durante um evento.',
   'Modal.private.profile.message': 'Este perfil é privado. Você não pode ver as informações dele.',
   'Modal.profile.block.desc': 'Tem certeza de que quer bloquear @{0}?',

@@ -2,6 +2,7 @@ import {setStatusBarStyle} from 'expo-status-bar';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {facebook} from '#/app/platform/facebook';
+import {explainRefusal} from '#/app/services/permissions';
 import {Colors} from '#/app/theme/colors';
 
 interface FacebookButtonProps {
@@ -35,7 +36,7 @@ export function FacebookButton({onFacebookAction, ...props}: FacebookButtonProps
 async function logIn() {
   setStatusBarStyle('dark', true);
   try {
-    return await facebook.logIn();
+    return await facebook.logIn(() => explainRefusal('tracking'));
   } catch {
     return null;
   } finally {

@@ -4,6 +4,7 @@ import {facebook} from '#/app/platform/facebook';
 import {signInWithTwitter} from '#/app/platform/twitter';
 import {AnalyticsService} from '#/app/services/analytics';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {explainRefusal} from '#/app/services/permissions';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
@@ -73,7 +74,7 @@ const link = (name: ProfileSwitch, isLinked: boolean) =>
 async function toggleFacebook(isLinked: boolean) {
   if (isLinked) return link('FILTER_PROFILE_LINK_FB', false);
   if (!getUser(AppStore.getState())?.fb_id) {
-    const fb_token = await facebook.logIn();
+    const fb_token = await facebook.logIn(() => explainRefusal('tracking'));
     if (!fb_token) return;
     if (!(await handle('members').doLinkFacebook({fb_token}))) return alertFailure();
   }

@@ -27,9 +27,12 @@ const readProfile = () =>
 let profile: FacebookProfile | null = null;
 
 export const facebook: Facebook = {
-  async logIn() {
+  async logIn(onRefused) {
     // Without this consent iOS gives a token that neither Facebook's own services nor ours accept.
-    await requestTrackingPermissionsAsync();
+    if (!(await requestTrackingPermissionsAsync()).granted) {
+      onRefused();
+      return null;
+    }
     Settings.initializeSDK();
     // Otherwise an earlier login would be continued.
     LoginManager.logOut();

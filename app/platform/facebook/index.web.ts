@@ -4,7 +4,11 @@ import type {Facebook} from './types';
 export type * from './types';
 
 export const facebook: Facebook = {
-  logIn: async () => fakePhone.facebookToken,
+  async logIn(onRefused) {
+    if (fakePhone.allowsTracking) return fakePhone.facebookToken;
+    onRefused();
+    return null;
+  },
   profile: async () => ({
     id: '10',
     email: 'camille@example.com',

@@ -7,8 +7,11 @@ export interface FacebookProfile {
 }
 
 export interface Facebook {
-  /** The access token; null when the member cancels, or Facebook gives none. */
-  logIn(): Promise<string | null>;
+  /**
+   * The access token; null when the member cancels, or Facebook gives none. `onRefused` is called if the member doesn't
+   * let Facebook track them, as it demands on iOS.
+   */
+  logIn(onRefused: () => void): Promise<string | null>;
   /** Who has logged in. */
   profile(): Promise<FacebookProfile>;
 }

@@ -32,7 +32,8 @@ export const save: Files['save'] = async (address, name) => {
   const folder = await Directory.pickDirectoryAsync().catch(() => null);
   if (!folder) return false;
   const file = await download(address, name);
-  folder.createFile(fileName(name), null).write(await file.bytes());
+  // Of another type, Android would add an ending to the name: "….srt.txt".
+  folder.createFile(fileName(name), 'application/octet-stream').write(await file.bytes());
   file.delete();
   return true;
 };

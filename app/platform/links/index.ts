@@ -12,5 +12,6 @@ export const links: Links = {
   },
   open: async link => void (await Linking.openURL(link)),
   canOpen: link => Linking.canOpenURL(link),
+  openSettings: () => Linking.openSettings(),
   openInside: async address => void (await openBrowserAsync(address)),
 };

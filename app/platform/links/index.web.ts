@@ -16,5 +16,6 @@ export const links: Links = {
   open,
   canOpen: async link =>
     isWebPage(link) || fakePhone.installedApps.some(scheme => link.startsWith(`${scheme}:`)),
+  openSettings: async () => void fakePhone.recorded.opened.push('settings'),
   openInside: open,
 };

@@ -7,6 +7,8 @@ export interface Links {
   open(link: string): Promise<void>;
   /** Whether an app on the device can open it. Works only for the schemes that the build declares. */
   canOpen(link: string): Promise<boolean>;
+  /** Opens the system's settings for this app. */
+  openSettings(): Promise<void>;
   /** Shows a web page over the app. */
   openInside(address: string): Promise<void>;
 }

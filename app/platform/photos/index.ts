@@ -1,5 +1,6 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {
+  getCameraPermissionsAsync,
   type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -15,6 +16,8 @@ interface Wish {
   from: 'gallery' | 'camera';
   /** The picture is cropped to this size around its middle. */
   crop?: Size;
+  /** Called if the member has refused the camera before, so that the system asks no more. */
+  onRefused: () => void;
 }
 
 const QUALITY = 0.8;
@@ -41,9 +44,16 @@ async function redrawn({uri, width, height}: ImagePickerAsset, crop?: Size) {
   return path;
 }
 
+async function mayTakePhoto(onRefused: () => void): Promise<boolean> {
+  const {canAskAgain} = await getCameraPermissionsAsync();
+  const {granted} = await requestCameraPermissionsAsync();
+  if (!granted && !canAskAgain) onRefused();
+  return granted;
+}
+
 /** Lets the member pick or take a photo. Gives its local address, or null when there is none. */
-export async function pickPhoto({from, crop}: Wish): Promise<string | null> {
-  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return null;
+export async function pickPhoto({from, crop, onRefused}: Wish): Promise<string | null> {
+  if (from === 'camera' && !(await mayTakePhoto(onRefused))) return null;
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const {assets} = await launch({mediaTypes: 'images', quality: QUALITY});
   const photo = assets?.[0];

@@ -1,5 +1,10 @@
 import {setBadgeCountAsync} from 'expo-notifications';
-import {LogLevel, OneSignal, type OSNotification} from 'react-native-onesignal';
+import {
+  LogLevel,
+  OneSignal,
+  type OSNotification,
+  type PushSubscriptionChangedState,
+} from 'react-native-onesignal';
 import type {Push, PushMessage} from './types';
 
 export type * from './types';
@@ -18,6 +23,14 @@ export const push: Push = {
     OneSignal.initialize(appId);
   },
   subscriptionId: () => User.pushSubscription.getIdAsync(),
+  onSubscribed(listener) {
+    const hear = ({current}: PushSubscriptionChangedState) => {
+      if (!current.id) return;
+      User.pushSubscription.removeEventListener('change', hear);
+      listener();
+    };
+    User.pushSubscription.addEventListener('change', hear);
+  },
   onOpened(listener) {
     const open = ({notification}: {notification: OSNotification}) => listener(read(notification));
     Notifications.addEventListener('click', open);

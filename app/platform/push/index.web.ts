@@ -12,6 +12,7 @@ const stopWaiting = lines.openedPush.hear(message => early.push(message));
 export const push: Push = {
   start: () => undefined,
   subscriptionId: async () => 'browser-subscription',
+  onSubscribed: () => undefined,
   onOpened(listener) {
     stopWaiting();
     for (const message of early.splice(0)) listener(message);

@@ -8,7 +8,10 @@ export interface PushMessage {
 /** The push service. It identifies this device by a subscription, and the member by an id and tags. */
 export interface Push {
   start(appId: string): void;
+  /** Null after the first start, until the service knows this device. */
   subscriptionId(): Promise<string | null>;
+  /** Calls back once, when the service knows this device. */
+  onSubscribed(listener: () => void): void;
   /** Messages that the member opens, including the one that started the app. Returns the unsubscribe function. */
   onOpened(listener: (message: PushMessage) => void): () => void;
   /** Messages that arrive while the app is in front. They are not shown. */

@@ -31,7 +31,8 @@ async function follow({body, data}: PushMessage) {
 /** Registers this device with the service for the member's messages. */
 async function register() {
   const id = await push.subscriptionId();
-  if (!id || isRegistered) return;
+  if (!id) return push.onSubscribed(register);
+  if (isRegistered) return;
   isRegistered = true;
   await AppStore.dispatch({type: 'ONE_SIGNAL_PLAYER_ID', payload: {id}});
   const {profile} = AppStore.getState().filters;

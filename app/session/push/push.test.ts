@@ -1,5 +1,6 @@
 import {fakePhone} from '#/app/platform/fakePhone';
 import {platformKind} from '#/app/platform/kind';
+import {push} from '#/app/platform/push';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
@@ -87,7 +88,12 @@ test('the message that started the app opens once the member is signed in, and i
   events.on('displayBadge', shown);
   fakePhone.openPush({body: 'A badge', data: {type: 'badge', ref_id: '12'}});
 
+  // After the first start, the push service doesn't know the phone for a moment.
+  const known = jest.spyOn(push, 'subscriptionId').mockResolvedValue(null);
+  const subscribing = jest.spyOn(push, 'onSubscribed');
   await Promise.all([PushService.configure(), PushService.configure()]);
+  known.mockRestore();
+  for (const [subscribed] of subscribing.mock.calls) subscribed();
   await jest.advanceTimersByTimeAsync(5000);
 
   expect(opened).toMatchObject([notifications]);

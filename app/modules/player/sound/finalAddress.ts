@@ -9,9 +9,12 @@ export const findFinalAddress = (address: string): Promise<string | null> =>
     const request = new XMLHttpRequest();
     request.timeout = PATIENCE;
     request.onreadystatechange = () => {
-      if (request.readyState < XMLHttpRequest.HEADERS_RECEIVED) return;
-      resolve(request.responseURL || null);
-      request.abort();
+      if (request.readyState !== XMLHttpRequest.HEADERS_RECEIVED) return;
+      // React Native sets the address just after it has told of the headers.
+      setTimeout(() => {
+        resolve(request.responseURL || null);
+        request.abort();
+      });
     };
     request.ontimeout = () => resolve(null);
     request.onerror = () => resolve(null);
