@@ -71,7 +71,7 @@ async function uploadAvatar() {
   const {avatarUrl} = getState().user;
   if (!avatarUrl) return;
   const uploaded = await dispatch(async () =>
-    handle('members').doUploadAvatar({picture: (await picturePart(avatarUrl, 'avatar.jpg')) as Blob}),
+    handle('members').doUploadAvatar({picture: await picturePart(avatarUrl, 'avatar.jpg')}),
   );
   if (uploaded) void dispatch({type: 'ADD_AVATAR', payload: null});
 }

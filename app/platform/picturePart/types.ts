@@ -1,2 +1,2 @@
-/** A picture of the device as one part of a form. */
-export type PicturePart = (uri: string, name: string) => Blob | Promise<Blob>;
+/** A picture as one part of a form: a photo of the device, or the one that Facebook has of the member. */
+export type PicturePart = (address: string, name: string) => Promise<Blob>;
