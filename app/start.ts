@@ -1,5 +1,5 @@
 import {setContentLanguage, setFirstWeekDayListener, setLanguage} from '#/app/i18n';
-import {lockPortrait} from '#/app/platform/orientation';
+import {keepPhonesUpright} from '#/app/platform/orientation';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {keepChanges} from '#/app/session/changes';
 import {announceNewVersion, subscribeToNewLists} from '#/app/session/newVersion';
@@ -57,7 +57,7 @@ export function start() {
   ConnectivityMonitor.initialize();
   PushService.initialize();
 
-  if (DeviceConfig.isNormalBuild() && !DeviceConfig.isTablet()) lockPortrait();
+  if (DeviceConfig.isNormalBuild()) keepPhonesUpright();
   applyLanguages();
   setAccessibilityTextValue(AppStorage.accessibilityTextSize.get());
   recallSession();

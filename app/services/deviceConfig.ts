@@ -73,7 +73,7 @@ export const DeviceConfig = {
   getDeviceVersion: () => device.systemVersion,
   getDeviceModel: () => device.model,
   getUserAgent: device.userAgent,
-  isTablet: () => device.isTablet,
+  isTablet: device.isTablet,
   hasSystemFace: () => device.hasSystemFace,
 
   /** The first language that the member prefers, as far as the app speaks it. */

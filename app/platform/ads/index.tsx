@@ -23,6 +23,10 @@ function start() {
   isStarted ??= mobileAds()
     .setRequestConfiguration({testDeviceIdentifiers: ['EMULATOR']})
     .then(() => mobileAds().initialize());
+  // The next ad tries again.
+  isStarted.catch(() => {
+    isStarted = undefined;
+  });
   return isStarted;
 }
 

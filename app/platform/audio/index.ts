@@ -1,5 +1,6 @@
-import {type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync} from 'expo-audio';
+import {type AudioPlayer, type AudioStatus, createAudioPlayer} from 'expo-audio';
 import {Platform} from 'react-native';
+import {silenceOthers} from './mode';
 import type {NowPlaying, OpenAudio} from './types';
 
 export type * from './types';
@@ -11,14 +12,13 @@ export const openAudio: OpenAudio = listener => {
   let shown: NowPlaying | null = null;
   /** Android still tells of the sound before, until the next one begins to load. */
   let isLate = false;
+  /** Whether it plays as soon as other apps are silent. */
+  let isWanted = false;
 
-  /** The system shows its controls only for a sound that silences other apps. */
-  const silenceOthers = (isAlone: boolean) =>
-    void setAudioModeAsync({
-      playsInSilentMode: true,
-      shouldPlayInBackground: true,
-      interruptionMode: isAlone ? 'doNotMix' : 'mixWithOthers',
-    });
+  function pause() {
+    isWanted = false;
+    player?.pause();
+  }
 
   function follow(status: AudioStatus) {
     if (isLate && status.isLoaded) return;
@@ -56,23 +56,25 @@ export const openAudio: OpenAudio = listener => {
         return;
       }
       // Otherwise the new one would begin by itself.
-      player.pause();
+      pause();
       player.replace(address);
       isLate = Platform.OS === 'android';
     },
-    play() {
-      silenceOthers(true);
+    async play() {
+      isWanted = true;
+      await silenceOthers(true).catch(() => undefined);
+      if (!isWanted) return;
       showControls();
       player?.play();
     },
-    pause: () => player?.pause(),
+    pause,
     seekTo: async seconds => player?.seekTo(seconds),
     hideControls() {
       if (Platform.OS === 'android') {
         player?.clearLockScreenControls();
         shown = null;
       }
-      silenceOthers(false);
+      void silenceOthers(false);
     },
   };
 };

@@ -9,8 +9,6 @@ import type {Device} from './types';
 
 export type * from './types';
 
-const {width, height} = Dimensions.get('screen');
-
 export const device: Device = {
   // iOS gives its own id only through a promise, which is too late.
   id() {
@@ -24,7 +22,10 @@ export const device: Device = {
   buildNumber: Application.nativeBuildVersion ?? '',
   systemVersion: System.osVersion ?? '',
   model: System.modelName ?? '',
-  isTablet: Math.min(width, height) >= 600,
+  isTablet() {
+    const {width, height} = Dimensions.get('screen');
+    return Math.min(width, height) >= 600;
+  },
   hasSystemFace: Platform.OS === 'ios',
   locales: () =>
     getLocales().map(({languageCode, languageRegionCode, regionCode}) => ({

@@ -4,8 +4,6 @@ import type {Device} from './types';
 
 export type * from './types';
 
-const {width, height} = Dimensions.get('window');
-
 /** Workaround until expo-localization reads languages alone: it also formats numbers, which delays the start. */
 const locales = () =>
   (globalThis.navigator?.languages ?? ['en-US']).map(tag => {
@@ -19,7 +17,10 @@ export const device: Device = {
   buildNumber: '1',
   systemVersion: '1',
   model: 'Browser',
-  isTablet: Math.min(width, height) >= 600,
+  isTablet() {
+    const {width, height} = Dimensions.get('window');
+    return Math.min(width, height) >= 600;
+  },
   hasSystemFace: false,
   locales,
   country: () => (locales()[0]?.region ?? 'us').toLowerCase(),

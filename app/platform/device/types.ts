@@ -11,7 +11,8 @@ export interface Device {
   buildNumber: string;
   systemVersion: string;
   model: string;
-  isTablet: boolean;
+  /** Whether its shorter side has 600 points or more. A phone may unfold. */
+  isTablet(): boolean;
   /** Whether the device has the iOS system font, which may not be bundled. */
   hasSystemFace: boolean;
   /** The languages that the member prefers, best first. */

@@ -1,3 +1,15 @@
-import {lockAsync, OrientationLock} from 'expo-screen-orientation';
+import {lockAsync, OrientationLock, unlockAsync} from 'expo-screen-orientation';
+import {Dimensions} from 'react-native';
+import {device} from '../device';
 
-export const lockPortrait = () => void lockAsync(OrientationLock.PORTRAIT_UP);
+/** Phones stay upright, while tablets turn. A phone that unfolds becomes a tablet until it is folded again. */
+export function keepPhonesUpright() {
+  let isLocked = false;
+  function follow() {
+    if (isLocked !== device.isTablet()) return;
+    isLocked = !isLocked;
+    void (isLocked ? lockAsync(OrientationLock.PORTRAIT_UP) : unlockAsync());
+  }
+  follow();
+  Dimensions.addEventListener('change', follow);
+}

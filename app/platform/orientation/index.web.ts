@@ -1,2 +1,2 @@
 /** Does nothing: browser windows can't be locked. */
-export const lockPortrait = () => undefined;
+export const keepPhonesUpright = () => undefined;

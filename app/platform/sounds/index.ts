@@ -1,13 +1,13 @@
 import {type AudioSource, createAudioPlayer} from 'expo-audio';
+import {joinOthers} from '../audio/mode';
 
 /** Plays a sound. Resolves when it has come to its end. */
-export const playSound = (file: AudioSource): Promise<void> =>
-  new Promise(resolve => {
-    const player = createAudioPlayer(file);
-    player.addListener('playbackStatusUpdate', ({didJustFinish}) => {
-      if (!didJustFinish) return;
-      player.remove();
-      resolve();
-    });
+export async function playSound(file: AudioSource): Promise<void> {
+  await joinOthers();
+  const player = createAudioPlayer(file);
+  await new Promise<void>(resolve => {
+    player.addListener('playbackStatusUpdate', ({didJustFinish}) => didJustFinish && resolve());
     player.play();
   });
+  player.remove();
+}
