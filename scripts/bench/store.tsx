@@ -65,8 +65,13 @@ function time(work: (run: number) => void): number {
   );
 }
 
-const mark = (episodeIds: number[]) =>
-  AppStore.dispatch({type: 'MARK_MANY_EPISODE_AS_WATCHED', payload: {episodeIds}});
+/** A change that the service takes at once. */
+function mark(episodeIds: number[], seen = true) {
+  const now = {type: 'EPISODES_CHANGED', payload: {episodeIds, user: {seen}, left: {}}} as const;
+  const change = {method: 'POST', address: 'episodes/watched', now};
+  void AppStore.dispatch({type: 'CHANGE_MADE', payload: change});
+  return AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}});
+}
 const takeIn = (shows: Show[]) =>
   AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [], shows}});
 const drawn = () => new Promise(resolve => setTimeout(resolve, 50));
@@ -120,7 +125,7 @@ export async function measure(): Promise<Figure[]> {
     {
       name: 'a season of 1,000 marked',
       unit: 'ms',
-      ours: time(() => void mark(season)),
+      ours: time(run => void mark(season, run % 2 === 0)),
       plain: time(() =>
         changeEpisodes(episodes.slice(0, SEASON).map(held => ({...held, user: {seen: true}}))),
       ),

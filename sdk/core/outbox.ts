@@ -211,4 +211,5 @@ export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
   return steps === known || isOverdue() ? answer : readAfterChanges(read);
 }
 
-const isOverdue = () => outbox.since !== null && Date.now() - outbox.since >= PATIENCE;
+/** Whether reads don't wait for the sending any more. Their answers may lack what it brings meanwhile. */
+export const isOverdue = () => outbox.since !== null && Date.now() - outbox.since >= PATIENCE;

@@ -1,4 +1,5 @@
 import {events} from '#/app/services/events';
+import {isOverdue} from '#/sdk/core/outbox';
 import {getChangedShows} from '#/sdk/shows/selectors';
 import {AppStore} from '..';
 import {handle} from '../handle';
@@ -36,13 +37,17 @@ function isAtHome() {
 
 /** Shows whose page was opened: nobody sees how the others are read again. */
 const marked = new Set<number>();
+/** Answers may have come that didn't know of a mark, though the service had it by then. */
+let areMarksLost = false;
 const reloadShows = merging(() => {
   const ids = [...marked].filter(showId => AppStore.getState().showsSeasons[showId]);
   marked.clear();
   for (const showId of ids) {
     void handle('shows').doFetchShow({showId});
     void handle('shows').doFetchShowSeasons({showId});
+    if (areMarksLost) void handle('shows').doFetchShowEpisodes({showId});
   }
+  areMarksLost = false;
 });
 
 /** What follows a change, once the service has taken or refused it: no screen reads or counts anything again. */
@@ -53,15 +58,15 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   if (!('left' in payload) || payload.left === undefined) return;
   reloadFeed(300);
   reloadMember(2000);
-  if (type === 'MOVIE_CHANGED') {
-    if (payload.user.status === 0) reloadToWatch(750);
-    return;
-  }
   const state = AppStore.getState();
-  const isMore = type === 'SHOW_CHANGED' || Object.values(payload.left).some(added => added > 0);
-  if (!isTaken || isMore || isShort(state)) reloadToWatch(750);
+  areMarksLost ||= isOverdue();
   for (const showId of getChangedShows(state, now)) marked.add(showId);
   reloadShows(750);
+  const isMore =
+    type === 'MOVIE_CHANGED'
+      ? payload.user.status === 0
+      : type === 'SHOW_CHANGED' || Object.values(payload.left).some(added => added > 0) || isShort(state);
+  if (isMore || !isTaken || areMarksLost) reloadToWatch(750);
 }
 
 /** What is reloaded when a tab is opened from another. */
