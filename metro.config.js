@@ -8,10 +8,10 @@ const nameBundle = bundle =>
     : require('@sentry/react-native/metro').unstableBeforeAssetSerializationDebugIdPlugin(bundle);
 
 const config = getDefaultConfig(__dirname, {unstable_beforeAssetSerializationPlugins: [nameBundle]});
-const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE_PORT: port = '4010'} = process.env;
+const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE: service = 'localhost:4010'} = process.env;
 
 // What the terminal chose becomes part of the bundle, like the version, which must not hold earlier ones from the cache.
-config.cacheVersion = `${platform} ${port} ${version}`;
+config.cacheVersion = `${platform} ${service} ${version}`;
 
 // Modules run when they are first used, not all of them before the first screen. What every component calls is looked up
 // once.

@@ -7,20 +7,20 @@ type Report = (request: Request, status: number, milliseconds: number) => void;
 interface Listening {
   /** Any free one, by default. */
   port?: number;
-  /** Only this machine reaches the service, unless this is another address of it. */
-  hostname?: string;
+  /** Only this machine reaches the service, unless this is the machine's address in its network. */
+  host?: string;
   /** Called with each answer; status 0 is a broken connection. */
   report?: Report;
 }
 
 /** Starts a new service. */
-export function listen({port = 0, hostname = '127.0.0.1', report = () => undefined}: Listening = {}) {
+export function listen({port = 0, host = 'localhost', report = () => undefined}: Listening = {}) {
   return new Promise<{port: number; fetch: typeof fetch; close(): void}>((resolve, reject) => {
     let answer: typeof fetch;
     const server = serve(
       {
         port,
-        hostname,
+        hostname: host === 'localhost' ? '127.0.0.1' : host,
         fetch: async (request, {outgoing}) => {
           const began = performance.now();
           try {
@@ -36,7 +36,7 @@ export function listen({port = 0, hostname = '127.0.0.1', report = () => undefin
       },
       // The records hold absolute addresses of pictures, so the port must be known first.
       ({port}) => {
-        answer = createService({host: `http://localhost:${port}`}).fetch;
+        answer = createService({host: `http://${host}:${port}`}).fetch;
         resolve({port, fetch: answer, close: () => server.close()});
       },
     ).on('error', reject);

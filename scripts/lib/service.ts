@@ -1,11 +1,11 @@
 import type {ChildProcess} from 'node:child_process';
 import {startNode} from './processes';
 
-/** Starts the local service, anew when one of its files changes. Phones reach it if it is open to the network. */
-export function startService(port: number, {isOpen = false} = {}): ChildProcess {
+/** Starts the local service, anew when one of its files changes. Other machines reach it if `host` is our address. */
+export function startService(port: number, host = 'localhost'): ChildProcess {
   const watching = ['--watch', '--watch-preserve-output'];
   return startNode([...watching, '--require', 'tsx/cjs', 'service/server.ts'], {
-    env: {SERVICE_PORT: `${port}`, ...(isOpen && {SERVICE_HOST: '0.0.0.0'})},
+    env: {SERVICE_PORT: `${port}`, SERVICE_HOST: host},
   });
 }
 

@@ -14,7 +14,7 @@ export async function readSettings(options: string[]) {
     appPort,
     servicePort,
     /** What the app's build reads of it. */
-    env: {EXPO_PUBLIC_PLATFORM: platform, EXPO_PUBLIC_SERVICE_PORT: `${servicePort}`},
+    env: {EXPO_PUBLIC_PLATFORM: platform, EXPO_PUBLIC_SERVICE: `localhost:${servicePort}`},
   };
 }
 

@@ -3,4 +3,6 @@ import {settingsFor} from './settings';
 
 export type * from './types';
 
-export const buildConfig = settingsFor(startedWith('service'));
+const port = startedWith('service');
+
+export const buildConfig = settingsFor(port && `localhost:${port}`);
