@@ -1,5 +1,5 @@
 import type {Post} from '#/sdk/blog/types';
-import {postCategory} from './posts';
+import {postCategory, postTitle} from './posts';
 
 const categories = [
   {id: 1, name: 'News'},
@@ -18,4 +18,9 @@ test.each([
   [[], undefined],
 ])('a post in the categories %j is labelled %s', (ids, label) => {
   expect(postCategory(categories, {categories: ids} as unknown as Post)).toBe(label);
+});
+
+test('titles of the blog are shown without their markup', () => {
+  const title = {rendered: 'Why <em>Dark</em> ends &#038; what remains'};
+  expect(postTitle({title} as Post)).toBe('Why Dark ends & what remains');
 });

@@ -1,9 +1,11 @@
 import {decodeHTML} from 'entities/decode';
 import type {Author, Category, Post} from '#/sdk/blog/types';
 
-/** The title of a post as plain text. The blog's are markup. */
-export const postTitle = ({title}: Post) => decodeHTML(title.rendered).trim();
-export const postExcerpt = ({excerpt}: Post) => decodeHTML(excerpt.rendered.replace(/<[^>]*>/g, '')).trim();
+/** What the blog sends is markup, titles too. */
+const plain = (markup: string) => decodeHTML(markup.replace(/<[^>]*>/g, '')).trim();
+
+export const postTitle = ({title}: Post) => plain(title.rendered);
+export const postExcerpt = ({excerpt}: Post) => plain(excerpt.rendered);
 
 export const postExtras = ({acf}: Post) => acf || {};
 

@@ -6,7 +6,9 @@ import type {Post} from '#/sdk/blog/types';
 import {postTitle} from '../posts';
 import {ArticleFrame, ArticleVideo} from './ArticleFrame';
 import {ArticleGallery, ArticlePicture} from './ArticlePicture';
+import {ArticleTable} from './ArticleTable';
 import type {Block, Line, TextBlock} from './blocks';
+import {ColumnWidth, useArticleWidth} from './column';
 import {EmbedMovie} from './EmbedMovie';
 import {EmbedShow} from './EmbedShow';
 import {PodcastButton, SoundButton} from './PodcastButton';
@@ -27,16 +29,9 @@ export function ArticleBlock({block, post, isQuoted = false}: ArticleBlockProps)
     case 'heading':
       return <Heading {...block} from={post.link} />;
     case 'quote':
-      return <Blocks blocks={block.blocks} post={post} isQuoted style={styles.quote} />;
-    case 'cells':
-      return (
-        <View style={styles.cells}>
-          {block.cells.map((blocks, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
-            <Blocks key={index} blocks={blocks} post={post} style={styles.cell} />
-          ))}
-        </View>
-      );
+      return <Quote {...block} post={post} />;
+    case 'table':
+      return <ArticleTable {...block} renderCell={blocks => <Blocks blocks={blocks} post={post} />} />;
     case 'picture':
       return <ArticlePicture {...block} post={post} />;
     case 'gallery':
@@ -60,16 +55,24 @@ export function ArticleBlock({block, post, isQuoted = false}: ArticleBlockProps)
   }
 }
 
-type BlocksProps = Omit<ArticleBlockProps, 'block'> & {blocks: Block[]; style: object};
+type BlocksProps = Omit<ArticleBlockProps, 'block'> & {blocks: Block[]};
 
-const Blocks = ({blocks, style, ...place}: BlocksProps) => (
-  <View style={style}>
-    {blocks.map((block, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: as above
-      <ArticleBlock key={index} block={block} {...place} />
-    ))}
-  </View>
-);
+const Blocks = ({blocks, ...place}: BlocksProps) =>
+  blocks.map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
+    <ArticleBlock key={index} block={block} {...place} />
+  ));
+
+function Quote(props: BlocksProps) {
+  const width = useArticleWidth() - styles.quote.paddingLeft - styles.quote.borderLeftWidth;
+  return (
+    <View style={styles.quote}>
+      <ColumnWidth value={width}>
+        <Blocks {...props} isQuoted />
+      </ColumnWidth>
+    </View>
+  );
+}
 
 type ParagraphProps = TextBlock & {from: string; isQuoted: boolean};
 
@@ -121,7 +124,5 @@ const styles = StyleSheet.create({
   great: {marginTop: 28},
   beside: {flexDirection: 'row', alignItems: 'center'},
   quote: {marginVertical: 12, paddingLeft: MARGIN, borderLeftWidth: 3, borderColor: Colors.navBar},
-  cells: {flexDirection: 'row', gap: 12, borderBottomWidth: 1, borderColor: Colors.line},
-  cell: {flex: 1},
   rule: {height: 1, marginVertical: 24, backgroundColor: Colors.line},
 });

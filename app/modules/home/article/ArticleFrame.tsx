@@ -3,19 +3,20 @@ import {WebPage} from '#/app/platform/webPage';
 import {Corners} from '#/app/theme/surfaces';
 import {VideoPicture} from '../../player/VideoPicture';
 import type {VideoHost} from '../../player/videoAddresses';
-import {useArticleWidth} from './ArticlePicture';
+import {useArticleWidth} from './column';
 
 interface ArticleFrameProps {
   source: string;
+  height?: number;
   /** Height by width. */
-  ratio: number;
+  ratio?: number;
 }
 
 /** Another page within an article, and as wide. */
-export function ArticleFrame({source, ratio}: ArticleFrameProps) {
+export function ArticleFrame({source, ratio = 0, height}: ArticleFrameProps) {
   const width = useArticleWidth();
   return (
-    <View style={[styles.frame, {width, height: width * ratio}]}>
+    <View style={[styles.frame, {width, height: height ?? width * ratio}]}>
       <WebPage label={new URL(source).host} source={{address: source}} />
     </View>
   );

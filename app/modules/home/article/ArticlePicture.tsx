@@ -1,20 +1,18 @@
-import {useState} from 'react';
+import {use, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {Picture, ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {ZoomImageViewer} from '#/app/components/ui/zoom';
 import {signedPicture} from '#/app/services/pictures';
-import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
+import {useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import type {Post} from '#/sdk/blog/types';
 import {postTitle} from '../posts';
-import type {ArticlePicture as Facts, Line} from './blocks';
+import type {ArticlePicture as Facts, GalleryPicture} from './blocks';
+import {ColumnWidth, useArticleWidth} from './column';
 import {openLink} from './openLink';
 import {Words} from './Words';
-
-/** The width of an article's column. */
-export const useArticleWidth = () => Math.min(useWindow().width, readableColumn.maxWidth) - 2 * MARGIN;
 
 const isFile = (link: string) => /\.(jpe?g|png|gif|webp)$/i.test(link);
 
@@ -69,27 +67,26 @@ export function ArticlePicture({picture, link, post, gallery = []}: ArticlePictu
 }
 
 interface ArticleGalleryProps {
-  pictures: {picture: Facts; caption?: Line}[];
+  pictures: GalleryPicture[];
   post: Post;
 }
 
-/** Pictures to leaf through. */
+/** Pictures to leaf through. In quotes and tables they stand one below the other. */
 export function ArticleGallery({pictures, post}: ArticleGalleryProps) {
   const all = pictures.map(({picture}) => picture);
+  const isWithin = use(ColumnWidth) !== undefined;
+  const draw = ({picture, link, caption}: GalleryPicture) => (
+    <View key={picture.src}>
+      <ArticlePicture picture={picture} link={link} post={post} gallery={all} />
+      {caption && <Words line={caption} kind="caption" isCentred from={post.link} />}
+    </View>
+  );
   // Its pages are as wide as the window, on tablets wider than the column.
   const overhang = (useWindow().width - useArticleWidth()) / 2;
+  if (isWithin) return pictures.map(draw);
   return (
     <View style={{marginHorizontal: -overhang}}>
-      <PagedStrip
-        data={pictures}
-        keyOf={({picture}) => picture.src}
-        renderItem={({picture, caption}) => (
-          <View>
-            <ArticlePicture picture={picture} post={post} gallery={all} />
-            {caption && <Words line={caption} kind="caption" isCentred from={post.link} />}
-          </View>
-        )}
-      />
+      <PagedStrip data={pictures} keyOf={({picture}) => picture.src} renderItem={draw} />
     </View>
   );
 }

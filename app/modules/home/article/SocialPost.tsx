@@ -17,7 +17,7 @@ const pageOf = (html: string) => `
   <style>
     body {font: 15px/1.5 system-ui, sans-serif; color: ${Colors.text}; overflow-wrap: anywhere}
     a {color: ${Colors.lightText}}
-    blockquote {margin: 0 !important}
+    blockquote {margin: 0 !important; min-width: 0 !important}
   </style>
   ${html}
   <script async src="${DeviceConfig.getTweetScriptUrl()}" charset="utf-8"></script>`;

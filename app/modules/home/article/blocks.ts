@@ -26,20 +26,33 @@ export type Block =
   | {kind: 'heading'; order: number; lines: Line[]}
   | TextBlock
   | {kind: 'quote'; blocks: Block[]}
-  /** Side by side, in a table. */
-  | {kind: 'cells'; cells: Block[][]}
+  | {kind: 'table'; columns: number; rows: Cell[][]}
   | {kind: 'picture'; picture: ArticlePicture; link?: string}
-  | {kind: 'gallery'; pictures: {picture: ArticlePicture; caption?: Line}[]}
+  | {kind: 'gallery'; pictures: GalleryPicture[]}
   | {kind: 'show' | 'movie'; id?: number; slug?: string}
   /** Of the radio. The article that has the sound, and the time to start at: "12:30". */
   | {kind: 'podcast'; postId: number; start?: string}
   | {kind: 'sound'; source: string}
   | {kind: 'video'; host: 'youtube' | 'dailymotion'; slug: string}
-  /** Another page within the page, such as a map. */
-  | {kind: 'frame'; source: string; ratio: number}
+  /** Another page within the page, such as a map: as high as this, or as its width asks for. */
+  | {kind: 'frame'; source: string; height?: number; ratio?: number}
   /** A post from elsewhere, in the markup of its host. */
   | {kind: 'post'; html: string}
   | {kind: 'rule'};
+
+export interface GalleryPicture {
+  picture: ArticlePicture;
+  caption?: Line;
+  link?: string;
+}
+
+export interface Cell {
+  blocks: Block[];
+  /** How many columns it takes. */
+  span: number;
+  /** It goes on in the row below, where an empty one stands in its place. */
+  goesOn: boolean;
+}
 
 export interface TextBlock {
   kind: 'text';

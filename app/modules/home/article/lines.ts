@@ -1,5 +1,8 @@
 import type {ArticlePicture, Block, Line, Look, TextBlock} from './blocks';
 import {partHeading, trimmed} from './headings';
+import type {WrittenCell} from './tables';
+
+export const BULLET = '•';
 
 /** What holds for everything within an element. */
 export interface Place extends Pick<TextBlock, 'form' | 'isCentred' | 'depth'> {
@@ -7,11 +10,19 @@ export interface Place extends Pick<TextBlock, 'form' | 'isCentred' | 'depth'> {
   look: Look;
   /** The order of the heading around it. */
   heading?: number;
-  /** The innermost list. A numbered one knows its next number. */
-  list?: {next?: number};
+  /** The innermost list, if it is numbered. Countdowns have the step -1. */
+  list?: {next: number; step: number};
   /** The item of that list, until its marker has gone to its first line. */
   item?: {marker?: string};
+  /** The digits of raised or lowered text. */
+  digits?: string;
+  /** The rows of the innermost table, as they are written. */
+  rows?: WrittenCell[][];
 }
+
+/** "10⁶" and "H₂O" would be other words with plain digits. */
+const withDigits = (text: string, digits: string) =>
+  text.replace(/[-−+](?=\d)|\d/g, sign => digits['0123456789+-'.indexOf(sign)] ?? digits.slice(-1));
 
 /** Puts words together to lines, and those among the other blocks. */
 export function createLines(isFrench: boolean) {
@@ -20,8 +31,9 @@ export function createLines(isFrench: boolean) {
   let isAfterBlank = true;
 
   const lines = {
-    write(text: string, {look, form}: Place) {
+    write(written: string, {look, form, digits}: Place) {
       const isVerse = form === 'verse';
+      const text = digits ? withDigits(written, digits) : written;
       const even = isVerse ? text : text.replace(/[ \t\n\r\f]+/g, ' ');
       const words = isAfterBlank && !isVerse ? even.replace(/^ /, '') : even;
       if (!words) return;
@@ -44,9 +56,13 @@ export function createLines(isFrench: boolean) {
       const text = trimmed(line);
       lines.drop();
       if (text.length === 0) return;
-      if (order) return void into.push({kind: 'heading', order, lines: partHeading(text, order, isFrench)});
-      into.push({kind: 'text', text, form, isCentred, depth, marker: item?.marker});
+      const marker = item?.marker;
       if (item) item.marker = undefined;
+      if (!order) return void into.push({kind: 'text', text, form, isCentred, depth, marker});
+      const [first = [], ...others] = partHeading(text, order, isFrench);
+      const isNumbered = marker && marker !== BULLET;
+      const opening = isNumbered ? [{text: `${marker} `, look: {}}, ...first] : first;
+      into.push({kind: 'heading', order, lines: [opening, ...others]});
     },
     add(place: Place, ...blocks: Block[]) {
       lines.end(place);

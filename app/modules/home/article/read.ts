@@ -1,8 +1,18 @@
 import {DomHandler, ElementType, Parser} from 'htmlparser2';
 import type {Block, Look} from './blocks';
-import {createLines, type Place} from './lines';
-import {type Attributes, galleryOf, readBadge, readCard, readFrame, readPicture, type Site} from './media';
+import {BULLET, createLines, type Place} from './lines';
+import {
+  type Attributes,
+  badgeOf,
+  galleryOf,
+  readCard,
+  readCover,
+  readFrame,
+  readPicture,
+  type Site,
+} from './media';
 import {postMarkup} from './postMarkup';
+import {tableOf} from './tables';
 
 type Node = DomHandler['dom'][number];
 type Element = Extract<Node, {attribs: object}>;
@@ -11,8 +21,8 @@ const isElement = (node: Node): node is Element => 'attribs' in node;
 interface Article {
   site: Site;
   lines: ReturnType<typeof createLines>;
-  /** Where the last card ended. Until its end mark, all that follows is for browsers. */
-  card?: {into: Block[]; end: number};
+  /** The last card, and where it ended. Until its end mark, all that follows is for browsers. */
+  card?: {kind: string; into: Block[]; end: number};
 }
 
 /** In letters: what fills the first screen, and then more each time, up to what a phone reads without a pause. */
@@ -58,7 +68,7 @@ function read(nodes: Node[], place: Place, article: Article) {
 
 /** What is within, for the block that holds it. */
 function gather(nodes: Node[], place: Place, article: Article): Block[] {
-  const inner = {...place, into: [], depth: 0, item: undefined};
+  const inner = {...place, into: [], depth: 0, item: undefined, rows: undefined};
   read(nodes, inner, article);
   article.lines.end(inner);
   return inner.into;
@@ -72,31 +82,62 @@ const apart = new Set(
 
 function readElement(element: Element, outer: Place, article: Article) {
   const {name, attribs} = element;
-  const place = {...outer, look: lookOf(element, outer.look), ...changes[name]?.(attribs, outer)};
-  const isApart = apart.has(name);
+  const {class: classes = ''} = attribs;
+  const place = {
+    ...outer,
+    look: lookOf(element, outer.look),
+    ...sideOf(attribs),
+    ...changes[name]?.(element, outer),
+  };
+  // The button to load a file stands beside the file's name.
+  const isApart = apart.has(name) || classes.includes('wp-block-file__button');
   if (isApart) article.lines.end(outer);
-  const isGallery = /(^| )(wp-block-)?gallery( |$)/.test(attribs.class ?? '');
+  const cover = readCover(attribs, article.site);
+  if (cover) article.lines.add(place, {kind: 'picture', picture: cover});
+  const isGallery = /(^| )(wp-block-)?gallery( |$)/.test(classes);
   const rule = isGallery ? readGallery : (rules[name] ?? readWithin);
   rule(element, place, article);
   if (isApart) article.lines.end(place);
 }
 
+/** Where the words within stand, if the element says it. */
+function sideOf({class: classes = '', style = ''}: Attributes): Partial<Place> {
+  const [, side] = /text-align(?:-|: ?)(\w+)/.exec(`${classes} ${style}`) ?? [];
+  return side ? {isCentred: side === 'center'} : {};
+}
+
 const inHeading = (heading: number) => () => ({heading});
 
+const integer = (text = '') => {
+  const read = Number.parseInt(text, 10);
+  return Number.isNaN(read) ? undefined : read;
+};
+
 /** What elements mean for the words within. */
-const changes: Record<string, (attributes: Attributes, outer: Place) => Partial<Place>> = {
+const changes: Record<string, (element: Element, outer: Place) => Partial<Place>> = {
   h1: inHeading(1),
   h2: inHeading(2),
   h3: inHeading(3),
   h4: inHeading(4),
   h5: inHeading(5),
   h6: inHeading(6),
-  p: ({style = ''}) => (/text-align: ?center/.test(style) ? {isCentred: true} : {}),
   pre: () => ({form: 'verse'}),
   figcaption: () => ({form: 'caption'}),
-  ul: (_, {depth}) => ({depth: depth + 1, list: {}}),
-  ol: ({start = '1'}, {depth}) => ({depth: depth + 1, list: {next: Number.parseInt(start, 10) || 1}}),
-  li: (_, {list}) => ({item: {marker: list?.next === undefined ? '•' : `${list.next++})`}}),
+  sup: () => ({digits: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻'}),
+  sub: () => ({digits: '₀₁₂₃₄₅₆₇₈₉₊₋'}),
+  ul: (_, {depth}) => ({depth: depth + 1, list: undefined}),
+  ol({attribs: {start, reversed}, children}, {depth}) {
+    const isCountdown = reversed !== undefined;
+    const length = children.filter(child => isElement(child) && child.name === 'li').length;
+    const next = integer(start) ?? (isCountdown ? length : 1);
+    return {depth: depth + 1, list: {next, step: isCountdown ? -1 : 1}};
+  },
+  li({attribs: {value}}, {list}) {
+    if (!list) return {item: {marker: BULLET}};
+    const number = integer(value) ?? list.next;
+    list.next = number + list.step;
+    return {item: {marker: `${number})`}};
+  },
 };
 
 const looks: Record<string, Look> = {
@@ -107,7 +148,9 @@ const looks: Record<string, Look> = {
   em: {isItalic: true},
   cite: {isItalic: true},
   u: {isUnderlined: true},
+  ins: {isUnderlined: true},
   s: {isStruck: true},
+  strike: {isStruck: true},
   del: {isStruck: true},
 };
 
@@ -120,13 +163,22 @@ function lookOf({name, attribs: {href}}: Element, look: Look): Look {
 type Rule = (element: Element, place: Place, article: Article) => void;
 
 const readWithin: Rule = ({children}, place, article) => read(children, place, article);
-const readGallery: Rule = ({children}, place, article) =>
-  article.lines.add(place, ...galleryOf(gather(children, place, article)));
+const isCaption = (node: Node) => isElement(node) && node.name === 'figcaption';
+
+/** The captions within belong to the pictures, and those directly in the gallery to all of it. */
+const readGallery: Rule = ({children}, place, article) => {
+  const pictures = children.filter(child => !isCaption(child));
+  article.lines.add(place, ...galleryOf(gather(pictures, place, article)));
+  read(children.filter(isCaption), place, article);
+};
 const hide: Rule = () => {};
 
 /** An element that holds its sound or video, or names it in an element within. */
 const sourceOf = ({attribs, children}: Element) =>
   attribs.src ?? children.flatMap(node => (isElement(node) && node.attribs.src) || [])[0];
+
+/** What the hosts of posts call their quotes. Other classes only say how a quote looks. */
+const POST = /^(?!wp-|has-|is-).*(tweet|twitter|embed|media|card)/;
 
 /** What other elements become than the words within. */
 const rules: Record<string, Rule> = {
@@ -138,21 +190,34 @@ const rules: Record<string, Rule> = {
   br: (_, place, {lines}) => lines.break(place),
   hr: (_, place, {lines}) => lines.add(place, {kind: 'rule'}),
 
-  img({attribs}, place, {lines}) {
-    const badge = readBadge(attribs, place.heading !== undefined);
-    const {link} = place.look;
+  img({attribs}, place, {site, lines}) {
+    const isSmiley = /(^| )(emoji|wp-smiley)( |$)/.test(attribs.class ?? '');
+    if (isSmiley) return lines.write(attribs.alt ?? '', place);
+    const picture = readPicture(attribs, site);
+    if (!picture) return;
+    const badge = badgeOf(picture, attribs, place.heading !== undefined);
     if (badge) lines.addBadge(badge, place);
-    else if (attribs.src) lines.add(place, {kind: 'picture', picture: readPicture(attribs), link});
+    else lines.add(place, {kind: 'picture', picture, link: place.look.link});
   },
 
+  table(element, place, article) {
+    const rows: Place['rows'] = [];
+    readWithin(element, {...place, rows}, article);
+    if (rows.length > 0) article.lines.add(place, tableOf(rows));
+  },
   tr({children}, place, article) {
-    const cells = children.filter(isElement).map(cell => gather([cell], place, article));
-    article.lines.add(place, {kind: 'cells', cells});
+    const cells = children.filter(isElement).map(cell => ({
+      blocks: gather([cell], place, article),
+      across: integer(cell.attribs.colspan) || 1,
+      down: integer(cell.attribs.rowspan) || 1,
+    }));
+    if (place.rows) place.rows.push(cells);
+    else article.lines.add(place, tableOf([cells]));
   },
 
   blockquote(element, place, article) {
     const {attribs, children} = element;
-    const isPost = attribs.class && !attribs.class.startsWith('wp-');
+    const isPost = attribs.class?.split(' ').some(name => POST.test(name));
     article.lines.add(
       place,
       isPost
@@ -168,26 +233,29 @@ const rules: Record<string, Rule> = {
     const block = readFrame({...element.attribs, src: sourceOf(element) ?? ''}, site);
     if (block) lines.add(place, block);
   },
-  iframe({attribs}, place, {site, lines}) {
-    const block = readCard(attribs) ?? readFrame(attribs, site);
-    if (block) lines.add(place, block);
+  iframe({attribs}, place, article) {
+    const card = readCard(attribs);
+    if (card) article.card = undefined;
+    const block = card ?? readFrame(attribs, article.site);
+    if (block) article.lines.add(place, block);
   },
 
   div(element, place, article) {
     const card = readCard(element.attribs);
     if (card) {
       place.into.push(card);
-      article.card = {into: place.into, end: place.into.length};
+      article.card = {kind: card.kind, into: place.into, end: place.into.length};
     }
     readWithin(element, place, article);
   },
   span(element, place, article) {
     const {card, lines} = article;
-    const isEndMark = /^end-(show|movie)-embed$/.test(element.attribs.class ?? '');
-    if (!isEndMark) return readWithin(element, place, article);
-    if (!card) return;
+    const [, kind] = /^end-(show|movie)-embed$/.exec(element.attribs.class ?? '') ?? [];
+    if (!kind) return readWithin(element, place, article);
+    article.card = undefined;
+    // A card whose end mark is missing leaves that of the next one alone, and the words before it.
+    if (card?.kind !== kind || card.into !== place.into) return;
     lines.drop();
     card.into.length = card.end;
-    article.card = undefined;
   },
 };

@@ -3,6 +3,7 @@ import {getCurrentLang} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {Post} from '#/sdk/blog/types';
 import {NO_RECORDS} from '#/sdk/core/records';
+import {postExcerpt} from '../posts';
 import type {Block} from './blocks';
 import {readArticle} from './read';
 
@@ -13,6 +14,14 @@ export interface ArticleRow {
 
 /** As many as the first screen may need. */
 const FIRST_ROWS = 12;
+
+/** Articles of the radio begin with the excerpt, which stands above already. */
+function repeatsExcerpt(block: Block | undefined, post: Post) {
+  if (block?.kind !== 'text') return false;
+  const words = block.text.map(part => ('text' in part ? part.text : ''));
+  return evenly(words.join('')) === evenly(postExcerpt(post));
+}
+const evenly = (text: string) => text.replace(/\s+/g, ' ').trim();
 
 /** Reads the first rows at once, and the others while somebody follows. */
 function beginReading(post: Post) {
@@ -28,8 +37,9 @@ function beginReading(post: Post) {
   function readOn() {
     const {value, done} = parts.next();
     isRead = done === true;
+    const blocks = value && repeatsExcerpt(value[0], post) ? value.slice(1) : value;
     // A row that stays the same doesn't render again.
-    rows = value?.map((block, id) => (rows[id]?.block === block ? rows[id] : {id, block})) ?? rows;
+    rows = blocks?.map((block, id) => (rows[id]?.block === block ? rows[id] : {id, block})) ?? rows;
   }
   while (!isRead && rows.length < FIRST_ROWS) readOn();
 

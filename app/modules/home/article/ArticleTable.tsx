@@ -1,0 +1,50 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {articleRoles} from '#/app/theme/article';
+import {Colors} from '#/app/theme/colors';
+import {useLinesHeight} from '#/app/theme/typography';
+import type {Block, Cell} from './blocks';
+import {ColumnWidth, useArticleWidth} from './column';
+
+const GAP = 8;
+
+interface ArticleTableProps {
+  columns: number;
+  rows: Cell[][];
+  renderCell: (blocks: Block[]) => ReactNode;
+}
+
+/** A table as wide as the article, or one to scroll sideways if its words would have no room. */
+export function ArticleTable({columns, rows, renderCell}: ArticleTableProps) {
+  const width = useArticleWidth();
+  // 80 points, and more in larger type.
+  const narrowest = Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
+  const column = Math.max(narrowest, width / columns);
+  return (
+    <ScrollView horizontal scrollEnabled={column * columns > width} style={styles.table}>
+      <View>
+        {rows.map((cells, row) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
+          <View key={row} style={styles.row}>
+            {cells.map(({blocks, span, goesOn}, index) => (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                key={index}
+                style={[styles.cell, {width: span * column}, !goesOn && styles.end]}
+              >
+                <ColumnWidth value={span * column - GAP}>{renderCell(blocks)}</ColumnWidth>
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: {marginVertical: 8},
+  row: {flexDirection: 'row'},
+  cell: {paddingRight: GAP, borderBottomWidth: 1, borderColor: 'transparent'},
+  end: {borderColor: Colors.line},
+});
