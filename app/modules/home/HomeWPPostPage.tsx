@@ -64,7 +64,11 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
             <ArticleIntro
               post={post}
               {...names}
-              onCommentsPress={() => rows.length > 0 && list.current?.scrollToIndex(rows.length - 1)}
+              onCommentsPress={() =>
+                rows.length > 0
+                  ? list.current?.scrollToIndex(rows.length - 1)
+                  : list.current?.scrollPastHeader(0)
+              }
             />
           ) : load.state === 'failed' ? (
             <FailedState again={load.again} />

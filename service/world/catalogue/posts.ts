@@ -2,6 +2,7 @@ import type {Author, Category, PostExtras} from '#/sdk/blog/types';
 import {createRandom} from '../random';
 import {DAY, dateTimeOf, HOUR} from '../time';
 import {refOf, type StoredPost, type StoredShow, type World} from '../types';
+import {editorsArticle} from './editorsArticle';
 import {EDITIONS, type Edition, linesOf, type Section} from './material/editions';
 import {testArticle} from './testArticle';
 import {encode, setText, type TextSet} from './text';
@@ -13,10 +14,13 @@ const SECTIONS: Section[] = ['news', 'guides', 'features', 'radio'];
 const PAGES = 2848;
 /** Marks articles that link to another site. The app doesn't show its name. */
 const LINK = 7;
+/** Its name is sent as markup, like all that editors write. */
+const FILMS = 8;
 
 export const CATEGORIES: (Category & {slug: string; language?: string; section?: Section})[] = [
   {id: PAGES, name: 'Pages', slug: 'pages'},
   {id: LINK, name: 'Link', slug: 'link'},
+  {id: FILMS, name: 'Films &amp; series', slug: 'films-series'},
   ...EDITIONS.flatMap(({language, categories}, edition) =>
     SECTIONS.flatMap((section, index) => {
       const name = categories[section];
@@ -221,7 +225,10 @@ function withFacts({title, cast, facts}: StoredShow, text: string): string {
   return text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? '');
 }
 
-/** The app knows these by their ids. The second is for administrators, who test with it how articles are displayed. */
+/**
+ * The app knows the first two by their ids. The second is for administrators, who test with it how articles are
+ * displayed; the third shows how editors really write.
+ */
 function addSpecialPosts(world: World): void {
   const [edition] = EDITIONS;
   if (!edition) return;
@@ -244,4 +251,13 @@ function addSpecialPosts(world: World): void {
     testArticle(world),
   );
   test.facts.categories = [PAGES];
+  const written = add(
+    14_959,
+    'A winter by the sea',
+    'Three shows, and not one dry sock.',
+    editorsArticle(world),
+  );
+  written.language = 'en';
+  written.facts.title.rendered = 'A winter <em>by the sea</em>';
+  written.facts.categories = [FILMS];
 }

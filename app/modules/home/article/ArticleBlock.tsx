@@ -11,6 +11,7 @@ import type {Block, Line, TextBlock} from './blocks';
 import {ColumnWidth, useArticleWidth} from './column';
 import {EmbedMovie} from './EmbedMovie';
 import {EmbedShow} from './EmbedShow';
+import {trimmed} from './headings';
 import {PodcastButton, SoundButton} from './PodcastButton';
 import {SocialPost} from './SocialPost';
 import {Words} from './Words';
@@ -106,8 +107,8 @@ function Heading({order, lines, from}: HeadingProps) {
   // Small pictures stand beside both lines.
   return (
     <View style={[styles.beside, style]}>
-      <Words line={line.slice(0, start)} from={from} />
-      <Words line={line.slice(start)} kind={kind} from={from} style={styles.itemText} />
+      <Words line={line.slice(0, start)} from={from} style={styles.signs} />
+      <Words line={trimmed(line.slice(start))} kind={kind} from={from} style={styles.title} />
     </View>
   );
 }
@@ -123,6 +124,8 @@ const styles = StyleSheet.create({
   heading: {marginTop: 20, marginBottom: 4},
   great: {marginTop: 28},
   beside: {flexDirection: 'row', alignItems: 'center'},
+  signs: {flexShrink: 1},
+  title: {flex: 1, minWidth: '35%'},
   quote: {marginVertical: 12, paddingLeft: MARGIN, borderLeftWidth: 3, borderColor: Colors.navBar},
   rule: {height: 1, marginVertical: 24, backgroundColor: Colors.line},
 });

@@ -85,7 +85,7 @@ export function ArticleGallery({pictures, post}: ArticleGalleryProps) {
   const overhang = (useWindow().width - useArticleWidth()) / 2;
   if (isWithin) return pictures.map(draw);
   return (
-    <View style={{marginHorizontal: -overhang}}>
+    <View style={{marginHorizontal: -overhang, marginBottom: 12}}>
       <PagedStrip data={pictures} keyOf={({picture}) => picture.src} renderItem={draw} />
     </View>
   );

@@ -11,17 +11,22 @@ const GAP = 8;
 interface ArticleTableProps {
   columns: number;
   rows: Cell[][];
+  isMore: boolean;
   renderCell: (blocks: Block[]) => ReactNode;
 }
 
 /** A table as wide as the article, or one to scroll sideways if its words would have no room. */
-export function ArticleTable({columns, rows, renderCell}: ArticleTableProps) {
+export function ArticleTable({columns, rows, isMore, renderCell}: ArticleTableProps) {
   const width = useArticleWidth();
   // 80 points, and more in larger type.
   const narrowest = Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
   const column = Math.max(narrowest, width / columns);
   return (
-    <ScrollView horizontal scrollEnabled={column * columns > width} style={styles.table}>
+    <ScrollView
+      horizontal
+      scrollEnabled={column * columns > width}
+      style={[styles.table, isMore && styles.more]}
+    >
       <View>
         {rows.map((cells, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the words of an article stay as they are
@@ -44,6 +49,7 @@ export function ArticleTable({columns, rows, renderCell}: ArticleTableProps) {
 
 const styles = StyleSheet.create({
   table: {marginVertical: 8},
+  more: {marginTop: -8},
   row: {flexDirection: 'row'},
   cell: {paddingRight: GAP, borderBottomWidth: 1, borderColor: 'transparent'},
   end: {borderColor: Colors.line},

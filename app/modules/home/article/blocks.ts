@@ -26,7 +26,8 @@ export type Block =
   | {kind: 'heading'; order: number; lines: Line[]}
   | TextBlock
   | {kind: 'quote'; blocks: Block[]}
-  | {kind: 'table'; columns: number; rows: Cell[][]}
+  /** The first rows of a table, or more of the one above. */
+  | {kind: 'table'; columns: number; rows: Cell[][]; isMore: boolean}
   | {kind: 'picture'; picture: ArticlePicture; link?: string}
   | {kind: 'gallery'; pictures: GalleryPicture[]}
   | {kind: 'show' | 'movie'; id?: number; slug?: string}

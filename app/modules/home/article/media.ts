@@ -118,13 +118,14 @@ export function readFrame(attributes: Attributes, {host, radioHost}: Site): Bloc
 }
 
 /** Pictures that belong together, each with the caption after it. */
-export function galleryOf(blocks: Block[]): Block[] {
+export function galleryOf(blocks: Block[], hasLinks: boolean): Block[] {
   const gallery = {kind: 'gallery' as const, pictures: [] as GalleryPicture[]};
   const others: Block[] = [];
   for (const block of blocks) {
     const last = gallery.pictures.at(-1);
-    if (block.kind === 'picture') gallery.pictures.push(block);
-    else if (block.kind === 'text' && last && !last.caption) last.caption = block.text;
+    if (block.kind === 'picture') {
+      gallery.pictures.push({picture: block.picture, link: hasLinks ? block.link : undefined});
+    } else if (block.kind === 'text' && last && !last.caption) last.caption = block.text;
     else others.push(block);
   }
   return gallery.pictures.length > 0 ? [gallery, ...others] : others;

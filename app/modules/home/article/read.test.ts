@@ -173,6 +173,7 @@ test('every word of every article of the blog is shown, once and in order', asyn
   for (const {content} of posts) {
     const written = content.rendered
       .replace(/<div class="(show|movie)-embed".*?<\/div>/g, '')
+      .replace(/<sup.*?<\/sup>/g, '')
       .replace(/<[^>]*>/g, ' ')
       .replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));
     expect(wordsOf(read(content.rendered).map(wordsIn).join(' '))).toEqual(wordsOf(written));
@@ -188,9 +189,17 @@ function wordsIn(block: Block): string {
     case 'post':
       return block.html.replace(/<[^>]*>/g, ' ');
     case 'heading':
+      return block.lines
+        .map(told)
+        .join(' ')
+        .replace(/^\d\) /, '');
     case 'quote':
+      return block.blocks.map(wordsIn).join(' ');
     case 'table':
-      return tell(block);
+      return block.rows
+        .flat()
+        .flatMap(({blocks}) => blocks.map(wordsIn))
+        .join(' ');
     default:
       return '';
   }

@@ -166,9 +166,15 @@ const readWithin: Rule = ({children}, place, article) => read(children, place, a
 const isCaption = (node: Node) => isElement(node) && node.name === 'figcaption';
 
 /** The captions within belong to the pictures, and those directly in the gallery to all of it. */
-const readGallery: Rule = ({children}, place, article) => {
-  const pictures = children.filter(child => !isCaption(child));
-  article.lines.add(place, ...galleryOf(gather(pictures, place, article)));
+const readGallery: Rule = ({attribs, children}, place, article) => {
+  const pictures = gather(
+    children.filter(child => !isCaption(child)),
+    place,
+    article,
+  );
+  // Those of old galleries lead to pages that show the same picture again.
+  const hasLinks = attribs.class?.includes('wp-block-gallery') ?? false;
+  article.lines.add(place, ...galleryOf(pictures, hasLinks));
   read(children.filter(isCaption), place, article);
 };
 const hide: Rule = () => {};
@@ -203,7 +209,7 @@ const rules: Record<string, Rule> = {
   table(element, place, article) {
     const rows: Place['rows'] = [];
     readWithin(element, {...place, rows}, article);
-    if (rows.length > 0) article.lines.add(place, tableOf(rows));
+    article.lines.add(place, ...tableOf(rows));
   },
   tr({children}, place, article) {
     const cells = children.filter(isElement).map(cell => ({
@@ -212,7 +218,7 @@ const rules: Record<string, Rule> = {
       down: integer(cell.attribs.rowspan) || 1,
     }));
     if (place.rows) place.rows.push(cells);
-    else article.lines.add(place, tableOf([cells]));
+    else article.lines.add(place, ...tableOf([cells]));
   },
 
   blockquote(element, place, article) {

@@ -11,8 +11,13 @@ interface PlacedCell extends WrittenCell {
   column: number;
 }
 
+/** As many as fit a phone. Wider tables scroll sideways, so they stay in one piece. */
+const FITTING_COLUMNS = 4;
+/** How many rows of a long table the page draws at a time. */
+const ROWS = 20;
+
 /** Brings each cell under its head, whatever others reach over several columns or rows. */
-export function tableOf(rows: readonly WrittenCell[][]): Block {
+export function tableOf(rows: readonly WrittenCell[][]): Block[] {
   let above: PlacedCell[] = [];
   const placed = rows.map((cells, index) => {
     above = placeRow(cells, above, rows.length - index);
@@ -25,7 +30,13 @@ export function tableOf(rows: readonly WrittenCell[][]): Block {
     span: columns.filter(start => start >= column && start < column + across).length,
     goesOn: down > 1,
   });
-  return {kind: 'table', columns: columns.length, rows: placed.map(row => row.map(toCell))};
+  const length = columns.length > FITTING_COLUMNS ? rows.length : ROWS;
+  return Array.from({length: Math.ceil(rows.length / length)}, (_, part) => ({
+    kind: 'table',
+    columns: columns.length,
+    rows: placed.slice(part * length, (part + 1) * length).map(row => row.map(toCell)),
+    isMore: part > 0,
+  }));
 }
 
 /** Puts the cells of a row beside those that reach down into it. */
@@ -33,14 +44,12 @@ function placeRow(cells: readonly WrittenCell[], above: readonly PlacedCell[], r
   const reaching = above.flatMap(cell => (cell.down > 1 ? {...cell, blocks: [], down: cell.down - 1} : []));
   const row: PlacedCell[] = [];
   let column = 0;
-  const passReaching = () => {
-    while (reaching[0]?.column === column) {
-      row.push(reaching[0]);
-      column += reaching.shift()?.across ?? 0;
-    }
-  };
   for (const cell of cells) {
-    passReaching();
+    for (let next = reaching[0]; next?.column === column; next = reaching[0]) {
+      row.push(next);
+      reaching.shift();
+      column += next.across;
+    }
     const room = (reaching[0]?.column ?? Number.POSITIVE_INFINITY) - column;
     const across = Math.min(cell.across, room);
     row.push({...cell, column, across, down: Math.min(cell.down, rowsLeft)});
