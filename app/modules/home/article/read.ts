@@ -167,11 +167,8 @@ const isCaption = (node: Node) => isElement(node) && node.name === 'figcaption';
 
 /** The captions within belong to the pictures, and those directly in the gallery to all of it. */
 const readGallery: Rule = ({attribs, children}, place, article) => {
-  const pictures = gather(
-    children.filter(child => !isCaption(child)),
-    place,
-    article,
-  );
+  const others = children.filter(child => !isCaption(child));
+  const pictures = gather(others, place, article);
   // Those of old galleries lead to pages that show the same picture again.
   const hasLinks = attribs.class?.includes('wp-block-gallery') ?? false;
   article.lines.add(place, ...galleryOf(pictures, hasLinks));
@@ -212,10 +209,14 @@ const rules: Record<string, Rule> = {
     article.lines.add(place, ...tableOf(rows));
   },
   tr({children}, place, article) {
+    // Words between the cells stand above the table, as in browsers.
+    const words = children.filter(child => !isElement(child));
+    read(words, place, article);
+    article.lines.end(place);
     const cells = children.filter(isElement).map(cell => ({
       blocks: gather([cell], place, article),
-      across: integer(cell.attribs.colspan) || 1,
-      down: integer(cell.attribs.rowspan) || 1,
+      across: Math.max(1, integer(cell.attribs.colspan) ?? 1),
+      down: Math.max(1, integer(cell.attribs.rowspan) ?? 1),
     }));
     if (place.rows) place.rows.push(cells);
     else article.lines.add(place, ...tableOf([cells]));
