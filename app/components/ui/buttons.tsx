@@ -1,11 +1,19 @@
 import {type ReactElement, useState} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextDetail, TextLabel, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
+import {countTap, isSecondTap} from './secondTap';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 import {OpacityTouchable} from './touchable';
@@ -121,7 +129,7 @@ interface ActionButtonProps {
 /** For screen readers. Needed where there is no title. */
 type Named = {title: string; label?: string} | {title?: undefined; label: string};
 
-/** An icon button in the row under a title's picture. */
+/** An icon button in the row under a title's picture. The second tap of a double tap would take back what the first did. */
 export function ActionButton({
   icon,
   isFilled,
@@ -133,10 +141,15 @@ export function ActionButton({
   style,
   testID,
 }: ActionButtonProps & Named) {
+  function press(event: GestureResponderEvent) {
+    if (isSecondTap(event)) return;
+    countTap(event);
+    onPress?.();
+  }
   return (
     <OpacityTouchable
       label={label}
-      onPress={onPress}
+      onPress={press}
       disabled={!onPress}
       aria-selected={isFilled}
       testID={testID}

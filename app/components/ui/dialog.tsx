@@ -21,6 +21,8 @@ export function Dialog() {
 function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAlert) {
   const fieldText = useFieldText();
   const [typed, setTyped] = useState(field?.value ?? '');
+  /** Where to go on writing. A browser would begin before the text. */
+  const [caret, setCaret] = useState(field?.isExtended ? typed.length : undefined);
   const press = ({onPress}: AlertButton) => {
     close();
     onPress?.(typed);
@@ -47,7 +49,9 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
                 placeholderTextColor={Colors.greyText}
                 onChangeText={setTyped}
                 keyboardType={field.keyboardType}
-                selectTextOnFocus
+                selectTextOnFocus={!field.isExtended}
+                selection={caret === undefined ? undefined : {start: caret, end: caret}}
+                onSelectionChange={() => setCaret(undefined)}
                 autoFocus
                 onSubmitEditing={() => main && press(main)}
               />

@@ -21,6 +21,7 @@ import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {HapticsHelper} from './haptics';
 import {Icon} from './icon';
+import {countTap, isSecondTap} from './secondTap';
 
 interface WatchedCheckBoxProps {
   /** What a screen reader calls it. */
@@ -41,24 +42,6 @@ interface WatchedCheckBoxProps {
 const pressed = {duration: 90};
 const shown = {duration: 350, dampingRatio: 0.55};
 const SHOWN_FOR = 350;
-
-/** When and where somebody touched, by the system's own clock: handling may take a while. Screen readers tell no place. */
-const touchOf = (event?: GestureResponderEvent) => ({
-  at: event?.nativeEvent.timestamp ?? event?.timeStamp ?? Date.now(),
-  x: event?.nativeEvent.pageX ?? Number.NaN,
-  y: event?.nativeEvent.pageY ?? Number.NaN,
-});
-/** The last one that ticked something, or belonged to such a one. */
-let lastTouch = touchOf();
-
-/** Whether this touch belongs to a tick just before, in the same place. By then, another title may be there. */
-export function isSecondTap(event?: GestureResponderEvent): boolean {
-  const touch = touchOf(event);
-  const isSecond =
-    touch.at - lastTouch.at < 350 && Math.hypot(touch.x - lastTouch.x, touch.y - lastTouch.y) < 24;
-  if (isSecond) lastTouch = touch;
-  return isSecond;
-}
 
 /** When rows last moved below the finger. */
 let movedAt = Number.NEGATIVE_INFINITY;
@@ -99,7 +82,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
     if (!isToggle && (isTicked || isSecond)) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
-      lastTouch = touchOf(event);
+      countTap(event);
       setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
       // For a row that gets its next title at once, and so is never rendered as ticked.

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon, type IconName} from '#/app/components/ui/icon';
+import {isSecondTap} from '#/app/components/ui/secondTap';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {isSecondTap} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';

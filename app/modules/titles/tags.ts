@@ -58,7 +58,7 @@ function addTags({title, tags, add, reload}: Tagged) {
   showAlert({
     title: getString('Filters.tags.add.title'),
     message: formatString('Filters.tags.add.desc', title),
-    field: {value: tags},
+    field: {value: tags, isExtended: true},
     buttons: confirm(send),
   });
 }

@@ -14,7 +14,12 @@ export interface AlertOptions {
   /** At most three. The default is "OK". */
   buttons?: AlertButton[];
   /** Asks for a text. */
-  field?: {value?: string; keyboardType?: KeyboardTypeOptions};
+  field?: {
+    value?: string;
+    /** What is typed joins the value, instead of taking its place. */
+    isExtended?: boolean;
+    keyboardType?: KeyboardTypeOptions;
+  };
   /** Whether a touch beside the dialog closes it, on systems that support it. Off by default. */
   cancelable?: boolean;
 }
