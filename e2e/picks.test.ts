@@ -62,6 +62,7 @@ test.describe('at the end', () => {
     service,
     open,
     asked,
+    setRules,
   }) => {
     const headers = {'X-Tellvantis-Key': 'tests', 'X-Tellvantis-Version': '3.0'};
     const answer = await service.fetch('http://service/shows/list?limit=60', {headers});
@@ -72,6 +73,7 @@ test.describe('at the end', () => {
       localStorage.setItem('app/@TL_STORAGE_ONBOARDING_DATA', data);
     }, JSON.stringify(picked));
     await open();
+    await setRules([{path: 'episodes/watched', delay: 50}]);
 
     await press(page, 'Finish');
     const marked = async () =>
@@ -84,5 +86,7 @@ test.describe('at the end', () => {
     await page.evaluate(() => tellvantis.goOnline());
     await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible({timeout: 30_000});
     expect(await marked()).toBe(60);
+    // Each show's episode is looked for once, but for those under way when the connection broke.
+    expect((await asked()).filter(({path}) => path === 'episodes/search').length).toBeLessThan(70);
   });
 });

@@ -44,6 +44,8 @@ export const NavigationService = {
   },
   /** Leaves this route alone on the stack. */
   resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    // The second touch of a double tap would begin the page anew.
+    if (navigator?.getCurrentRoute()?.name === name) return;
     navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name, params}]}));
   },
   /** The name of the topmost root route: a modal, or the tabs. */

@@ -13,6 +13,7 @@ import {noticeNewVersion} from './newVersion';
 import {PushService} from './push';
 import {restartForAnother} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
+import {markWatchedSoFar} from './watchedSoFar';
 
 const {dispatch, getState} = AppStore;
 
@@ -144,6 +145,7 @@ export async function autoConnectUser() {
     void PushService.configure();
   } else if (!onboardingStarted) PushService.listen();
   await loaded;
+  if (!onboardingStarted) void markWatchedSoFar();
   await updateMemberLocale(getCurrentLang());
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 

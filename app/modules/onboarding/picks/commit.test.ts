@@ -1,9 +1,11 @@
 import {fakePhone} from '#/app/platform/fakePhone';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
+import {countUnsent} from '#/app/session/watchedSoFar';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
+import type {Asked} from '#/service/control';
 import {sendPicks} from './commit';
 
 const showIds = Array.from({length: 16}, (_, index) => index + 1);
@@ -56,6 +58,7 @@ test('everything is sent, a few requests at a time, and a show is followed befor
     expect(added).toBeGreaterThanOrEqual(0);
     expect(found).toBeGreaterThan(added);
   }
+  expect(requests.filter(({path}) => path === 'episodes/search')).toHaveLength(showIds.length);
   const movies = requests.filter(({path}) => path === 'movies/movie').map(({query}) => query);
   expect(movies).toEqual([
     {id: '1', state: '1'},
@@ -63,36 +66,52 @@ test('everything is sent, a few requests at a time, and a show is followed befor
   ]);
 });
 
+const marksOf = (requests: Asked[]) =>
+  new Set(requests.filter(({path}) => path === 'episodes/watched').map(({query}) => query.id)).size;
+
 test.each([
   ['connection', fakePhone.goOffline, fakePhone.goOnline],
   ['service', ({answer}: Sdk) => answer([{path: '*', status: 503, body: {}}]), ({answer}: Sdk) => answer([])],
-])('while there is no %s it waits, and then nothing is missing', async (_, lose, regain) => {
-  const sdk = await open();
-  const {asked} = sdk;
-  const stop = ConnectivityMonitor.initialize();
-  let isDone = false;
-  void sendPicks(() => undefined).then(() => (isDone = true));
-  await jest.advanceTimersByTimeAsync(250);
-  await lose(sdk);
-  await jest.advanceTimersByTimeAsync(300_000);
-  expect(isDone).toBe(false);
-  await regain(sdk);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(isDone).toBe(true);
-  const marks = (await asked()).filter(({path}) => path === 'episodes/watched');
-  expect(new Set(marks.map(({query}) => query.id)).size).toBe(showIds.length);
-  stop();
+])(
+  'without a %s the member waits a minute at most, and nothing is missing later',
+  async (_, lose, regain) => {
+    const sdk = await open();
+    const {asked} = sdk;
+    const stop = ConnectivityMonitor.initialize();
+    const end = jest.fn();
+    void sendPicks(() => undefined).then(end);
+    await jest.advanceTimersByTimeAsync(250);
+    await lose(sdk);
+    await jest.advanceTimersByTimeAsync(50_000);
+    expect(end).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(end).toHaveBeenCalled();
+    expect(marksOf(await asked())).toBe(0);
+    await regain(sdk);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(marksOf(await asked())).toBe(showIds.length);
+    expect(countUnsent()).toBe(0);
+    stop();
+  },
+);
+
+test('a service that takes few requests at a time gets all of them', async () => {
+  const {answer, asked} = await open();
+  const busy = {path: 'episodes/search', status: 429, body: {errors: [{code: 1, text: 'Not so fast.'}]}};
+  await answer([{...busy, times: 12}]);
+  const end = jest.fn();
+  void sendPicks(() => undefined).then(end);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(end).toHaveBeenCalled();
+  expect(marksOf(await asked())).toBe(showIds.length);
 });
 
-test('a title that the service refuses is left out', async () => {
-  const {asked} = await openSdk({
-    path: 'movies/movie',
-    status: 400,
-    body: {errors: [{code: 4001, text: 'No.'}]},
-  });
+test('what the service refuses is left out, and nothing else', async () => {
+  const no = {status: 400, body: {errors: [{code: 4001, text: 'No.'}]}};
+  const {asked} = await openSdk({path: 'movies/movie', ...no}, {path: 'episodes/search', times: 1, ...no});
   const end = jest.fn();
   void sendPicks(() => undefined).then(end);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(end).toHaveBeenCalled();
-  expect((await asked()).some(({path}) => path === 'episodes/watched')).toBe(true);
+  expect(marksOf(await asked())).toBe(showIds.length - 1);
 });

@@ -1,0 +1,61 @@
+import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
+import {attempt, handle} from '#/app/store/handle';
+import {inTime} from '#/sdk/core/inTime';
+
+/** Requests under way at the same time. */
+const AT_ONCE = 4;
+/** A request may hang. */
+const PATIENCE = 20_000;
+const [SOON, LATER] = [1000, 30_000];
+
+/** How much of what the member has done the service has still to be told. */
+export const countUnsent = () =>
+  AppStore.getState().changes.waiting.length + Object.keys(AppStorage.watchedSoFar.get()).length;
+
+let underWay: Promise<void> | undefined;
+
+/**
+ * Marks the shows that the member has added up to where they are. What the service can't be told now stays on the phone, and
+ * is told later or at the next start.
+ */
+export function markWatchedSoFar(): Promise<void> {
+  underWay ??= markAll().finally(() => {
+    underWay = undefined;
+  });
+  return underWay;
+}
+
+async function markAll() {
+  const {token} = AppStore.getState().user;
+  for (let wait = SOON; ; wait = Math.min(2 * wait, LATER)) {
+    // All are found before the first is marked, since reads wait for changes.
+    const found = await findEpisodes(Object.entries(AppStorage.watchedSoFar.get()));
+    if (AppStore.getState().user.token !== token) return;
+    for (const episodeId of found.values()) {
+      if (episodeId !== null) void handle('shows').doMarkEpisodeAsWatched({episodeId, bulk: true});
+    }
+    const left = Object.entries(AppStorage.watchedSoFar.get()).filter(([showId]) => !found.has(showId));
+    AppStorage.watchedSoFar.set(Object.fromEntries(left));
+    if (left.length === 0) return;
+    if (found.size > 0) wait = SOON;
+    await new Promise(resolve => setTimeout(resolve, wait));
+  }
+}
+
+/** The episodes' ids by show, null where the service knows none. Ends when it is busy or can't be reached. */
+async function findEpisodes(watched: [showId: string, code: string][]) {
+  const found = new Map<string, number | null>();
+  const waiting = [...watched];
+  async function work() {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [showId, code] = next;
+      const search = attempt('shows').doFetchEpisodeByCode({showId: Number(showId), code});
+      const {answer, refusal} = (await inTime(search, PATIENCE)) ?? {};
+      if (answer || refusal) found.set(showId, answer?.payload.episode.id ?? null);
+      else waiting.length = 0;
+    }
+  }
+  await Promise.all(Array.from({length: AT_ONCE}, work));
+  return found;
+}
