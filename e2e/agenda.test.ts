@@ -140,7 +140,10 @@ test('a release that moved while the app was closed is at its new day once the s
     await expect(releases(page)).toHaveAccessibleName(new RegExp(name));
 });
 
-test('when the app comes back on another day, the agenda begins with that day', async ({page, open}) => {
+test('when the app or the tab is opened on another day, the agenda begins with that day', async ({
+  page,
+  open,
+}) => {
   await open();
   await openAgenda(page);
   await day(page, 'Thu 26, March 2026').click();
@@ -149,4 +152,9 @@ test('when the app comes back on another day, the agenda begins with that day', 
   await page.clock.fastForward('24:00:00');
   await page.evaluate(() => tellvantis.comeBack());
   await expect.poll(() => topDay(page)).toBe('Fri 13');
+
+  await page.getByTestId('HomePage_tab').click();
+  await page.clock.fastForward('24:00:00');
+  await openAgenda(page);
+  await expect.poll(() => topDay(page)).toBe('Sat 14');
 });

@@ -14,6 +14,8 @@ dayjs.extend(utc);
 /** How the service writes a moment. */
 export const SERVICE_DATE = 'YYYY-MM-DD HH:mm:ss';
 
+const MINUTE = 60_000;
+
 /**
  * Minutes that Paris is ahead: one hour, two between the last Sundays of March and October. dayjs has time zones of its
  * own, but reads them out of texts that the phones' engine can't parse (`new Date('12/24/2026, 8:00:00 PM')`).
@@ -26,16 +28,28 @@ function parisOffset(time: number) {
   return time >= changesIn(2) && time < changesIn(9) ? 120 : 60;
 }
 
-/** The current or given moment as Paris time, which the service uses. */
+/*
+ * What a clock shows counts as UTC here, whichever clock it is. So neither the phone's time zone moves it, nor the changes
+ * of its clock in the year.
+ */
+
+/** What the clocks of Paris show now or at a moment. The service writes by them. */
 export function inParis(moment?: ConfigType): Dayjs {
-  const date = dayjs(moment);
-  return date.utcOffset(parisOffset(date.valueOf()));
+  const time = dayjs(moment).valueOf();
+  return dayjs.utc(time + parisOffset(time) * MINUTE);
 }
 
-/** Parses the service's dates, which are in Paris time. Some have no time of day. */
-export function readDate(text: string, form: string = SERVICE_DATE.slice(0, text.length)): Dayjs {
-  const inWinter = dayjs.utc(text, form).valueOf() - 60 * 60_000;
-  return inParis(inWinter - (parisOffset(inWinter) - 60) * 60_000);
+const formOf = (text: string) => SERVICE_DATE.slice(0, text.length);
+
+/** Reads a day, with or without its hour, as it is written. For its moment, take `momentOf`. */
+export const readDate = (text: string, form = formOf(text)): Dayjs => dayjs.utc(text, form);
+
+/** When that was or will be, in milliseconds. A day without an hour begins at the member's own midnight. */
+export function momentOf(text: string, form = formOf(text)): number {
+  const date = readDate(text, form);
+  if (!form.includes('H')) return new Date(date.year(), date.month(), date.date()).getTime();
+  const inWinter = date.valueOf() - 60 * MINUTE;
+  return inWinter - (parisOffset(inWinter) - 60) * MINUTE;
 }
 
 /** Where phones write a language otherwise than dayjs. */

@@ -12,7 +12,7 @@ import {
   setFirstWeekDayListener,
   setLanguage,
 } from '.';
-import {inParis, readDate} from './dates';
+import {inParis, momentOf} from './dates';
 import {languages} from './languages';
 
 const toFirstDay = (day: number, persist: boolean) => heard.push([day, persist]);
@@ -89,6 +89,6 @@ test.each([
   ['2026-10-25 01:59:59', '2026-10-24T23:59:59Z'],
   ['2026-10-25 03:00:00', '2026-10-25T02:00:00Z'],
 ])('%s in Paris is %s', (text, moment) => {
-  expect(readDate(text).valueOf()).toBe(Date.parse(moment));
+  expect(momentOf(text)).toBe(Date.parse(moment));
   expect(inParis(moment).format('YYYY-MM-DD HH:mm:ss')).toBe(text);
 });

@@ -55,7 +55,5 @@ export function useEnterBackground(callback: Callback) {
 
 const followReturns = (callback: Callback) => register(onActive, callback);
 
-/**
- * Gives another number each time the app comes back: the `key` of texts like "3 hours ago", which must be written anew.
- */
+/** Gives another number each time the app comes back: the `key` of what then begins anew. */
 export const useReturns = () => useSyncExternalStore(followReturns, () => returns);

@@ -108,8 +108,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   // An empty list reports its end at once, but has no page for another to follow.
   const onEndReached = data.length > 0 ? props.onEndReached : undefined;
   const list = useRef<FlatList<T>>(null);
-  /** When the list was last touched or moved, and how far down it was then. */
-  const moved = useRef({at: 0, to: 0});
+  /** When the list was last touched or moved, by a clock that nobody sets, and how far down it was then. */
+  const moved = useRef({at: Number.NEGATIVE_INFINITY, to: 0});
   const isAtBeginning = useRef(true);
   /** Where `scrollToIndex` leads. */
   const target = useRef({index: 0, viewOffset: 0});
@@ -134,7 +134,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       target.current = {index, viewOffset: below};
       list.current?.scrollToIndex(target.current);
     },
-    getRest: () => Date.now() - moved.current.at,
+    getRest: () => performance.now() - moved.current.at,
   }));
   /** The position of a row that was never rendered isn't known, so this scrolls to the last known one first. */
   function goNearer({highestMeasuredFrameIndex: index}: {highestMeasuredFrameIndex: number}) {
@@ -147,7 +147,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const height = typeof props.rowHeight === 'number' ? props.rowHeight : 0;
   function noteMove({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, layoutMeasurement} = nativeEvent;
-    moved.current = {at: Date.now(), to: contentOffset.y};
+    moved.current = {at: performance.now(), to: contentOffset.y};
     const isThere = contentOffset.y < layoutMeasurement.height / 2;
     if (isThere !== isAtBeginning.current) props.onBeginning?.(isThere);
     isAtBeginning.current = isThere;
@@ -157,7 +157,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
     if (Math.floor(first.current / columns) !== row) first.current = row * columns;
   }
   function noteTouch() {
-    moved.current.at = Date.now();
+    moved.current.at = performance.now();
   }
   // Both change when the window turns.
   useOnChange(`${columns} ${height}`, () => {

@@ -20,8 +20,10 @@ export function countTap(event?: GestureResponderEvent) {
  */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
   const touch = touchOf(event);
-  const isSecond =
-    touch.at - lastTouch.at < 350 && Math.hypot(touch.x - lastTouch.x, touch.y - lastTouch.y) < 24;
+  const since = touch.at - lastTouch.at;
+  const way = Math.hypot(touch.x - lastTouch.x, touch.y - lastTouch.y);
+  // Less than nothing has passed if the clock was set back.
+  const isSecond = since >= 0 && since < 350 && way < 24;
   if (isSecond) lastTouch = touch;
   return isSecond;
 }

@@ -25,5 +25,7 @@ test('however often somebody touches a tick in a row, it marks one title', async
   expect(marked).toEqual([1]);
   await touch(6300, 400);
   await touch(7000);
-  expect(marked).toEqual([1, 2, 3]);
+  // The clock was set back.
+  await touch(4000);
+  expect(marked).toEqual([1, 2, 3, 4]);
 });

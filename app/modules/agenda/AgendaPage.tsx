@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
@@ -46,11 +47,13 @@ export function AgendaPage({navigation}: ScreenProps<'AgendaPage'>) {
   }
 
   const [day, setDay] = useState(today);
-  useEnterActive(() => {
+  function renewDay() {
     if (today() === day) return;
     setDay(today());
     void AppStore.dispatch({type: 'AGENDA_DAY_REACHED', payload: {day: today()}});
-  });
+  }
+  useEnterActive(renewDay);
+  useFocusEffect(renewDay);
 
   const open = (screen: 'FilterAgendaPage' | 'SearchListPage') => () => {
     HapticsHelper.runHapticImpact();

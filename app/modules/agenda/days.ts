@@ -1,5 +1,5 @@
-import {inParis, readDate} from '#/app/i18n/dates';
-import {capitalize} from '#/app/services/format';
+import {readDate} from '#/app/i18n/dates';
+import {capitalize, formatBackEndDate} from '#/app/services/format';
 
 /*
  * Days and months are text here, as the service writes them: "2026-12-24" and "2026-12". So they sort and compare by
@@ -9,7 +9,8 @@ import {capitalize} from '#/app/services/format';
 const DAY = 24 * 60 * 60_000;
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-export const today = () => inParis().format('YYYY-MM-DD');
+/** Where the member is. What comes out has no hour here: it is that day everywhere. */
+export const today = () => formatBackEndDate(Date.now());
 
 export const addDays = (day: string, count: number) => dayAt(Date.parse(day) + count * DAY);
 

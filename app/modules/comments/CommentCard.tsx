@@ -3,7 +3,8 @@ import {Avatar} from '#/app/components/ui/avatars';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {capitalize, readableDate} from '#/app/services/format';
+import {capitalize} from '#/app/services/format';
+import {useReadableDate} from '#/app/services/readableDate';
 import {Colors} from '#/app/theme/colors';
 import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -21,6 +22,7 @@ interface CommentCardProps {
 /** A comment among several in a row, all of the same height. */
 export function CommentCard({comment, onOpen}: CommentCardProps) {
   const {user_id, login, date, user_note = 0} = comment;
+  const time = useReadableDate(date);
   const visit = useVisit();
   const myId = useMyId();
   const isCovered = isSpoiler(comment.text);
@@ -48,7 +50,7 @@ export function CommentCard({comment, onOpen}: CommentCardProps) {
               <Stars rating={user_note} color={user_id === myId ? Colors.navBar : undefined} />
             )}
           </View>
-          <TextDetail>{capitalize(readableDate(date))}</TextDetail>
+          <TextDetail>{capitalize(time)}</TextDetail>
         </View>
       </View>
     </View>

@@ -7,8 +7,9 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {counted, labelOf, readableDate} from '#/app/services/format';
+import {counted, labelOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
+import {useReadableDate} from '#/app/services/readableDate';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -35,6 +36,7 @@ interface CommentRowProps {
 /** A comment, and what the member can do with it. */
 export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoiler}: CommentRowProps) {
   const {id, user_id, login, text, date, replies, user_note = 0} = comment;
+  const time = useReadableDate(date);
   const [isRemoved, setIsRemoved] = useState(false);
   const myId = useMyId();
   const push = usePush();
@@ -76,7 +78,7 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
           onPress={onOpen ?? answer}
         />
       )}
-      <TextDetail>{readableDate(date)}</TextDetail>
+      <TextDetail>{time}</TextDetail>
       {user_note > 0 && !isShort && (
         <Stars rating={user_note} size={10} color={user_id === myId ? Colors.navBar : undefined} />
       )}

@@ -28,9 +28,10 @@ export function useSteadyRows(
   const rows = isNew ? ids : withNew(shown.ids, ids);
 
   const [isAtBeginning, setIsAtBeginning] = useState(true);
-  const markedAt = useRef(0);
+  /** By a clock that nobody sets. */
+  const markedAt = useRef(Number.NEGATIVE_INFINITY);
   const rememberMark = () => {
-    markedAt.current = Date.now();
+    markedAt.current = performance.now();
   };
   useOnAction('CHANGE_MADE', rememberMark);
 
@@ -40,7 +41,7 @@ export function useSteadyRows(
     if (isSameList(next, rows)) return;
     let timer: ReturnType<typeof setTimeout>;
     function move() {
-      const rest = Math.min(Date.now() - markedAt.current, list.current?.getRest() ?? PAUSE);
+      const rest = Math.min(performance.now() - markedAt.current, list.current?.getRest() ?? PAUSE);
       if (rest < PAUSE) {
         timer = setTimeout(move, PAUSE - rest);
         return;

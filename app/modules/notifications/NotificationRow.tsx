@@ -5,9 +5,9 @@ import {Logo} from '#/app/components/ui/icon';
 import {SwipeRow} from '#/app/components/ui/swipeRow';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {readableDate} from '#/app/services/format';
 import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
+import {useReadableDate} from '#/app/services/readableDate';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -31,6 +31,7 @@ interface NotificationRowProps {
 
 export function NotificationRow({notification, isLast, onPress, onHide}: NotificationRowProps) {
   const {id, date} = notification;
+  const time = useReadableDate(date);
   const [isLost, setIsLost] = useState(false);
   const {words, opens, isInert, member, subject} = read(notification, useEventOf(notification));
   const sentence = words.join('');
@@ -57,7 +58,7 @@ export function NotificationRow({notification, isLast, onPress, onHide}: Notific
                 ),
               )}
             </TextBody>
-            <TextDetail>{readableDate(date)}</TextDetail>
+            <TextDetail>{time}</TextDetail>
           </OpacityTouchable>
           {subject && !isLost && (
             <OpacityTouchable

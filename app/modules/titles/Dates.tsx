@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Icon, type IconName} from '#/app/components/ui/icon';
 import {getCurrentLang, getString} from '#/app/i18n';
-import {counted, inSentence, mediumDate} from '#/app/services/format';
+import {counted, inSentence, mediumDate, ownMediumDate} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
@@ -17,7 +17,7 @@ interface DatesProps {
 
 /** When a movie or an episode came out, when the member watched it, and how many others did. */
 export function Dates({date, watched, views = 0}: DatesProps) {
-  const watchedOn = mediumDate(watched);
+  const watchedOn = ownMediumDate(watched);
   const facts: [IconName, string][] = [
     ['calendar', mediumDate(date)],
     ['check', watchedOn ? `${watchedWord()} ${watchedOn}` : ''],

@@ -20,13 +20,14 @@ export const afterDays =
 
 export const monthly: Rule = (last, now) => now.diff(last, 'month') >= 1 || now.diff(last, 'day') > 28;
 
-/** A moment, as the service writes it. */
+/** A moment, as the service writes it. One in the future doesn't count: the clock was ahead then. */
 export function moment(key: string) {
   const {get, set, remove} = deviceWords(key, null);
   return {
     get(): Dayjs | null {
       const text = get();
-      return text === null ? null : readDate(text);
+      const date = text === null ? null : readDate(text);
+      return date?.isAfter(inParis()) ? null : date;
     },
     set: () => set(inParis().format(SERVICE_DATE)),
     remove,

@@ -18,6 +18,7 @@ test.each`
   ${'socioDemoModaleCheck'}  | ${'2026-01-03 12:01:00'} | ${'2026-01-15T11:01:00'} | ${false}
   ${'platformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-30T11:00:00'} | ${true}
   ${'platformsFeatureCheck'} | ${'2026-01-01 12:00:00'} | ${'2026-01-21T11:00:00'} | ${false}
+  ${'platformsFeatureCheck'} | ${'2027-01-01 12:00:00'} | ${'2026-01-21T11:00:00'} | ${true}
 `('$question asked at $asked is due at $now: $isDue', ({question, asked, now, isDue}) => {
   const key = {
     ratingFeatureCheck: '@RATING_FEATURE_CHECK',

@@ -9,6 +9,13 @@ const GLIDE = {duration: 250};
 /** After a touch on a day, in milliseconds. */
 const REST = 300;
 
+/** The list is on its way to the touched day: neither another touch counts nor a drag. The clock may be set back since. */
+function isResting(touchedAt: number) {
+  'worklet';
+  const since = Date.now() - touchedAt;
+  return since >= 0 && since < REST;
+}
+
 interface Shown {
   month: string;
   /** That of the day at the top of the list, for a folded calendar. */
@@ -45,12 +52,11 @@ export function useOpening(grid: Grid, {month, topWeek, isFolded}: Shown, onTurn
     heightNow.set(withTiming(height, GLIDE));
   }, [top, height, week, isFolded, grid, before, after, topNow, heightNow]);
 
-  /** Until then, the list is on its way to the touched day: neither another touch counts nor a drag. */
-  const restsUntil = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
   function touch(lead: () => void) {
-    const isResting = Date.now() < restsUntil.get();
-    restsUntil.set(Date.now() + REST);
-    if (!isResting) lead();
+    const wasResting = isResting(touchedAt.get());
+    touchedAt.set(Date.now());
+    if (!wasResting) lead();
   }
 
   const drag = Gesture.Pan()
@@ -59,7 +65,7 @@ export function useOpening(grid: Grid, {month, topWeek, isFolded}: Shown, onTurn
     .failOffsetX([-20, 20])
     .enableTrackpadTwoFingerGesture(true)
     .onTouchesDown((_, state) => {
-      if (Date.now() < restsUntil.get()) state.fail();
+      if (isResting(touchedAt.get())) state.fail();
     })
     .onUpdate(({translationY}) => {
       topNow.set(Math.min(after, Math.max(before, top - translationY)));

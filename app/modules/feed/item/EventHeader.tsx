@@ -3,10 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Avatar} from '#/app/components/ui/avatars';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {useReturns} from '#/app/services/appState';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {readableDate} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
+import {useReadableDate} from '#/app/services/readableDate';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
@@ -31,7 +30,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
   const {id, user, user_id, date} = event;
   const push = usePush();
   const visit = useVisit();
-  const returns = useReturns();
+  const time = useReadableDate(date);
   const {action, word, closing, rating} = sentenceOf(event, subject);
   const isAdmin = DeviceConfig.getIsAdmin(user_id);
   const texts = (
@@ -62,7 +61,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
           </>
         )}
       </TextBody>
-      <EventDate key={returns} date={date} />
+      <TextDetail>{time}</TextDetail>
     </>
   );
   return (
@@ -75,9 +74,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
         <View style={styles.texts}>{texts}</View>
       ) : (
         <OpacityTouchable
-          label={[user, action, word, closing, rating?.before, rating?.after, ' ', readableDate(date)].join(
-            '',
-          )}
+          label={[user, action, word, closing, rating?.before, rating?.after, ' ', time].join('')}
           onPress={() => push('TimelineSinglePage', {eventId: id})}
           style={styles.texts}
         >
@@ -87,8 +84,6 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
     </View>
   );
 }
-
-const EventDate = ({date}: {date: string}) => <TextDetail>{readableDate(date)}</TextDetail>;
 
 const ring = [Colors.lightBlue, Colors.admin] as const;
 

@@ -3,7 +3,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {AdBanner} from '#/app/modules/ads';
-import {readableDate} from '#/app/services/format';
+import {useReadableDate} from '#/app/services/readableDate';
 import {TextArticle} from '#/app/theme/article';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
@@ -19,7 +19,7 @@ interface ArticleIntroProps {
 
 /** What stands before an article's text: when it came out, who wrote it, and what it is about. */
 export function ArticleIntro({post, authors, onCommentsPress}: ArticleIntroProps) {
-  const date = readableDate(post.date, 'YYYY-MM-DDTHH:mm:ss', getString('News.publish.prefix'));
+  const date = useReadableDate(post.date, 'YYYY-MM-DDTHH:mm:ss', getString('News.publish.prefix'));
   const author = `${getString('Blog.by.word')}${postAuthor(authors, post)}`;
   const comments = postComments(post);
   return (

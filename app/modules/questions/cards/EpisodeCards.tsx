@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {capitalize, inSentence, mediumDate, titleOf} from '#/app/services/format';
+import {capitalize, inSentence, ownMediumDate, titleOf} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -81,7 +81,7 @@ function EpisodeCard({
   const last = episodes.at(-1);
   if (!last) return null;
   const {id: episodeId, show, user} = last;
-  const seenOn = mediumDate(user?.seen_date);
+  const seenOn = ownMediumDate(user?.seen_date);
 
   async function rate(note: number) {
     const rated = await Promise.all(

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {PlaySign} from '#/app/components/ui/playSign';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {readableDate} from '#/app/services/format';
+import {useReadableDate} from '#/app/services/readableDate';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextName} from '#/app/theme/typography';
@@ -13,6 +13,7 @@ const SIZE = 64;
 
 export function ArticleRow({article}: {article: FoundArticle}) {
   const {title, picture, date, categories} = article;
+  const time = useReadableDate(date);
   const open = useOpenResult();
   return (
     <OpacityTouchable label={title} onPress={() => open.article(article)} style={styles.row}>
@@ -23,7 +24,7 @@ export function ArticleRow({article}: {article: FoundArticle}) {
         <TextName font="medium" numberOfLines={2}>
           {title}
         </TextName>
-        <TextDetail>{readableDate(date)}</TextDetail>
+        <TextDetail>{time}</TextDetail>
       </View>
     </OpacityTouchable>
   );
