@@ -62,6 +62,11 @@ test.describe('a visitor', () => {
     await press(page, 'Add your shows');
     await page.getByTestId('OnboardingView_landingShows_nextButton').click();
     await expect(page.getByTestId('OnboardingView_navBar_showsCount')).toHaveText('3');
+    await press(page, 'Next');
+    const codes = page.getByTestId(/^OnboardingView_addEpisodes_show_\d_code$/);
+    await expect(codes).toHaveCount(3);
+    // What they liked was watched to the end, and what was recommended not at all.
+    expect((await codes.allTextContents()).filter(code => /^S\d\dE(?!00)\d\d$/.test(code))).toHaveLength(2);
   });
 
   test('who is new with Facebook signs up over the results, and keeps the shows', async ({page}) => {

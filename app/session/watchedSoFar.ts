@@ -1,6 +1,6 @@
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {attempt, handle} from '#/app/store/handle';
+import {type Attempt, attempt, handle} from '#/app/store/handle';
 import {inTime} from '#/sdk/core/inTime';
 
 /** Requests under way at the same time. */
@@ -44,14 +44,13 @@ async function markAll() {
 }
 
 /** The episodes' ids by show, null where the service knows none. Ends when it is busy or can't be reached. */
-async function findEpisodes(watched: [showId: string, code: string][]) {
+async function findEpisodes(watched: [showId: string, code: string | null][]) {
   const found = new Map<string, number | null>();
   const waiting = [...watched];
   async function work() {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [showId, code] = next;
-      const search = attempt('shows').doFetchEpisodeByCode({showId: Number(showId), code});
-      const {answer, refusal} = (await inTime(search, PATIENCE)) ?? {};
+      const {answer, refusal} = (await inTime(find(Number(showId), code), PATIENCE)) ?? {};
       if (answer || refusal) found.set(showId, answer?.payload.episode.id ?? null);
       else waiting.length = 0;
     }
@@ -59,3 +58,8 @@ async function findEpisodes(watched: [showId: string, code: string][]) {
   await Promise.all(Array.from({length: AT_ONCE}, work));
   return found;
 }
+
+const find = (showId: number, code: string | null): Promise<Attempt<{payload: {episode: {id: number}}}>> =>
+  code === null
+    ? attempt('shows').doFetchLatestEpisode({showId})
+    : attempt('shows').doFetchEpisodeByCode({showId, code});

@@ -15,6 +15,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
 import type {Show} from '#/sdk/shows/types';
+import {endOf} from '../shows/watched';
 import {LikedStep} from './LikedStep';
 import {PlatformsStep} from './PlatformsStep';
 import {Results} from './Results';
@@ -114,11 +115,8 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
   );
 }
 
-/** To its last episode, as the onboarding takes it over. */
-function asWatched(show: Show) {
-  const {number: season, episodes} = show.seasons_details?.at(-1) ?? {};
-  return season ? {...show, season, episode: Number(episodes), completed: true} : show;
-}
+/** To its last episode, as the onboarding takes it over. The list may not have said which seasons there are. */
+const asWatched = (show: Show) => ({...show, ...(show.seasons_details && endOf(show)), completed: true});
 
 const STEPS = [1, 2, 3];
 

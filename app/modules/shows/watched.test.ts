@@ -1,5 +1,5 @@
 import type {PickedShow} from '#/app/store/slices/welcome';
-import {episodesOf, lastWatched} from './watched';
+import {endOf, episodesOf, lastWatched} from './watched';
 
 /** Three seasons of ten episodes, of which the last is under way. */
 const show = {
@@ -19,6 +19,7 @@ test.each([
 test('a season keeps the number that its show gives it', () => {
   const seasons_details = [{number: 2026, episodes: 10}] as PickedShow['seasons_details'];
   expect(lastWatched({...show, seasons_details, season: 1, episode: 3})).toBe('S2026E03');
+  expect(endOf({...show, seasons_details})).toEqual({season: 1, episode: 10});
 });
 
 test('nobody has watched more of a season than there is', () => {

@@ -19,6 +19,12 @@ export function episodesOf({seasons_details = [], episodes}: Show, season: numbe
   return Math.max(0, Math.min(count, Number(episodes ?? Number.POSITIVE_INFINITY) - before));
 }
 
+/** Where somebody is who has watched all of a show. */
+export function endOf(show: Show): Progress {
+  const season = seasonsOf(show);
+  return {season, episode: episodesOf(show, season)};
+}
+
 /** The code of an episode: "S03E07". Some shows number their seasons otherwise, as by the year. */
 export const codeOf = ({seasons_details = []}: Show, {season, episode}: Progress): string =>
   `S${twoDigits(seasons_details[season - 1]?.number ?? season)}E${twoDigits(episode)}`;

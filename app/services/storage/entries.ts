@@ -108,8 +108,11 @@ const settings = {
   onboardingCompleted: device('@TL_ONBOARDING', false),
   fromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   onboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
-  /** Up to which episode the member has watched shows that they added: its code, by show, until the service has the mark. */
-  watchedSoFar: account<Record<number, string>>('@TL_WATCHED_SO_FAR', {}),
+  /**
+   * Up to which episode the member has watched shows that they added, until the service has the mark: its code by show, or
+   * null for the latest.
+   */
+  watchedSoFar: account<Record<number, string | null>>('@TL_WATCHED_SO_FAR', {}),
   installedPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   deeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),

@@ -9,6 +9,8 @@ export interface PickedShow extends Show {
   followers: number;
   season: number;
   episode: number;
+  /** The member has watched all of it, also where its seasons aren't known yet. */
+  completed?: boolean;
 }
 /** How the member was found: by Facebook, by name and so on. */
 export type PickedFriend = Member & {type: string};
@@ -29,7 +31,7 @@ interface WelcomeState {
 export type TitleList = 'shows' | 'moviesSeen' | 'moviesNotSeen';
 
 export interface WelcomeActions {
-  WELCOME_ADD_SHOW: Show & {season?: number; episode?: number};
+  WELCOME_ADD_SHOW: Show & Partial<Pick<PickedShow, 'season' | 'episode' | 'completed'>>;
   WELCOME_DELETE_SHOW: number;
   WELCOME_CHANGE_EPISODE: {id: number; season: number; episode: number};
   ADD_SEEN_MOVIE: Movie;

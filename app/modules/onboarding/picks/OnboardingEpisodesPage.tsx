@@ -8,11 +8,14 @@ import {List} from '#/app/components/ui/list';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {ProgressSliders} from '#/app/modules/shows/ProgressSliders';
+import {endOf} from '#/app/modules/shows/watched';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import type {PickedShow} from '#/app/store/slices/welcome';
+import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -23,6 +26,8 @@ import {NextButton, nextButtonSpace} from '../NextButton';
 export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpisodesPage'>) {
   useHeader({title: getString('Onboarding.progress.title')});
   const shows = useSelector(({welcome}) => welcome.shows);
+  const load = useLoad(loadSeasons, []);
+  const isKnown = load.state === 'ready' || shows.every(hasSeasons);
   const [isSliding, setIsSliding] = useState(false);
   function next() {
     saveProgress('WelcomeMoviesSeenPage');
@@ -31,7 +36,8 @@ export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpis
   return (
     <TLContainer hideTabBar style={styles.page} testID="OnboardingView_addEpisodes">
       <List
-        data={[...shows].sort(byFollowers)}
+        data={isKnown ? [...shows].sort(byFollowers) : undefined}
+        load={load}
         footer={<View style={{height: nextButtonSpace}} />}
         contentStyle={styles.list}
         renderItem={(show, index) => <ProgressRow show={show} index={index} onSlide={setIsSliding} />}
@@ -39,6 +45,22 @@ export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpis
       <NextButton isShown={!isSliding} onPress={next} testID="OnboardingView_addEpisodes_confirmButton" />
     </TLContainer>
   );
+}
+
+const hasSeasons = ({seasons_details}: PickedShow) => seasons_details !== undefined;
+
+/** Short lists don't say which seasons a show has. */
+async function loadSeasons() {
+  const missing = AppStore.getState().welcome.shows.filter(show => !hasSeasons(show));
+  const loaded = await Promise.all(missing.map(loadSeasonsOf));
+  return loaded.every(Boolean) || undefined;
+}
+
+async function loadSeasonsOf({id: showId, season, episode, completed}: PickedShow) {
+  const [show] = (await handle('shows').doFetchShow({showId}))?.payload.shows ?? [];
+  if (!show) return false;
+  const progress = completed ? endOf(show) : {season, episode};
+  return AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: {...show, ...progress, completed}});
 }
 
 interface ProgressRowProps {

@@ -106,6 +106,17 @@ test('a service that takes few requests at a time gets all of them', async () =>
   expect(marksOf(await asked())).toBe(showIds.length);
 });
 
+test('a show watched to its end is marked up to its latest episode, also where its seasons aren’t known', async () => {
+  const {asked} = await open();
+  const show = {id: 1, completed: true} as unknown as Show;
+  void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show});
+  void sendPicks(() => undefined);
+  await jest.advanceTimersByTimeAsync(10_000);
+  const requests = await asked();
+  expect(requests.filter(({path}) => path === 'episodes/latest')).toMatchObject([{query: {id: '1'}}]);
+  expect(marksOf(requests)).toBe(showIds.length);
+});
+
 test('what the service refuses is left out, and nothing else', async () => {
   const no = {status: 400, body: {errors: [{code: 4001, text: 'No.'}]}};
   const {asked} = await openSdk({path: 'movies/movie', ...no}, {path: 'episodes/search', times: 1, ...no});

@@ -46,8 +46,8 @@ export async function sendPicks(onProgress: (progress: Progress) => void) {
 function keepPicks() {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
   const codes = shows.flatMap(show => {
-    const code = lastWatched(show);
-    return code ? [[show.id, code]] : [];
+    const code = show.completed && !show.seasons_details ? null : lastWatched(show);
+    return code === undefined ? [] : [[show.id, code]];
   });
   AppStorage.watchedSoFar.set({...AppStorage.watchedSoFar.get(), ...Object.fromEntries(codes)});
   for (const {id: showId} of shows) void handle('shows').doAddShow({showId});
