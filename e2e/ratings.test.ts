@@ -30,6 +30,7 @@ test('a member rates what they watched, and a comment that the service refuses s
   await send.click();
   const comments = async () => (await asked()).filter(({path}) => path === 'comments/comment_event').length;
   await expect.poll(comments).toBe(1);
+  await page.getByRole('button', {name: 'OK', exact: true}).click();
   await expect(field).toHaveValue('The boat!');
   await setRules([]);
   await send.click();

@@ -1,5 +1,6 @@
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {openDrafts} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
 import {AppStorage, emptyLists} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -10,7 +11,10 @@ import {ApiSdk} from '#/sdk';
 import {type KeptChange, openOutbox, type Sender} from '#/sdk/core/outbox';
 import {getChangedShows} from '#/sdk/shows/selectors';
 
-/** Keeps on the device, for each member, what the service has still to be told: also while somebody else is signed in. */
+/**
+ * Keeps on the device, for each member, what the service has still to be told, and what they write: also while somebody else
+ * is signed in.
+ */
 export function keepChanges() {
   let known: number | undefined;
   function open() {
@@ -18,6 +22,7 @@ export function keepChanges() {
     const memberId = accounts[user.token || '']?.id;
     if (memberId !== undefined && memberId === known) return;
     known = memberId;
+    openDrafts(memberId);
     const changes = openOutbox(memberId === undefined ? undefined : senderOf(memberId));
     void AppStore.dispatch({type: 'CHANGES_RESTORED', payload: {changes}});
   }

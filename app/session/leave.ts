@@ -39,7 +39,10 @@ export async function deleteAccount(): Promise<boolean> {
   AppStorage.currentAAC.remove();
   const {id} = accounts[user.token || ''] ?? {};
   openOutbox();
-  if (id !== undefined) AppStorage.changesToSend.remove(id);
+  if (id !== undefined) {
+    for (const entry of [AppStorage.changesToSend, AppStorage.watchedSoFar, AppStorage.drafts])
+      entry.remove(id);
+  }
   void (Object.keys(accounts).length <= 1 ? removeAll(accounts) : removeOne(accounts, user.token));
   return true;
 }

@@ -1,6 +1,7 @@
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {type Attempt, attempt, handle} from '#/app/store/handle';
+import {ApiSdk} from '#/sdk';
 import {inTime} from '#/sdk/core/inTime';
 
 /** Requests under way at the same time. */
@@ -9,17 +10,21 @@ const AT_ONCE = 4;
 const PATIENCE = 20_000;
 const [SOON, LATER] = [1000, 30_000];
 
+const read = () => AppStorage.watchedSoFar.get(ApiSdk.user.userId ?? 0);
+const write = (watched: Record<number, string | null>) =>
+  AppStorage.watchedSoFar.set(ApiSdk.user.userId ?? 0, watched);
+
 /** How much of what the member has done the service has still to be told. */
-export const countUnsent = () =>
-  AppStore.getState().changes.waiting.length + Object.keys(AppStorage.watchedSoFar.get()).length;
+export const countUnsent = () => AppStore.getState().changes.waiting.length + Object.keys(read()).length;
 
 let underWay: Promise<void> | undefined;
 
 /**
- * Marks the shows that the member has added up to where they are. What the service can't be told now stays on the phone, and
- * is told later or at the next start.
+ * Marks shows that the member has added up to where they are: the code of an episode by show, or null for the latest. What the
+ * service can't be told now stays on the phone, and is told later or at the next start.
  */
-export function markWatchedSoFar(): Promise<void> {
+export function markWatchedSoFar(watched: Record<number, string | null> = {}): Promise<void> {
+  if (Object.keys(watched).length > 0) write({...read(), ...watched});
   underWay ??= markAll().finally(() => {
     underWay = undefined;
   });
@@ -29,14 +34,16 @@ export function markWatchedSoFar(): Promise<void> {
 async function markAll() {
   const {token} = AppStore.getState().user;
   for (let wait = SOON; ; wait = Math.min(2 * wait, LATER)) {
+    const waiting = Object.entries(read());
+    if (waiting.length === 0) return;
     // All are found before the first is marked, since reads wait for changes.
-    const found = await findEpisodes(Object.entries(AppStorage.watchedSoFar.get()));
+    const found = await findEpisodes(waiting);
     if (AppStore.getState().user.token !== token) return;
     for (const episodeId of found.values()) {
       if (episodeId !== null) void handle('shows').doMarkEpisodeAsWatched({episodeId, bulk: true});
     }
-    const left = Object.entries(AppStorage.watchedSoFar.get()).filter(([showId]) => !found.has(showId));
-    AppStorage.watchedSoFar.set(Object.fromEntries(left));
+    const left = Object.entries(read()).filter(([showId]) => !found.has(showId));
+    write(Object.fromEntries(left));
     if (left.length === 0) return;
     if (found.size > 0) wait = SOON;
     await new Promise(resolve => setTimeout(resolve, wait));

@@ -1,7 +1,7 @@
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
+import {readDraft, useDrafts, writeDraft} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
-import {createValue, useValue} from '#/app/value';
 import type {Comment} from '#/sdk/comments/types';
 import {findLost, postComment, type Target, targetOf} from './target';
 import {coverSpoiler, readCovered} from './text';
@@ -35,27 +35,22 @@ export interface Draft {
 
 const EMPTY: Draft = {text: '', isSpoiler: false};
 
-/** They outlive their fields, so that nothing is lost when a screen is left or a row scrolls away. */
-const drafts = createValue<Drafts>(new Map());
-type Drafts = ReadonlyMap<string, Draft>;
-
-const keyOf = ({kind, id, inReplyTo}: Field) => `${kind} ${id} ${inReplyTo ?? ''}`;
-const find = (all: Drafts, field: Field): Draft => all.get(keyOf(field)) ?? EMPTY;
-const read = (field: Field) => find(drafts.get(), field);
+const keyOf = ({kind, id, inReplyTo}: Field) => `comment ${kind} ${id} ${inReplyTo ?? ''}`;
+const read = (field: Field): Draft => readDraft(keyOf(field), EMPTY);
 
 function put(field: Field, draft: Draft) {
-  const next = new Map(drafts.get());
-  if (draft === EMPTY) next.delete(keyOf(field));
-  else next.set(keyOf(field), draft);
-  drafts.set(next);
+  const {isSending, isTried, isCalled: _, ...kept} = draft;
+  const next = draft === EMPTY ? undefined : draft;
+  // An app that ended while it was sent doesn't know what came of it.
+  writeDraft(keyOf(field), next, next && {...kept, isTried: isTried || isSending});
 }
 
-export const useDraft = (field: Field): Draft => useValue(drafts, all => find(all, field));
+export const useDraft = (field: Field): Draft => useDrafts(() => read(field));
 
 /** The new comment on its way. Doesn't change while the member types. */
 export const useSentDraft = (field: Field): Draft | undefined =>
-  useValue(drafts, all => {
-    const draft = find(all, field);
+  useDrafts(() => {
+    const draft = read(field);
     return draft.isSending && !draft.edited ? draft : undefined;
   });
 

@@ -2,12 +2,13 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openScreen} from '#/app/testing';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
+import type {Rule} from '#/service/control';
 import {AddReviewPage} from '../ratings/AddReviewPage';
-import {ShowCard} from './cards/ShowCards';
+import {ShowCard, ShowCards} from './cards/ShowCards';
 
 /** What the service was told, in order: "movies/note 3". */
-async function open() {
-  const {asked} = await openSdk();
+async function open(...rules: Rule[]) {
+  const {asked} = await openSdk(...rules);
   return async () =>
     (await asked())
       .filter(({method}) => method === 'POST')
@@ -56,4 +57,49 @@ test('a comment on a finished show joins that in the feed, and stands on its pag
       'comments/comment show The boat!',
     ]),
   );
+});
+
+test('a review that is left is there when its page opens again, until it is sent', async () => {
+  const told = await open({path: 'comments/comment', status: 500, times: 1});
+  const title = {type: 'movie', id: 4, title: 'The Long Ferry'} as const;
+  const field = () => screen.getByPlaceholderText('Add a review…');
+  openScreen(AddReviewPage, title);
+  fireEvent.changeText(field(), 'What a');
+  screen.unmount();
+  openScreen(AddReviewPage, title);
+  expect(field().props.value).toBe('What a');
+  fireEvent.changeText(field(), 'What a boat!');
+  fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
+  fireEvent.press(await screen.findByRole('button', {name: /^cancel$/i}));
+  screen.unmount();
+
+  openScreen(AddReviewPage, title);
+  expect(field().props.value).toBe('What a boat!');
+  fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
+  await waitFor(async () => expect(await told()).toHaveLength(2));
+  screen.unmount();
+  openScreen(AddReviewPage, title);
+  await waitFor(() => expect(field().props.value).toBe(''));
+});
+
+const Unrated = () => <ShowCards isAll onClose={() => {}} />;
+
+test('a card says that its comment was refused, and comes back with it though the show is rated', async () => {
+  const refusal = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
+  await open(
+    {path: 'comments/comment_event', ...refusal},
+    {path: 'shows/unrated', body: {shows: [], total: 0}},
+  );
+  openScreen(Finished);
+  rate(4);
+  await screen.findByText('Note sent!');
+  fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The end!');
+  fireEvent.press(screen.getByRole('button', {name: 'Share'}));
+  await screen.findByText('An error occurred while sending your message.');
+  fireEvent.press(screen.getByRole('button', {name: /^ok$/i}));
+  screen.unmount();
+
+  openScreen(Unrated);
+  expect((await screen.findByLabelText('Add a comment…')).props.value).toBe('The end!');
+  expect(screen.getByRole('radio', {name: '4 / 5'})).toBeChecked();
 });

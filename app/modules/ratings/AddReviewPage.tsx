@@ -5,42 +5,58 @@ import {HeaderModal} from '#/app/components/ui/headers';
 import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
 import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
+import {endDraft, useDraft, type Written} from '#/app/services/drafts';
 import type {ScreenProps} from '#/app/services/routes';
 import {useTyped} from '#/app/services/typing';
+import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {bottomInset, MARGIN} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
+import {getMovie} from '#/sdk/movies/selectors';
+import {getEpisode, getShow} from '#/sdk/shows/selectors';
 import {publish} from './publish';
 import {RatingStars} from './RatingStars';
 import {ReviewedTitle} from './ReviewedTitle';
 
 type Title = ScreenProps<'AddReviewPage'>['route']['params'];
 
-/** What the service is told of each kind of title. `event` is the activity of the member that a comment joins. */
+/**
+ * What the service is told of each kind of title. `event` is the activity of the member that a comment joins, and `given` is
+ * how many stars they gave before.
+ */
 const kinds = {
   episode: {
     event: 'markas',
+    given: (state: RootState, episodeId: number) => getEpisode(state, {episodeId})?.note?.user,
     rate: (episodeId: number, note: number) => handle('shows').doRateEpisode({episodeId, note}),
   },
   show: {
     event: 'add_serie',
+    given: (state: RootState, showId: number) => getShow(state, {showId}).notes?.user,
     rate: (showId: number, note: number) => handle('shows').doRateShow({showId, note}),
   },
   movie: {
     event: 'film_add',
+    given: (state: RootState, movieId: number) => getMovie(state, {movieId}).notes?.user,
     rate: (movieId: number, note: number) => handle('movies').doRateMovie({movieId, note}),
   },
 };
 
+interface Review extends Written {
+  isSpoiler: boolean;
+  isPublished: boolean;
+}
+const EMPTY: Review = {text: '', isSpoiler: false, isPublished: false};
+const keyOf = ({type, id}: Title) => `review ${type} ${id}`;
+
 /** Rates what was just watched, and says something about it. Stars count at once, words when they are confirmed. */
 export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddReviewPage'>) {
   const fieldText = useFieldText();
-  const [text, setText] = useState('');
+  const [{text, isSpoiler, isPublished}, change] = useDraft(keyOf(params), EMPTY);
   const [isWriting, setIsWriting] = useState(false);
-  const [isSpoiler, setIsSpoiler] = useState(false);
-  const [isPublished, setIsPublished] = useState(false);
-  const rating = useRef(0);
+  const [given] = useState(() => kinds[params.type].given(AppStore.getState(), params.id) ?? 0);
+  const rating = useRef(given);
   useTyped(text !== '');
 
   async function rate(stars: number) {
@@ -54,8 +70,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   }
   function confirm() {
     navigation.goBack();
-    const said = text.trim();
-    if (said) void send(params, isSpoiler ? `[spoiler]${said}[/spoiler]` : said, isPublished);
+    if (text.trim()) void send(params, {text, isSpoiler, isPublished});
   }
   const [spoiler, publish] = [
     getString('Comment.spoiler.text.button.enabled'),
@@ -70,7 +85,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
       />
       <KeyboardScroll barHeight={BAR}>
         <ReviewedTitle {...params} />
-        <RatingStars style={styles.stars} onPress={rate} />
+        <RatingStars rating={given} style={styles.stars} onPress={rate} />
         <TextInput
           multiline
           scrollEnabled={false}
@@ -78,7 +93,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
           placeholder={`${getString('EpisodesList.watchedBox.button')}…`}
           placeholderTextColor={Colors.greyText}
           value={text}
-          onChangeText={setText}
+          onChangeText={next => change({text: next})}
           onFocus={() => setIsWriting(true)}
           onBlur={() => setIsWriting(false)}
           style={[fieldText, styles.field]}
@@ -92,14 +107,14 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
               title={spoiler}
               leftIcon="eyeOff"
               selected={isSpoiler}
-              onPress={() => setIsSpoiler(!isSpoiler)}
+              onPress={() => change({isSpoiler: !isSpoiler})}
             />
           ) : (
             <FilterRow
               type="switch"
               title={publish}
               selected={isPublished}
-              onPress={() => setIsPublished(!isPublished)}
+              onPress={() => change({isPublished: !isPublished})}
             />
           )}
         </KeyboardBar>
@@ -108,9 +123,16 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   );
 }
 
-async function send({type, id}: Title, text: string, isPublished: boolean) {
-  if (!(await publish({kind: type, id}, text)) || !isPublished) return;
-  void handle('comments').doCommentSpecificEvent({type: kinds[type].event, element_id: id, text});
+/** Until it is sent, the text is there when the page opens again. */
+async function send(title: Title, {text: typed, isSpoiler, isPublished}: Review) {
+  const {type, id} = title;
+  const said = typed.trim();
+  const text = isSpoiler ? `[spoiler]${said}[/spoiler]` : said;
+  if (!(await publish({kind: type, id}, text))) return;
+  endDraft(keyOf(title), typed);
+  if (isPublished) {
+    void handle('comments').doCommentSpecificEvent({type: kinds[type].event, element_id: id, text});
+  }
 }
 
 const BAR = 52;

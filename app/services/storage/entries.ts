@@ -8,6 +8,7 @@ import type {Member, MemberStats, Notification, YearStats} from '#/sdk/members/t
 import type {Movie} from '#/sdk/movies/types';
 import type {Episode, Show} from '#/sdk/shows/types';
 import type {TimelineEvent} from '#/sdk/timelines/types';
+import type {Written} from '../drafts';
 import {asFilters} from './filters';
 import {account, accountEach, device, deviceWords, each, secret, secretWords} from './places';
 import {afterDays, daily, monthly, prompt} from './prompts';
@@ -89,6 +90,13 @@ const lists = {
    * so that no change is sent for anybody else.
    */
   changesToSend: each<readonly (KeptChange & {version?: string})[]>('@TL_CHANGES_TO_SEND_', []),
+  /**
+   * Up to which episode they have watched shows that they added, until the service has the mark: its code by show, or null for
+   * the latest.
+   */
+  watchedSoFar: each<Record<number, string | null>>('@TL_CHANGES_TO_SEND_SO_FAR_', {}),
+  /** What they have written and not sent, by the member's id. */
+  drafts: each<Record<string, Written>>('@TL_DRAFTS_', {}),
 };
 
 const settings = {
@@ -108,11 +116,6 @@ const settings = {
   onboardingCompleted: device('@TL_ONBOARDING', false),
   fromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   onboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
-  /**
-   * Up to which episode the member has watched shows that they added, until the service has the mark: its code by show, or
-   * null for the latest.
-   */
-  watchedSoFar: account<Record<number, string | null>>('@TL_WATCHED_SO_FAR', {}),
   installedPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   deeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),

@@ -1,5 +1,4 @@
 import {lastWatched} from '#/app/modules/shows/watched';
-import {AppStorage} from '#/app/services/storage';
 import {countUnsent, markWatchedSoFar} from '#/app/session/watchedSoFar';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -49,11 +48,10 @@ function keepPicks() {
     const code = show.completed && !show.seasons_details ? null : lastWatched(show);
     return code === undefined ? [] : [[show.id, code]];
   });
-  AppStorage.watchedSoFar.set({...AppStorage.watchedSoFar.get(), ...Object.fromEntries(codes)});
   for (const {id: showId} of shows) void handle('shows').doAddShow({showId});
   for (const {id: movieId} of moviesSeen) void handle('movies').doAddMovie({movieId, state: 1});
   for (const {id: movieId} of moviesNotSeen) void handle('movies').doAddMovie({movieId, state: 0});
-  void markWatchedSoFar();
+  void markWatchedSoFar(Object.fromEntries(codes));
 }
 
 const pause = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));

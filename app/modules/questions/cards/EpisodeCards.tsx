@@ -6,13 +6,14 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
+import {uniqueBy} from '#/sdk/core/records';
 import type {Episode} from '#/sdk/shows/types';
 import {watchedWord} from '../../titles/Dates';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
 import {groupEpisodes} from './groupEpisodes';
 import {RatingCard} from './RatingCard';
-import {useCards} from './useCards';
+import {useCards, useUnsent} from './useCards';
 import {WaitingCard} from './WaitingCard';
 
 interface EpisodeCardsProps {
@@ -35,9 +36,11 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
     perPage: PER_PAGE,
     fetch: fetchUnrated,
   });
-  const groups = batches.flatMap((batch, index) =>
+  const unsent = useUnsent<readonly Episode[]>('episodes');
+  const found = batches.flatMap((batch, index) =>
     groupEpisodes(batch, props.isAll || index > 0 ? 'all' : 'latest'),
   );
+  const groups = uniqueBy([...unsent, ...found], keyOf);
   useEffect(() => {
     AnalyticsService.trackView('RatingEpisodeCarousel', 'RatingCarouselEpisodes', {
       event: 'viewed rating episodes page',
@@ -60,7 +63,7 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
     <Cards
       ref={cards}
       data={[...groups, ...(hasEnd ? ['end' as const] : [])]}
-      keyOf={card => (card === 'end' ? card : card.map(({id}) => id).join(' '))}
+      keyOf={card => (card === 'end' ? card : keyOf(card))}
       onCard={arrive}
       renderItem={card =>
         card === 'end' ? (
@@ -72,6 +75,8 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
     />
   );
 }
+
+const keyOf = (episodes: readonly Episode[]) => episodes.map(({id}) => id).join(' ');
 
 function EpisodeCard({
   episodes,
@@ -101,6 +106,8 @@ function EpisodeCard({
   const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});
   return (
     <RatingCard
+      draft={`episodes ${keyOf(episodes)}`}
+      about={episodes}
       width={width}
       height={height}
       show={show}

@@ -7,7 +7,9 @@ import {SHEET_FRAME} from '#/app/components/ui/sheet';
 import {showToast} from '#/app/components/ui/toast';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {showAlert} from '#/app/platform/alert';
 import {useKeyboardHeight} from '#/app/platform/keyboard';
+import {useDraft, type Written} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
 import {useTyped} from '#/app/services/typing';
 import {Colors, fade} from '#/app/theme/colors';
@@ -17,7 +19,18 @@ import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typograp
 import {RatingStars} from '../../ratings/RatingStars';
 import {useCardState} from './Cards';
 
+export interface CardDraft<T extends object = object> extends Written {
+  note: number;
+  isPublished: boolean;
+  /** What the card is about. Once it is rated, the service doesn't ask about it again. */
+  about?: T;
+}
+const EMPTY: CardDraft = {text: '', note: 0, isPublished: false};
+
 interface RatingCardProps {
+  /** Where the comment is kept until it is sent: "show 12". */
+  draft: string;
+  about?: object;
   /** Of the card. */
   width: number;
   height: number;
@@ -75,8 +88,8 @@ export function RatingCard({
         )}
         {detail ? <TextDetail color={Colors.greyInk}>{detail}</TextDetail> : null}
       </View>
-      <Stars onRate={props.onRate} />
-      <Comment onComment={props.onComment} publishText={props.publishText} />
+      <Stars {...props} />
+      <Comment {...props} />
     </Animated.View>
   );
 }
@@ -107,30 +120,38 @@ function Poster({show, season, height, onPress}: PosterProps) {
   );
 }
 
-function Stars({onRate}: Pick<RatingCardProps, 'onRate'>) {
-  const [given, setGiven] = useCardState('note', 0);
+function Stars({draft, onRate}: Pick<RatingCardProps, 'draft' | 'onRate'>) {
+  const [{note: given}, change] = useDraft(draft, EMPTY);
   async function rate(rating: number) {
     if (!(await onRate(rating))) return false;
     // Below the stars, which it would cover elsewhere.
     showToast({text: getString(given ? 'Unrated.note.updated' : 'Unrated.note.sent')});
-    setGiven(rating);
+    change({note: rating});
   }
   return <RatingStars rating={given} onPress={rate} />;
 }
 
-/** A sent comment is locked. One that couldn't be sent stays, to be sent again. */
-function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | 'publishText'>) {
+type CommentProps = Pick<RatingCardProps, 'draft' | 'about' | 'onComment' | 'publishText'>;
+
+/** A sent comment is locked. One that couldn't be sent stays, to be sent again, also when the card comes back later. */
+function Comment({draft, about, onComment, publishText}: CommentProps) {
   const fieldText = useFieldText();
-  const [text, setText] = useCardState('text', '');
-  const [isPublished, setIsPublished] = useCardState('isPublished', false);
+  const [{text, isPublished}, change] = useDraft(draft, EMPTY);
   const [state, setState] = useCardState<'writing' | 'sending' | 'sent'>('state', 'writing');
   const isSent = state === 'sent';
   useTyped(text !== '' && !isSent);
   async function send() {
     setState('sending');
-    if (!(await onComment(text.trim(), isPublished))) return setState('writing');
+    if (!(await onComment(text.trim(), isPublished))) {
+      setState('writing');
+      const [title, message] = [
+        getString('Modal.error.oups.title'),
+        getString('Modal.error.comment.message'),
+      ];
+      return showAlert({title, message, buttons: [{text: getString('Modal.ok.action')}]});
+    }
     setState('sent');
-    setText('');
+    change({text: '', isPublished: false});
     showToast({type: 'check', duration: 1000, position: 'center', text: getString('Unrated.comment.sent')});
     events.emit('refreshFeedEvent');
   }
@@ -145,7 +166,7 @@ function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | '
           placeholder={placeholder}
           placeholderTextColor={Colors.greyInk}
           value={text}
-          onChangeText={setText}
+          onChangeText={next => change({text: next, about})}
           editable={state === 'writing'}
           style={[fieldText, styles.field]}
         />
@@ -163,7 +184,11 @@ function Comment({onComment, publishText}: Pick<RatingCardProps, 'onComment' | '
           <TextDetail color={Colors.ink} moreStyle={styles.publish}>
             {publishText}
           </TextDetail>
-          <SwitchControl label={publishText} checked={isPublished} onPress={setIsPublished} />
+          <SwitchControl
+            label={publishText}
+            checked={isPublished}
+            onPress={next => change({isPublished: next})}
+          />
         </View>
       )}
     </View>

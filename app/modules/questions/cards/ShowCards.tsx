@@ -4,11 +4,12 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {capitalize, counted} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
+import {uniqueById} from '#/sdk/core/records';
 import type {Season, Show} from '#/sdk/shows/types';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
 import {RatingCard} from './RatingCard';
-import {useCards} from './useCards';
+import {useCards, useUnsent} from './useCards';
 import {WaitingCard} from './WaitingCard';
 
 const PER_PAGE = 10;
@@ -30,7 +31,7 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
     perPage: PER_PAGE,
     fetch: fetchUnrated,
   });
-  const titles = batches.flat();
+  const titles = uniqueById([...useUnsent<Show>('show'), ...batches.flat()]);
   useEffect(() => {
     AnalyticsService.trackView('RatingShowCarousel', 'RatingCarouselShows', {
       event: 'viewed rating shows page',
@@ -84,6 +85,8 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   }
   return (
     <RatingCard
+      draft={`show ${showId}`}
+      about={show}
       width={width}
       height={height}
       show={show}
@@ -116,6 +119,7 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
   const length = counted('Onboarding.episodes.episode', Number(episodes));
   return (
     <RatingCard
+      draft={`season ${showId}.${season}`}
       width={width}
       height={height}
       show={show}

@@ -1,6 +1,8 @@
 import {useRef, useState} from 'react';
+import {findDrafts} from '#/app/services/drafts';
 import {useLoad} from '#/app/store/useLoad';
 import type {CardsHandle} from './Cards';
+import type {CardDraft} from './RatingCard';
 
 interface Source<T> {
   /** Whether the member wants all titles, or the latest ones. */
@@ -47,4 +49,10 @@ export function useCards<T extends {id: number}>({isAll, perPage, fetch}: Source
     if (found && found.length < perPage && found.every(({id}) => held.has(id))) setIsComplete(true);
   }
   return {batches, load, cards, isComplete, isAll: page > 0, loadMore, lookAhead};
+}
+
+/** What cards with an unsent comment were about. They come first, though the service may not ask about them any more. */
+export function useUnsent<T extends object>(kind: 'episodes' | 'show'): readonly T[] {
+  const [unsent] = useState(() => findDrafts<CardDraft<T>>(`${kind} `).map(({about}) => about));
+  return unsent.filter(about => about !== undefined);
 }
