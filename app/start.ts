@@ -6,6 +6,7 @@ import {announceNewVersion, subscribeToNewLists} from '#/app/session/newVersion'
 import {PushService} from '#/app/session/push';
 import {reportFailure} from '#/app/session/reportFailure';
 import {autoConnectUser, recallSession} from '#/app/session/session';
+import {completeSignUp} from '#/app/session/signUp';
 import {setFailureHandler} from '#/app/store/failures';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {AnalyticsIdentitySubscriber} from '#/app/store/subscribers/identity';
@@ -80,7 +81,7 @@ export async function refresh() {
   showFirstScreen();
   AppRatingPrompt.compute();
   announceNewVersion();
-  await Promise.all([autoConnectUser(), csv2Json()]);
+  await Promise.all([autoConnectUser().then(() => completeSignUp()), csv2Json()]);
 
   emptyOldImageCache();
   dropLargeLists();

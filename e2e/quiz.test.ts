@@ -66,7 +66,7 @@ test.describe('a visitor', () => {
     const codes = page.getByTestId(/^OnboardingView_addEpisodes_show_\d_code$/);
     await expect(codes).toHaveCount(3);
     // What they liked was watched to the end, and what was recommended not at all.
-    expect((await codes.allTextContents()).filter(code => /^S\d\dE(?!00)\d\d$/.test(code))).toHaveLength(2);
+    expect((await codes.allTextContents()).filter(code => /^S\d+E0*[1-9]/.test(code))).toHaveLength(2);
   });
 
   test('who is new with Facebook signs up over the results, and keeps the shows', async ({page}) => {

@@ -38,7 +38,7 @@ async function fail(operation: string, error: Error): Promise<AlertOptions | und
 const apology = 'Unable to fetch your info';
 const social = {fb_token: 'f', onboardingStarted: true};
 
-test.each<[string, string, Error, {title?: string; isReported: boolean; restarts?: true}]>([
+test.each<[string, string, Error, {title?: string; isReported: boolean}]>([
   ['doSignIn', 'a wrong password', refused(4003), {title: 'Authentification error', isReported: false}],
   ['doSignIn', 'a broken service', refused(undefined, null, 502), {title: apology, isReported: true}],
   ['doSignIn', 'no answer', new Error('Network request failed'), {title: apology, isReported: false}],
@@ -47,12 +47,7 @@ test.each<[string, string, Error, {title?: string; isReported: boolean; restarts
   ['doFetchBadge', 'no connection', new OfflineError(), {isReported: false}],
   ['doSignIn', 'a refused network', refused(4009, social), {title: 'Error code = 4009.', isReported: false}],
   ['doSignUp', 'a bad name', refused(3005), {title: 'Invalid username', isReported: false}],
-  [
-    'doSignUp',
-    'anything else',
-    refused(2500),
-    {title: 'Error code = 2500.', isReported: true, restarts: true},
-  ],
+  ['doSignUp', 'anything else', refused(2500), {title: 'Error code = 2500.', isReported: true}],
   [
     'doAskForPassword',
     'nobody by that name',
@@ -68,7 +63,7 @@ test.each<[string, string, Error, {title?: string; isReported: boolean; restarts
   expect(dialog?.title?.toLowerCase()).toBe(expected.title?.toLowerCase());
   expect(recorded.crashReports.length > 0).toBe(expected.isReported);
   dialog?.buttons?.[0]?.onPress?.('');
-  expect(restart).toHaveBeenCalledTimes(expected.restarts ? 1 : 0);
+  expect(restart).not.toHaveBeenCalled();
 });
 
 test('unreadable answers show one dialog, which offers a member to restart', async () => {

@@ -39,7 +39,7 @@ function afterSignUp(reason: Reason): Dialog {
   if (!reason) return apology();
   const {code} = reason;
   const title = signUpTitles[code];
-  return title ? {title: getString(title)} : {...apology(), title: titleOf(code), onPress: restartApp};
+  return title ? {title: getString(title)} : {...apology(), title: titleOf(code)};
 }
 
 /** Forms tell of a missing connection themselves, since the member may have closed the banner. */

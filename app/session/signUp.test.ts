@@ -2,9 +2,10 @@ import {showAlert} from '#/app/platform/alert';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
+import {ApiSdk} from '#/sdk';
 import {errorCodes} from '#/sdk/core/errors';
 import {openSdk} from '#/sdk/testing';
-import {signUp} from './signUp';
+import {completeSignUp, signUp} from './signUp';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
 
@@ -69,4 +70,23 @@ test('a link that fails can be tried again', async () => {
   expect((await asked()).filter(({path}) => path === 'sync/tvtime').map(({status}) => status)).toEqual([
     500, 200,
   ]);
+});
+
+test('an app that ends right after joining loses nothing: the next start sends the rest', async () => {
+  void AppStore.dispatch({type: 'ADD_AVATAR', payload: 'data:image/png;base64,AAAA'});
+  const {asked, answer} = await openSdk({path: 'sync/tvtime', status: 500});
+  void signUp({...zoe, tvTimeUserId: 7030}, byPassword);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect((await asked()).map(({path}) => path)).toEqual(['members/signup']);
+
+  jest.clearAllTimers();
+  ApiSdk.setUser({token: AppStorage.token.get(), userId: AppStorage.afterSignUp.get()?.memberId ?? null});
+  await wait(completeSignUp());
+  await answer([]);
+  await wait(completeSignUp());
+  await wait(completeSignUp());
+  const told = (await asked()).map(({path}) => path);
+  expect(told.filter(path => path === 'members/option')).toHaveLength(2);
+  expect(told.filter(path => path === 'members/avatar')).toHaveLength(1);
+  expect(told.filter(path => path === 'sync/tvtime')).toHaveLength(2);
 });

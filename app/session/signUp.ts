@@ -5,6 +5,7 @@ import {confirm} from '#/app/services/confirm';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {type Attempt, attempt, handle} from '#/app/store/handle';
+import {ApiSdk} from '#/sdk';
 import type {SignedIn, SocialExtra} from '#/sdk/account/types';
 import {filterEnabledPush} from './push';
 import {connectUser, updateMemberLocale} from './session';
@@ -36,6 +37,9 @@ export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<S
   if (!answer) return {refusal};
   keepSignedIn(answer.payload);
   const {token, user} = answer.payload;
+  const {wantsNewsletters, tvTimeUserId} = member;
+  const avatarUrl = getState().user.avatarUrl ?? undefined;
+  AppStorage.afterSignUp.set({memberId: user.id, wantsNewsletters, avatarUrl, tvTimeUserId});
   const [way] = Object.keys(proof);
   const type = way === 'password' ? 'email' : (way as 'facebook' | 'apple');
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
@@ -47,11 +51,8 @@ export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<S
 
   await dispatch(() => connectUser(token));
   await dispatch(() => updateMemberLocale(getCurrentLang()));
-  for (const name of ['mail_hebdo', 'mail_mois']) {
-    void handle('members').doUpdateOption({name, value: member.wantsNewsletters ? 1 : 0});
-  }
-  await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread'), uploadAvatar()]);
-  if (member.tvTimeUserId !== undefined) await linkTVTime(member.tvTimeUserId);
+  await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread')]);
+  await completeSignUp(wantsToRetry);
   return {answer: answer.payload};
 }
 
@@ -67,18 +68,40 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
   return account.doSignUpWithApple({...member, apple: proof.apple});
 }
 
-async function uploadAvatar() {
-  const {avatarUrl} = getState().user;
-  if (!avatarUrl) return;
-  const uploaded = await dispatch(async () =>
-    handle('members').doUploadAvatar({picture: await picturePart(avatarUrl, 'avatar.jpg')}),
-  );
-  if (uploaded) void dispatch({type: 'ADD_AVATAR', payload: null});
+/**
+ * Sends what a new member chose besides the account. It lies on the phone until the service has it, since the app may end at
+ * any time: later starts try again, and ask nothing.
+ */
+export async function completeSignUp(retries?: () => Promise<boolean>) {
+  const chosen = AppStorage.afterSignUp.get();
+  if (!chosen || chosen.memberId !== ApiSdk.user.userId) return;
+  const {wantsNewsletters, avatarUrl, tvTimeUserId} = chosen;
+  const left = {...chosen};
+  const drop = (part: keyof typeof left) =>
+    AppStorage.afterSignUp.set(Object.assign(left, {[part]: undefined}));
+  if (wantsNewsletters !== undefined) {
+    for (const name of ['mail_hebdo', 'mail_mois']) {
+      void handle('members').doUpdateOption({name, value: wantsNewsletters ? 1 : 0});
+    }
+    drop('wantsNewsletters');
+  }
+  if (avatarUrl && (await uploadAvatar(avatarUrl))) drop('avatarUrl');
+  if (tvTimeUserId !== undefined && (await linkTVTime(tvTimeUserId, retries))) drop('tvTimeUserId');
+}
+
+/** Resolves with whether there is nothing left to do, which a refusal says as well. */
+async function uploadAvatar(url: string): Promise<boolean> {
+  const picture = await dispatch(() => picturePart(url, 'avatar.jpg'));
+  const {answer, refusal} = picture ? await attempt('members').doUploadAvatar({picture}) : {};
+  if (answer) void dispatch({type: 'ADD_AVATAR', payload: null});
+  return Boolean(answer ?? refusal);
 }
 
 /** Until it is linked, or the member would rather do it later, in the settings. */
-async function linkTVTime(user_id: number | string) {
-  while (!(await handle('sync').doLinkTVTime({user_id})) && (await wantsToRetry()));
+async function linkTVTime(user_id: number | string, retries?: () => Promise<boolean>): Promise<boolean> {
+  const {answer, refusal} = await attempt('sync').doLinkTVTime({user_id});
+  if (answer || !retries) return Boolean(answer ?? refusal);
+  return !(await retries()) || linkTVTime(user_id, retries);
 }
 
 const wantsToRetry = () =>

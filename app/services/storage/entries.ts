@@ -43,6 +43,13 @@ export interface OnboardingData {
   moviesNotSeen?: ById<Movie>;
 }
 
+interface AfterSignUp {
+  memberId: number;
+  wantsNewsletters?: boolean;
+  avatarUrl?: string;
+  tvTimeUserId?: number | string;
+}
+
 type Movies = ById<Movie>;
 /** The state of one screen, which alone knows its type. */
 type OfScreen = object;
@@ -116,6 +123,8 @@ const settings = {
   onboardingCompleted: device('@TL_ONBOARDING', false),
   fromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   onboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
+  /** What a new member chose with the account, until the service has it. */
+  afterSignUp: device<AfterSignUp | null>('@TL_AFTER_SIGN_UP', null),
   installedPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   deeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),

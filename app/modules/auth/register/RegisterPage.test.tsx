@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
@@ -14,4 +14,23 @@ test.each([
   await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_id, apple_token: 'token'}});
   openScreen(RegisterPage, {way: 'apple'});
   expect(screen.queryByLabelText(/mail/i) !== null).toBe(isAsked);
+});
+
+test('after an unexpected refusal everything stays, and joining works again', async () => {
+  const refusal = {status: 400, body: {errors: [{code: 2500, text: 'No.'}]}};
+  const {asked} = await openSdk({path: 'members/signup', ...refusal, times: 1});
+  await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_mail: 'a@example.com', apple_token: 'a'}});
+  openScreen(RegisterPage, {way: 'apple'});
+  fireEvent.changeText(screen.getByLabelText('Username'), 'camille');
+  fireEvent.press(screen.getByRole('button', {name: /^join/i}));
+  for (const rule of [/terms/, /cookies/, /personal data/]) {
+    fireEvent.press(await screen.findByRole('checkbox', {name: rule}));
+  }
+  const join = () => fireEvent.press(screen.getByTestId('RegisterView_joinButton'));
+  join();
+  await waitFor(() => expect(screen.getByTestId('RegisterView_joinButton')).toBeEnabled());
+  join();
+  await waitFor(async () =>
+    expect((await asked()).map(({status}) => status).slice(0, 2)).toEqual([400, 200]),
+  );
 });

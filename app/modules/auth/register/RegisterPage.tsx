@@ -4,6 +4,7 @@ import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {saveProgress} from '#/app/session/onboardingProgress';
+import {signUpTitles} from '#/app/session/reportFailure';
 import {restartApp} from '#/app/session/restart';
 import {setOnboardingStarted} from '#/app/session/session';
 import {type Proof, signUp} from '#/app/session/signUp';
@@ -38,10 +39,10 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
     else if (modal) void setOnboardingStarted(true);
     else NavigationService.resetAt('WelcomePlatformsPage');
   }
-  /** Without a code there was no connection, or the service is down: the same may work later. */
+  /** Only some reasons are about what was typed. Otherwise the same may work later. */
   function correct(code?: number) {
     setRefusal(code);
-    if (code !== undefined) setIsAgreeing(false);
+    if (code !== undefined && signUpTitles[code]) setIsAgreeing(false);
   }
 
   return (
