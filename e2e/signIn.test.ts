@@ -52,6 +52,26 @@ test('a broken service is not reported as a wrong password, and the next attempt
   await expectSignedIn(page);
 });
 
+test('what a visitor wants to add is added to the account that they sign in to', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await page
+    .getByRole('button', {name: /^Add: /})
+    .first()
+    .click();
+  await press(page, 'Already registered?');
+  await field(page, 'Username').fill('ben');
+  await field(page, 'Password').fill('Popcorn!24');
+  await press(page, 'LOGIN');
+  await expectSignedIn(page);
+  const added = async () =>
+    (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show').length;
+  await expect.poll(added).toBeGreaterThan(0);
+});
+
 test('a visitor can start with their shows, and cancel', async ({page, open}) => {
   await open();
   await page.getByRole('tab', {name: 'Calendar'}).click();

@@ -1,6 +1,9 @@
+import {NavigationService} from '#/app/services/navigation';
 import type {RouteName} from '#/app/services/routes';
 import {AppStorage, getStorageKey} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
+import type {PlainAction} from '#/app/store/dispatch';
+import {handle} from '#/app/store/handle';
 
 /** Where the first run can continue. The places in the list are what is saved. */
 const pages = [
@@ -30,15 +33,31 @@ export function savePicks() {
 }
 
 function save(step: number) {
-  const {user, welcome} = AppStore.getState();
-  const {shows, moviesSeen, moviesNotSeen} = welcome;
-  const data = {
-    step,
-    shows: byId(shows),
-    moviesSeen: byId(moviesSeen),
-    moviesNotSeen: byId(moviesNotSeen),
-  };
-  AppStorage.onboardingData.set(data, user.token ? getStorageKey() : '');
+  const {token} = AppStore.getState().user;
+  AppStorage.onboardingData.set({step, ...getPicks()}, token ? getStorageKey() : '');
+}
+
+/** As they are saved. */
+export function getPicks() {
+  const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
+  return {shows: byId(shows), moviesSeen: byId(moviesSeen), moviesNotSeen: byId(moviesNotSeen)};
+}
+
+type Pick =
+  PlainAction<'WELCOME_ADD_SHOW'> | PlainAction<'ADD_SEEN_MOVIE'> | PlainAction<'ADD_NOT_SEEN_MOVIE'>;
+
+/** Picks what a visitor wanted to add, and leads to an account that it can belong to: a new one, or the one they sign in to. */
+export function pickAsVisitor(pick: Pick) {
+  void AppStore.dispatch(pick);
+  NavigationService.navigate('WelcomePage', {modal: true});
+}
+
+/** Adds everything picked to the member's account. */
+export function addPicks() {
+  const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
+  for (const {id: showId} of shows) void handle('shows').doAddShow({showId});
+  for (const {id: movieId} of moviesSeen) void handle('movies').doAddMovie({movieId, state: 1});
+  for (const {id: movieId} of moviesNotSeen) void handle('movies').doAddMovie({movieId, state: 0});
 }
 
 const byId = <T extends {id: number}>(records: readonly T[]) =>

@@ -3,6 +3,7 @@ import {ErrorLogger} from '#/app/services/logger';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import type {SocialExtra} from '#/sdk/account/types';
+import {getPicks} from './onboardingProgress';
 import {startOnboarding} from './session';
 
 /** No account belongs to this Facebook or Apple login: goes on to the registration with the known data. */
@@ -12,7 +13,7 @@ export function registerInstead(extra: SocialExtra): undefined {
     void AppStore.dispatch({type: 'APPLE_REGISTER', payload: extra});
     openRegistration('apple');
   } else if (extra.fromAddAccount) {
-    startOnboarding({step: 0, shows: []});
+    startOnboarding({step: 0, ...getPicks()});
   } else {
     NavigationService.resetAt('WelcomePage');
   }

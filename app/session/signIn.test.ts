@@ -7,7 +7,9 @@ import {onAction} from '#/app/store/onAction';
 import {restore} from '#/app/store/persistence';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {ApiSdk} from '#/sdk';
+import {sendKept} from '#/sdk/core/outbox';
 import type {Movie} from '#/sdk/movies/types';
+import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from './push';
 import {keepLink, takeLink} from './restart';
@@ -41,6 +43,20 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(found).toEqual(['new', 'ben']);
   expect(AppStorage.accounts.get()).toMatchObject({new: {id: 7}});
   expect(AppStorage.onboardingData.get('')).toBeNull();
+});
+
+test('what a visitor wanted to add belongs to the account that they sign in to', async () => {
+  const {asked} = await openSdk(signedIn, {path: '*', body: {}});
+  const movie = {id: 4, title: 'A movie'} as Movie;
+  void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: {id: 12} as Show});
+  void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: movie});
+  void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: movie});
+  await getAccessToken('ben', 'secret', fromWelcome);
+  await sendKept();
+  const added = (await asked()).filter(({path}) => ['shows/show', 'movies/movie'].includes(path));
+  expect(added.map(({query}) => query)).toEqual([{id: '12'}, {id: '4', state: '1'}]);
+  void AppStore.dispatch({type: 'WELCOME_DELETE_SHOW', payload: 12});
+  void AppStore.dispatch({type: 'DELETE_SEEN_MOVIE', payload: movie.id});
 });
 
 test('a login page that was closed meanwhile signs nobody in', async () => {

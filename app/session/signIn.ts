@@ -5,6 +5,7 @@ import {AppStorage, areSecretsKept} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
+import {addPicks} from './onboardingProgress';
 import {PushService} from './push';
 import {announceRestart, restartForAnother} from './restart';
 import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './session';
@@ -56,6 +57,8 @@ async function signIn(
 
   await dispatch(() => connectUser(token));
   await dispatch(() => updateMemberLocale(getCurrentLang()));
+  // What they wanted to add before. The onboarding sends it at its end.
+  if (!AppStorage.onboardingStarted.get()) addPicks();
   await dispatch(() => welcomeBack(restarts));
 
   if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();

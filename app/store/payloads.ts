@@ -5,7 +5,6 @@ import type {CachedListsActions} from './slices/cachedLists';
 import type {EpisodesListActions} from './slices/episodesList';
 import type {EpisodesToWatchActions} from './slices/episodesToWatch';
 import type {FiltersActions} from './slices/filters';
-import type {IncentiveActions} from './slices/incentive';
 import type {MemberFavoritesActions} from './slices/memberFavorites';
 import type {MemberHistoryActions} from './slices/memberHistory';
 import type {PlayerActions} from './slices/player';
@@ -25,7 +24,6 @@ export interface Payloads
     EpisodesListActions,
     EpisodesToWatchActions,
     FiltersActions,
-    IncentiveActions,
     MemberFavoritesActions,
     MemberHistoryActions,
     PlayerActions,

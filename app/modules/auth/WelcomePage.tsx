@@ -9,8 +9,8 @@ import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
+import {getPicks} from '#/app/session/onboardingProgress';
 import {startOnboarding} from '#/app/session/session';
-import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -41,7 +41,7 @@ export function Welcome() {
   function start() {
     setIsStarting(true);
     AppStorage.fromAddAccount.set(true);
-    startOnboarding({step: 1, shows: AppStore.getState().incentive.addedShows});
+    startOnboarding({step: 1, ...getPicks()});
   }
 
   return (

@@ -10,6 +10,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {labelOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
+import {pickAsVisitor} from '#/app/session/onboardingProgress';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -80,7 +81,6 @@ function FollowButton({show}: {show: Show}) {
   const isVisitor = useSelector(({user}) => !user.token);
   const isAdded = useSelector(state => isFollowed(state, show));
   const [isWaiting, setIsWaiting] = useState(false);
-  const push = usePush();
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setTimeout(() => {
@@ -94,7 +94,7 @@ function FollowButton({show}: {show: Show}) {
     ? getString('Modal.added.friend.title')
     : labelOf(getString('Modal.add.friend.title'));
   function press() {
-    if (isVisitor) return push('WelcomePage', {modal: true});
+    if (isVisitor) return pickAsVisitor({type: 'WELCOME_ADD_SHOW', payload: show});
     HapticsHelper.runHapticImpact();
     setIsWaiting(true);
   }

@@ -4,7 +4,7 @@ import {HapticsHelper} from '#/app/components/ui/haptics';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {capitalize, isDateInFuture, isDateValid} from '#/app/services/format';
-import {NavigationService} from '#/app/services/navigation';
+import {pickAsVisitor} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Movie} from '#/sdk/movies/types';
@@ -41,7 +41,9 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
       isFilled={isWatched}
       title={getString('Episode.watched').trim()}
       onPress={() =>
-        ifSignedIn(() => (isWatched ? unwatch(id, onChanged) : watch({...movie, id}, onChanged)))
+        ifSignedIn('ADD_SEEN_MOVIE', movie, () =>
+          isWatched ? unwatch(id, onChanged) : watch({...movie, id}, onChanged),
+        )
       }
     />
   );
@@ -76,7 +78,7 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
         <ActionButton
           icon="toWatch"
           title={getString('Movie.notSeen.title') || capitalize(getString('Agenda.agenda.emptyState2'))}
-          onPress={() => ifSignedIn(() => list(id, onChanged))}
+          onPress={() => ifSignedIn('ADD_NOT_SEEN_MOVIE', movie, () => list(id, onChanged))}
         />
       )}
       {more.length === 0 && watchOn}
@@ -93,8 +95,13 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
   );
 }
 
-function ifSignedIn(change: () => Promise<void>) {
-  if (!AppStore.getState().user.token) return NavigationService.navigate('WelcomePage', {modal: true});
+/** Visitors pick it instead. */
+function ifSignedIn(
+  type: 'ADD_SEEN_MOVIE' | 'ADD_NOT_SEEN_MOVIE',
+  movie: Partial<Movie>,
+  change: () => Promise<void>,
+) {
+  if (!AppStore.getState().user.token) return pickAsVisitor({type, payload: movie as Movie});
   HapticsHelper.runHapticImpact();
   void change();
 }

@@ -90,9 +90,18 @@ export const welcome = slice<WelcomeState>(
       ...state,
       shows: state.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
     }),
-    ADD_SEEN_MOVIE: (state, movie) => ({...state, moviesSeen: pick(state.moviesSeen, movie)}),
+    // A movie is in one of the lists.
+    ADD_SEEN_MOVIE: (state, movie) => ({
+      ...state,
+      moviesSeen: pick(state.moviesSeen, movie),
+      moviesNotSeen: drop(state.moviesNotSeen, movie.id),
+    }),
     DELETE_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesSeen', id),
-    ADD_NOT_SEEN_MOVIE: (state, movie) => ({...state, moviesNotSeen: pick(state.moviesNotSeen, movie)}),
+    ADD_NOT_SEEN_MOVIE: (state, movie) => ({
+      ...state,
+      moviesNotSeen: pick(state.moviesNotSeen, movie),
+      moviesSeen: drop(state.moviesSeen, movie.id),
+    }),
     DELETE_NOT_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesNotSeen', id),
     PICK_FRIEND: (state, {friend, type}) => ({...state, friends: pick(state.friends, {...friend, type})}),
     DROP_FRIEND: (state, id) => ({...state, friends: drop(state.friends, id)}),

@@ -5,6 +5,7 @@ import {formatString, getString} from '#/app/i18n';
 import {capitalize, counted, readableDuration, readableTotalDuration} from '#/app/services/format';
 import {getCredentialsFromSlug} from '#/app/services/links';
 import {usePush} from '#/app/services/navigation';
+import {pickAsVisitor} from '#/app/session/onboardingProgress';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -61,11 +62,13 @@ function factsOf({seasons, seasons_details = [], episodes, genres = {}, length}:
 }
 
 /** Where to watch the show, and to follow it. */
-function Actions({showId, show: {platforms, user}}: {showId: number; show: Partial<Show>}) {
+function Actions({showId, show}: {showId: number; show: Partial<Show>}) {
+  const {platforms, user} = show;
   const isSignedIn = useSelector(state => Boolean(state.user.token));
-  const push = usePush();
   const follow = () =>
-    isSignedIn ? handle('shows').doAddShow({showId}) : push('WelcomePage', {modal: true});
+    isSignedIn
+      ? handle('shows').doAddShow({showId})
+      : pickAsVisitor({type: 'WELCOME_ADD_SHOW', payload: {...show, id: showId} as Show});
   const offers = platforms?.svods ?? [];
   if (offers.length === 0 && user) return null;
   return (

@@ -1,7 +1,7 @@
 import {lastWatched} from '#/app/modules/shows/watched';
+import {addPicks} from '#/app/session/onboardingProgress';
 import {countUnsent, markWatchedSoFar} from '#/app/session/watchedSoFar';
 import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
 
 /** How many parts the way has, and how long each takes at least, to be seen. In milliseconds. */
 const PARTS = 3;
@@ -43,14 +43,11 @@ export async function sendPicks(onProgress: (progress: Progress) => void) {
 }
 
 function keepPicks() {
-  const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
-  const codes = shows.flatMap(show => {
+  const codes = AppStore.getState().welcome.shows.flatMap(show => {
     const code = show.completed && !show.seasons_details ? null : lastWatched(show);
     return code === undefined ? [] : [[show.id, code]];
   });
-  for (const {id: showId} of shows) void handle('shows').doAddShow({showId});
-  for (const {id: movieId} of moviesSeen) void handle('movies').doAddMovie({movieId, state: 1});
-  for (const {id: movieId} of moviesNotSeen) void handle('movies').doAddMovie({movieId, state: 0});
+  addPicks();
   void markWatchedSoFar(Object.fromEntries(codes));
 }
 

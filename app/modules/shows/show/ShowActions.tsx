@@ -4,7 +4,7 @@ import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {labelOf} from '#/app/services/format';
-import {NavigationService} from '#/app/services/navigation';
+import {pickAsVisitor} from '#/app/session/onboardingProgress';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {getShow} from '#/sdk/shows/selectors';
@@ -35,11 +35,7 @@ export function ShowActions({show}: {show: Partial<Show>}) {
 
 function add(show: Show) {
   const {id: showId, seasons_details: details = []} = show;
-  if (!AppStore.getState().user.token) {
-    // It is added once they have an account.
-    void AppStore.dispatch({type: 'ADDED_NEW_SHOW', payload: {show}});
-    return NavigationService.navigate('WelcomePage', {modal: true});
-  }
+  if (!AppStore.getState().user.token) return pickAsVisitor({type: 'WELCOME_ADD_SHOW', payload: show});
   async function send() {
     if (!(await handle('shows').doAddShow({showId}))) return;
     AnalyticsService.trackEvent('showAdded', String(showId), {event: 'added a show', params: {showId}});
