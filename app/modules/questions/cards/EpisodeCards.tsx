@@ -76,6 +76,23 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
   );
 }
 
+/** Without what the card doesn't show, since it is kept on the phone while a comment waits. */
+const shownOf = ({
+  id,
+  title,
+  code,
+  season,
+  episode,
+  global,
+  special,
+  date,
+  show,
+  user,
+}: Episode): Episode => ({
+  ...{id, title, code, season, episode, global, special, date},
+  show: {id: show.id, title: show.title},
+  user: {seen_date: user?.seen_date},
+});
 const keyOf = (episodes: readonly Episode[]) => episodes.map(({id}) => id).join(' ');
 
 function EpisodeCard({
@@ -107,7 +124,7 @@ function EpisodeCard({
   return (
     <RatingCard
       draft={`episodes ${keyOf(episodes)}`}
-      about={episodes}
+      about={episodes.map(shownOf)}
       width={width}
       height={height}
       show={show}

@@ -86,7 +86,7 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   return (
     <RatingCard
       draft={`show ${showId}`}
-      about={show}
+      about={{id: showId, title, status}}
       width={width}
       height={height}
       show={show}
