@@ -59,6 +59,8 @@ async function loadSeasons() {
 async function loadSeasonsOf({id: showId, season, episode, completed}: PickedShow) {
   const [show] = (await handle('shows').doFetchShow({showId}))?.payload.shows ?? [];
   if (!show) return false;
+  // The member may have gone back and dropped it.
+  if (!AppStore.getState().welcome.shows.some(({id}) => id === showId)) return true;
   const progress = completed ? endOf(show) : {season, episode};
   return AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: {...show, ...progress, completed}});
 }
