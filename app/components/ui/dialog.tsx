@@ -22,7 +22,11 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
   const fieldText = useFieldText();
   const [typed, setTyped] = useState(field?.value ?? '');
   /** Where to go on writing. A browser would begin before the text. */
-  const [caret, setCaret] = useState(field?.isExtended ? typed.length : undefined);
+  const [caret, setCaret] = useState(field?.isExtended && typed ? typed.length : undefined);
+  function type(next: string) {
+    setCaret(undefined);
+    setTyped(next);
+  }
   const press = ({onPress}: AlertButton) => {
     close();
     onPress?.(typed);
@@ -47,7 +51,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
                 value={typed}
                 placeholder={field.value}
                 placeholderTextColor={Colors.greyText}
-                onChangeText={setTyped}
+                onChangeText={type}
                 keyboardType={field.keyboardType}
                 selectTextOnFocus={!field.isExtended}
                 selection={caret === undefined ? undefined : {start: caret, end: caret}}
