@@ -4,7 +4,6 @@ import {Icon, type IconName} from '#/app/components/ui/icon';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {platformKind} from '#/app/platform/kind';
 import {APP_HEADER, MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 
@@ -40,30 +39,24 @@ export const BannerRow = ({icon, text, onPress, isClosing}: BannerRowProps) => (
 
 interface HeaderBannerProps extends BannerRowProps {
   color: string;
-  /** Leaves the header free. */
-  isBelow?: boolean;
 }
 
-/** A line that takes the place of the header until it is touched. */
-export function HeaderBanner({color, isBelow, ...row}: HeaderBannerProps) {
+/** A line below the header, whose buttons stay free, until it is touched. */
+export function HeaderBanner({color, ...row}: HeaderBannerProps) {
   useAnnouncement(row.text);
   return (
     <Animated.View
       entering={FadeInUp.duration(230)}
       exiting={FadeOutUp.duration(150)}
-      style={[styles.banner, {backgroundColor: color}, isBelow ? styles.below : styles.over]}
+      style={[styles.banner, {backgroundColor: color}]}
     >
       <BannerRow {...row} />
     </Animated.View>
   );
 }
 
-const statusBar = platformKind === 'ios' ? APP_HEADER - BANNER_HEIGHT : 0;
-
 const styles = StyleSheet.create({
-  banner: {position: 'absolute', left: 0, right: 0},
-  over: {top: 0, minHeight: APP_HEADER, justifyContent: 'center', paddingTop: statusBar},
-  below: {top: APP_HEADER},
+  banner: {position: 'absolute', top: APP_HEADER, left: 0, right: 0},
   row: {
     minHeight: BANNER_HEIGHT,
     flexDirection: 'row',

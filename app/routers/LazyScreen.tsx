@@ -62,7 +62,7 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
   if (Drawn) {
     return (
       <ErrorBoundary fallback={again => <FailedScreen {...props} again={again} />}>
-        {firstPages.includes(name) && <ValidEmailAlert />}
+        {firstPages.includes(name) && <ValidEmailAlert isFirst={screens[name].isBare} />}
         <Drawn {...props} />
       </ErrorBoundary>
     );

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {getString} from '#/app/i18n';
+import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
@@ -38,14 +39,27 @@ export function ValidEmailProvider({children}: {children: ReactNode}) {
   return <RequestContext value={isShown ? answer : null}>{children}</RequestContext>;
 }
 
-/** The reminder to confirm the address. It stands below the header of a tab's first page, which begins after it. */
-export function ValidEmailAlert() {
+/**
+ * The reminder to confirm the address. It stands below the header of a tab's first page, which begins after it. A page that
+ * draws its own header begins after it as a whole.
+ */
+export function ValidEmailAlert({isFirst = false}: {isFirst?: boolean}) {
   const answer = use(RequestContext);
   const [height, setHeight] = useState(BANNER_HEIGHT);
   return (
-    <Animated.View style={[styles.room, opening, {height: answer ? height : 0}]}>
+    <Animated.View
+      style={[
+        styles.room,
+        !isFirst && styles.below,
+        opening,
+        answer ? {height, marginBottom: isFirst ? -statusBar : 0} : styles.closed,
+      ]}
+    >
       {answer && (
-        <View style={styles.banner} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
+        <View
+          style={[styles.banner, isFirst && styles.first]}
+          onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+        >
           <BannerRow icon="envelope" text={getString('Settings.validEmail.banner.title')} onPress={answer} />
         </View>
       )}
@@ -53,9 +67,14 @@ export function ValidEmailAlert() {
   );
 }
 
-const opening = {transitionProperty: 'height', transitionDuration: 230} as const;
+const opening = {transitionProperty: ['height' as const, 'marginBottom' as const], transitionDuration: 230};
+/** A page's own header has room for it already. */
+const statusBar = platformKind === 'ios' ? APP_HEADER - BANNER_HEIGHT : 0;
 
 const styles = StyleSheet.create({
-  room: {top: APP_HEADER, zIndex: 1, overflow: 'hidden'},
+  room: {zIndex: 1, overflow: 'hidden'},
+  below: {top: APP_HEADER},
+  first: {paddingTop: statusBar},
+  closed: {height: 0, marginBottom: 0},
   banner: {position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.darkNavBar},
 });

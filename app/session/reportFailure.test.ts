@@ -57,6 +57,12 @@ test.each<[string, string, Error, {title?: string; isReported: boolean}]>([
   ['doFetchMember', 'a private profile', refused(2002), {title: apology, isReported: false}],
   ['doFetchMember', 'any other refusal', refused(401), {isReported: true}],
   ['doFetchBadge', 'a refusal without a reason', refused(), {isReported: true}],
+  [
+    'doFetchBadge',
+    'an answer that nobody can read',
+    new ApiError(200, undefined, 'JSON Parse error'),
+    {isReported: true},
+  ],
   ['doFetchBadge', 'a mistake of ours', new TypeError('undefined is not a function'), {isReported: true}],
 ])('%s: %s', async (type, _, error, expected) => {
   const dialog = await fail(type, error);
@@ -64,15 +70,6 @@ test.each<[string, string, Error, {title?: string; isReported: boolean}]>([
   expect(recorded.crashReports.length > 0).toBe(expected.isReported);
   dialog?.buttons?.[0]?.onPress?.('');
   expect(restart).not.toHaveBeenCalled();
-});
-
-test('unreadable answers show one dialog, which offers a member to restart', async () => {
-  const unreadable = new ApiError(200, undefined, 'JSON Parse error');
-  for (let time = 0; time < 2; time++) await AppStore.dispatch(() => Promise.reject(unreadable));
-  jest.advanceTimersByTime(100);
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  jest.mocked(showAlert).mock.lastCall?.[0].buttons?.[0]?.onPress?.('');
-  expect(restart).toHaveBeenCalled();
 });
 
 test('an unknown Facebook or Apple account leads to the registration', async () => {

@@ -6,7 +6,7 @@ import type {FailureHandler} from '#/app/store/failures';
 import {onAction} from '#/app/store/onAction';
 import {isSocial} from '#/app/store/slices/user';
 import {toUpperCase} from '#/app/theme/typography';
-import {ApiError, ApiSdk, OfflineError} from '#/sdk';
+import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
 import {registerInstead} from './registerInstead';
@@ -156,5 +156,4 @@ export const reportFailure: FailureHandler = (error, action) => {
   const answer = Object.hasOwn(dialogs, type) ? dialogs[type] : undefined;
   const dialog = answer?.(code === undefined ? null : {code, extra: refusal?.extra ?? null});
   if (dialog) tell(dialog);
-  else if (isUnreadable(error) && ApiSdk.user.userId) tell({...apology(), onPress: restartApp});
 };

@@ -16,6 +16,7 @@ import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
 import type {Show} from '#/sdk/shows/types';
 import {endOf} from '../shows/watched';
+import {Stage} from './drawings/Stage';
 import {LikedStep} from './LikedStep';
 import {PlatformsStep} from './PlatformsStep';
 import {Results} from './Results';
@@ -26,7 +27,7 @@ import {track} from './track';
 const MOST_RESULTS = 7;
 const idsOf = (records: readonly {id: number}[]) => records.map(({id}) => id).join(',') || undefined;
 
-/** A few questions, and shows that fit the answers. Of members the service knows some of them. */
+/** A few questions, and shows that fit the answers. Of members the service knows some of them, if they have shows. */
 export function RecommendationModalePage({navigation}: ScreenProps<'RecommendationModalePage'>) {
   const isMember = useSelector(({user}) => Boolean(user.token));
   const country = useSelector(
@@ -37,6 +38,8 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
   const [platforms, setPlatforms] = useState<readonly Platform[]>(subscribed);
   const [step, setStep] = useState<1 | 2 | 3 | 'results'>(subscribed.length > 0 ? 3 : 1);
   const [liked, setLiked] = useState<readonly Show[]>([]);
+  /** Also a member may have no show that the others could be like. */
+  const [hasShows, setHasShows] = useState(isMember);
   const [found, setFound] = useState<readonly Show[]>([]);
   const [firstStep] = useState(step);
   useEffect(() => track(firstStep === 3 ? 'S3' : 'S1', 'start', 'started'), [firstStep]);
@@ -64,9 +67,10 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
     setStep('results');
   }
 
-  const seed = {onBack: () => setStep(isMember ? 1 : 2), onDone: find};
+  const seed = {onBack: () => setStep(hasShows ? 1 : 2), onDone: find};
   return (
     <View style={styles.page}>
+      {step === 'results' && <Stage />}
       <View style={styles.bar}>
         <IconButton
           ref={useReadingStart()}
@@ -82,7 +86,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           country={country}
           onDone={chosen => {
             setPlatforms(chosen);
-            setStep(isMember ? 3 : 2);
+            setStep(hasShows ? 3 : 2);
           }}
         />
       )}
@@ -98,8 +102,15 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
         />
       )}
       {step === 3 &&
-        (isMember ? (
-          <OwnShowsStep hasPlatforms={subscribed.length > 0} {...seed} />
+        (hasShows ? (
+          <OwnShowsStep
+            hasPlatforms={subscribed.length > 0}
+            onNone={() => {
+              setHasShows(false);
+              setStep(2);
+            }}
+            {...seed}
+          />
         ) : (
           <LikedShowsStep liked={liked} {...seed} />
         ))}
@@ -108,7 +119,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           shows={found}
           isMember={isMember}
           liked={liked}
-          onRestart={() => setStep(isMember ? 3 : 2)}
+          onRestart={() => setStep(hasShows ? 3 : 2)}
         />
       )}
     </View>

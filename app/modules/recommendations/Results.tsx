@@ -14,7 +14,6 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 import type {Show} from '#/sdk/shows/types';
 import {Reward} from './drawings/Reward';
-import {Stage} from './drawings/Stage';
 import {NextButton} from './NextButton';
 import {QuizStep} from './QuizStep';
 import {ShowPoster} from './ShowPoster';
@@ -45,27 +44,24 @@ export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
   }
   const found = shows.length === 1 ? '.singular' : '';
   return (
-    <>
-      <Stage />
-      <QuizStep
-        isWhole
-        title={
-          shows.length === 0
-            ? getString('Recommendation.results.error')
-            : `${getString(`Recommendation.results.title.part1${found}`)} ${getString('Recommendation.results.title.part2')}`
-        }
-        remark={<Restart onPress={restart} />}
-        footer={
-          isMember ? (
-            <NextButton title={getString('Onboarding.end.button')} onPress={() => navigation.goBack()} />
-          ) : (
-            <SignUpWays shows={[...liked, ...added]} count={added.length} />
-          )
-        }
-      >
-        <Podium shows={shows} added={added} onAdd={add} />
-      </QuizStep>
-    </>
+    <QuizStep
+      isWhole
+      title={
+        shows.length === 0
+          ? getString('Recommendation.results.error')
+          : `${getString(`Recommendation.results.title.part1${found}`)} ${getString('Recommendation.results.title.part2')}`
+      }
+      remark={<Restart onPress={restart} />}
+      footer={
+        isMember ? (
+          <NextButton title={getString('Onboarding.end.button')} onPress={() => navigation.goBack()} />
+        ) : (
+          <SignUpWays shows={[...liked, ...added]} count={added.length} />
+        )
+      }
+    >
+      <Podium shows={shows} added={added} onAdd={add} />
+    </QuizStep>
   );
 }
 

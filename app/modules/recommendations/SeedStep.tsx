@@ -23,8 +23,14 @@ interface SeedStepProps {
   onDone: (show: Show) => Promise<unknown>;
 }
 
+interface OwnShowsStepProps extends SeedStepProps {
+  hasPlatforms: boolean;
+  /** There is nothing to choose from. */
+  onNone: () => void;
+}
+
 /** The step in which members choose among all that they watch. */
-export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatforms: boolean}) {
+export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps) {
   const shows = usePagedList(PER_PAGE, async (offset, limit) => {
     if (offset >= MOST_SHOWS) return [];
     const answer = await handle('shows').doFetchMemberShows({
@@ -36,6 +42,7 @@ export function OwnShowsStep({hasPlatforms, ...props}: SeedStepProps & {hasPlatf
       excluded_genres: 'Reality',
       excluded_networks: 'YouTube',
     });
+    if (offset === 0 && answer?.payload.shows.length === 0) onNone();
     return answer?.payload.shows;
   });
   return <SeedStep {...props} shows={shows} remark={hasPlatforms && <PlatformsRemark />} />;

@@ -7,7 +7,6 @@ export type Tab =
 interface RouterState {
   currentTab: Tab;
   isTabBarShown: boolean;
-  isSearchPage: boolean;
   /** How often in a row the open tab was pressed: its list scrolls to the top each time this grows. */
   scrollCounter: number;
   scrollToTop: boolean;
@@ -17,11 +16,10 @@ export interface RouterActions {
   /** A tab was pressed, the open one too. */
   UPDATE_CURRENT_TAB: {tab: Tab; playerProps?: {playing?: boolean}};
   TOGGLE_TAB_BAR: {toggle: boolean};
-  SET_SEARCH_PAGE: {isSearchPage: boolean};
 }
 
 export const router = slice<RouterState>(
-  {currentTab: 'HomePage', isTabBarShown: true, isSearchPage: false, scrollCounter: 0, scrollToTop: false},
+  {currentTab: 'HomePage', isTabBarShown: true, scrollCounter: 0, scrollToTop: false},
   {
     UPDATE_CURRENT_TAB: (state, {tab}) => {
       const isOpen = tab === state.currentTab;
@@ -33,6 +31,5 @@ export const router = slice<RouterState>(
       };
     },
     TOGGLE_TAB_BAR: (state, {toggle}) => ({...state, isTabBarShown: toggle}),
-    SET_SEARCH_PAGE: (state, {isSearchPage}) => ({...state, isSearchPage}),
   },
 );

@@ -7,14 +7,14 @@ const star = '#ffffff';
 const sparkle = (x: number, y: number, r: number) =>
   `M${x} ${y - r}q0 ${r} ${r} ${r}q${-r} 0 ${-r} ${r}q0 ${-r} ${-r} ${-r}q${r} 0 ${r} ${-r}z`;
 
-/** Beams of light over the page of results. */
+/** Beams of light behind the results. */
 export const Stage = () => (
   <Svg
     width="100%"
     height="100%"
     viewBox="0 0 390 844"
     preserveAspectRatio="xMidYMid slice"
-    style={StyleSheet.absoluteFill}
+    style={styles.stage}
     aria-hidden
   >
     <Path
@@ -40,3 +40,5 @@ export const Stage = () => (
     />
   </Svg>
 );
+
+const styles = StyleSheet.create({stage: {...StyleSheet.absoluteFill, pointerEvents: 'none'}});

@@ -1,6 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {SectionTabs} from '../../titles/SectionTabs';
 import type {Found} from '../engine/documents';
@@ -12,14 +11,6 @@ import {type Tab, titleOfTab} from './tabs';
 /** Everything that was found, some of each first. */
 export function ResultTabs({found}: {found: Found}) {
   const [selected, select] = useState<Tab>('overview');
-  useEffect(() => {
-    // What lies over the header moves below it.
-    const tell = (isSearchPage: boolean) =>
-      void AppStore.dispatch({type: 'SET_SEARCH_PAGE', payload: {isSearchPage}});
-    tell(true);
-    return () => tell(false);
-  }, []);
-
   const kinds = (['shows', 'movies', 'persons', 'articles'] as const).filter(kind => found[kind].length > 0);
   const tabs = ['overview', ...kinds] as const;
   return (
