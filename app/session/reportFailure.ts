@@ -10,7 +10,7 @@ import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
 import {registerInstead} from './registerInstead';
-import {restartApp, restartForAnother} from './restart';
+import {restartForAnother} from './restart';
 
 /** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;

@@ -67,6 +67,23 @@ test('a login page that was closed meanwhile signs nobody in', async () => {
   expect([await entering, AppStorage.token.get()]).toEqual([{}, null]);
 });
 
+test.each([
+  ['whoever waits is in after five seconds', false],
+  ['whoever closes the page then is in at once', true],
+])('after a login that was accepted, the rest may hang: %s', async (_, closes) => {
+  await openSdk(signedIn, {path: 'members/infos', delay: 60_000});
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  const page = new AbortController();
+  const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
+  while (!AppStorage.token.get()) await jest.advanceTimersByTimeAsync(0);
+  expect(restart).not.toHaveBeenCalled();
+  if (closes) page.abort();
+  else await jest.advanceTimersByTimeAsync(5000);
+  expect(await entering).toMatchObject({answer: {token: 'new'}});
+  expect(restart).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('an added account does not begin with the lists of the one before', async () => {
   const initial = AppStore.getState();
   AppStorage.lastVersionStored.set(DeviceConfig.getVersion());

@@ -7,12 +7,12 @@ import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {addPicks} from './onboardingProgress';
 import {PushService} from './push';
-import {announceRestart, restartForAnother} from './restart';
+import {announceRestart, endOf, restartForAnother} from './restart';
 import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
 
-// These resolve with who signed in. A failure has been reported. `signal` tells that the member has left meanwhile.
+// These resolve with who signed in. A failure has been reported. `signal` tells that the member has left the page.
 
 /** Signs in with a name and a password. Ends an unfinished onboarding, unless this is a step of it. */
 export const getAccessToken = (
@@ -33,7 +33,10 @@ export function appleLogin(credential: AppleCredential, from: SignInFrom, signal
   return signIn('apple', request, from.fromAddAccount, signal);
 }
 
-/** After the login itself, a failed step doesn't stop the others. */
+/**
+ * After the login itself, a failed step doesn't stop the others, and none keeps the member waiting for long. What is late goes
+ * on by itself, or is done by the next run.
+ */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',
   request: ReturnType<ReturnType<typeof attempt<'account'>>['doSignIn']>,
@@ -55,11 +58,22 @@ async function signIn(
   const restarts = isAdded && areSecretsKept();
   if (restarts) announceRestart();
 
-  await dispatch(() => connectUser(token));
-  await dispatch(() => updateMemberLocale(getCurrentLang()));
   // What they wanted to add before. The onboarding sends it at its end.
-  if (!AppStorage.onboardingStarted.get()) addPicks();
-  await dispatch(() => welcomeBack(restarts));
+  let hasPicks = !AppStorage.onboardingStarted.get();
+  function addOnce() {
+    if (hasPicks) addPicks();
+    hasPicks = false;
+  }
+  async function settle() {
+    await dispatch(() => connectUser(token));
+    addOnce();
+    await dispatch(() => welcomeBack(restarts));
+    await dispatch(() => updateMemberLocale(getCurrentLang()));
+  }
+  // Who leaves the page now is in already, and goes on at once.
+  const left = new Promise(resolve => signal?.addEventListener('abort', resolve));
+  await Promise.race([endOf(settle()), left]);
+  addOnce();
 
   if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();
   if (restarts) restartForAnother();

@@ -69,3 +69,13 @@ test('offline, requests fail at once', async () => {
   api.setUserConnection('wifi');
   expect(await asked()).toEqual([]);
 });
+
+test('an answer that never comes is a broken connection', async () => {
+  await openSdk();
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => undefined));
+  const failed = expect(api.get('episodes/list')).rejects.toThrow('Network request failed');
+  await jest.advanceTimersByTimeAsync(30_000);
+  await failed;
+  jest.useRealTimers();
+});

@@ -59,26 +59,31 @@ function getHeaders(): Record<string, string> {
 /** Asks the service, as whoever is signed in now. */
 export const exchange = async (request: Exchange): Promise<unknown> => readAnswer(await ask(request));
 
+/** Some phones would wait for an answer for ever, so each request has a limit. */
+const LIMIT = 30_000;
+const LIMIT_OF_UPLOADS = 300_000;
+/** Kept changes are sent behind the member's back, and one that was taken is better not sent again. */
+const LIMIT_OF_CHANGES = 90_000;
+
 async function ask({method, address, body, form}: Exchange, signal?: AbortSignal): Promise<Response> {
-  const answer = await fetchOnline(`${config.apiHost}/${address}`, {
+  const limit = signal ? LIMIT_OF_CHANGES : form ? LIMIT_OF_UPLOADS : LIMIT;
+  const init = {
     method,
     // The platform sets the content type of a form, which contains the boundary.
     headers: form ? getHeaders() : {'Content-Type': 'application/json', ...getHeaders()},
     body: form ?? JSON.stringify(body),
     signal,
-  });
+  };
+  const answer = await fetchOnline(`${config.apiHost}/${address}`, init, limit);
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
   return answer;
 }
-
-/** Some phones would wait for an answer for ever. */
-const LIMIT = 90_000;
 
 /** Tells the service of a change, whose answer says little. One that can't be read says nothing. */
 export async function deliver(change: Exchange): Promise<unknown> {
   if (change.isForSite) return sendToSite(change);
   const limit = new AbortController();
-  const result = await inTime(deliverOnce(change, limit.signal), LIMIT);
+  const result = await inTime(deliverOnce(change, limit.signal), LIMIT_OF_CHANGES);
   if (result) return result.answer;
   limit.abort();
   throw new Error('Request timed out');
@@ -108,19 +113,30 @@ async function sendToSite({method, address, body}: Exchange): Promise<null> {
 }
 
 /** As `fetch`, but fails at once without a connection, instead of after a time-out. */
-export async function fetchOnline(url: string, init?: RequestInit): Promise<Response> {
+export async function fetchOnline(url: string, init?: RequestInit, limit = LIMIT): Promise<Response> {
   await config.beginning;
   if (isOffline()) throw new OfflineError();
-  return overNetwork(fetch(url, init));
+  const request = new AbortController();
+  try {
+    return await overNetwork(fetch(url, {...init, signal: init?.signal ?? request.signal}), limit);
+  } catch (error) {
+    request.abort();
+    throw error;
+  }
 }
 
 /** Platforms have different messages for this error, and the crash reports need one. */
-async function overNetwork<T>(work: Promise<T>): Promise<T> {
+async function overNetwork<T>(work: Promise<T>, limit = LIMIT): Promise<T> {
   try {
-    return await work;
+    const done = await inTime(
+      work.then(result => ({result})),
+      limit,
+    );
+    if (done) return done.result;
   } catch (cause) {
     throw new Error('Network request failed', {cause});
   }
+  throw new Error('Network request failed');
 }
 
 const isJson = ({headers}: Response) => (headers.get('content-type') ?? '').includes('application/json');

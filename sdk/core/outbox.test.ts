@@ -172,7 +172,7 @@ test('a refused token is reported each time, and nobody’s changes are sent', a
 });
 
 test('a page view goes past the marks: nothing waits for it, and it is tried once', async () => {
-  const {answer, log, changes} = await open({path: 'article/view', delay: 60_000, body: {}});
+  const {answer, log, changes} = await open({path: 'article/view', delay: 20_000, body: {}});
   const view = {method: 'POST', address: 'article/view?id=9', body: '', isForSite: true};
   api.setUserConnection('none');
   await sendChange(view);
@@ -181,7 +181,7 @@ test('a page view goes past the marks: nothing waits for it, and it is tried onc
   void sendChange(view);
   await api.get('episodes/list');
   expect(await log()).toEqual(['POST 1', 'GET ']);
-  await pass(60_000);
+  await pass(20_000);
   expect(await log()).toEqual(['POST 1', 'GET ', 'POST 9', 'POST 9']);
 
   await answer([{path: 'article/view', status: 0}, watched]);
