@@ -1,8 +1,7 @@
 import {registerRootComponent} from 'expo';
 import {AppRegistry} from 'react-native';
-import {App} from './app/App';
-import {Gallery} from './app/components/ui/gallery';
+import {Root} from './app/Root';
 
-AppRegistry.registerComponent('TellvantisNative', () => App);
+AppRegistry.registerComponent('TellvantisNative', () => Root);
 // The generated native projects and the browser start what is registered here.
-registerRootComponent(Gallery ?? App);
+registerRootComponent(Root);
