@@ -94,10 +94,17 @@ async function nativeProjects(): Promise<Result> {
 /** As Xcode and Gradle make the bundle, without the settings of a real build. */
 async function releaseWithoutSettings(): Promise<Result> {
   const bundle = join(tmpdir(), 'tellvantis.js');
-  const ended = await runNode(
-    [bin.expo, 'export:embed', '--dev', 'false', '--entry-file', 'index.ts', '--bundle-output', bundle],
-    {env: {TELLVANTIS_CONFIG: '{}'}},
-  );
+  const release = [
+    '--platform',
+    'ios',
+    '--dev',
+    'false',
+    '--entry-file',
+    'index.ts',
+    '--bundle-output',
+    bundle,
+  ];
+  const ended = await runNode([bin.expo, 'export:embed', ...release], {env: {TELLVANTIS_CONFIG: '{}'}});
   return {...ended, status: ended.output.includes('This release would look') ? 0 : 1};
 }
 
