@@ -40,6 +40,24 @@ test.describe('a member', () => {
     await page.evaluate(() => tellvantis.goOnline());
     await press(page, 'Next');
     await expect(page.getByText('I found shows for you!')).toBeVisible();
+    await press(page, 'Close');
+    await expect(page.getByRole('button', {name: 'Want a recommendation?', exact: true})).toBeVisible();
+  });
+});
+
+test.describe('a member without shows', () => {
+  test.use({accounts: ['nora']});
+
+  test('says what they like, as visitors do', async ({page, open, show}) => {
+    await open();
+    await show('SearchListPage');
+    await press(page, 'Want a recommendation?');
+    await press(page, 'Do not sort by platforms');
+    for (const place of [0, 1]) await page.getByRole('checkbox').nth(place).click();
+    await press(page, 'Next');
+    await page.getByRole('radio').first().click();
+    await press(page, 'Next');
+    await expect(page.getByText('I found shows for you!')).toBeVisible();
   });
 });
 

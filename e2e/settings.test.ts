@@ -133,3 +133,15 @@ test.describe('a member who has blocked somebody', () => {
     await expect(page.getByText('No blocked accounts found.')).toBeVisible();
   });
 });
+
+test.describe('a member whose address is not confirmed', () => {
+  test.use({accounts: ['finn'], seed: 'small'});
+
+  test('is reminded of it, and gets to the settings', async ({page, open}) => {
+    await open();
+    await page.getByRole('tab', {name: 'Profile'}).click();
+    await expect(button(page, 'Enter your email to confirm your account.')).toBeVisible();
+    await button(page, 'Settings').click();
+    await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
+  });
+});

@@ -96,7 +96,8 @@ export type Routes = {
   MovieDiscoverPage: {withContainer?: boolean} | undefined;
   MoviesUpcomingPage: undefined;
   MoviesPopularPage: undefined;
-  DiscoverPlatformsShowsPage: {title?: string; withContainer?: boolean; shows?: Show[]};
+  /** The posters carry the sign of the platform. */
+  DiscoverPlatformsShowsPage: {title?: string; withContainer?: boolean; shows?: Show[]; platformId?: number};
   HomeDiscoverTrendingPage: undefined;
   HomeDiscoverNewsPage: {lang?: string} | undefined;
   RecommendationModalePage: undefined;

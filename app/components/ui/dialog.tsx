@@ -31,7 +31,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
     close();
     onPress?.(typed);
   };
-  const main = buttons.findLast(({style}) => style !== 'cancel');
+  const main = buttons.length === 1 ? buttons[0] : buttons.findLast(({style}) => style !== 'cancel');
   const isWide = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
   return (
     <Overlay label={title || message || ''} onBack={cancelable ? close : undefined}>

@@ -6,6 +6,7 @@ import {TextSmall} from '#/app/theme/typography';
 import type {Platform} from '#/sdk/platforms/types';
 import {HapticsHelper} from './haptics';
 import {Picture} from './picture';
+import {PickedSign} from './poster';
 import {OpacityTouchable} from './touchable';
 
 interface PlatformItemProps {
@@ -43,6 +44,7 @@ export function PlatformItem({
           </View>
         }
       >
+        {selected && <PickedSign borderRadius={Corners.large} />}
         <View style={[styles.border, selected && {borderColor, borderWidth: 2}]} />
       </Picture>
     </OpacityTouchable>

@@ -198,7 +198,8 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, rating = 0, ...pro
   );
 }
 
-const PickedSign = ({borderRadius}: {borderRadius: number}) => (
+/** The veil and the tick over what is picked. */
+export const PickedSign = ({borderRadius}: {borderRadius: number}) => (
   <View style={[styles.picked, {borderRadius}]}>
     <Animated.View style={popping}>
       <Icon name="check" size={32} />

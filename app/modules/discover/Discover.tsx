@@ -13,7 +13,7 @@ import {formatString, getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
-import {getCountry, platformOf} from '#/app/store/selectors/platforms';
+import {getCountry, getOwnPlatforms, platformOf} from '#/app/store/selectors/platforms';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
@@ -37,6 +37,7 @@ interface Section {
 export function Discover({top}: {top?: ReactNode}) {
   const push = usePush();
   const country = useSelector(getCountry);
+  const own = useSelector(getOwnPlatforms);
   const trending = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
   const [byPlatform, setByPlatform] = useState(() => AppStorage.discoverPlatformsShows.get());
@@ -49,17 +50,26 @@ export function Discover({top}: {top?: ReactNode}) {
     return found;
   }, []);
 
-  const ofShows = (title: string, shows: readonly Show[], onMore: () => void): Section => ({
+  const ofShows = (
+    title: string,
+    shows: readonly Show[],
+    onMore: () => void,
+    platforms?: readonly number[],
+  ): Section => ({
     title,
     kind: 'show',
-    titles: shows.slice(0, MOST_SHOWN).map(show => ({...show, platform: platformOf(show, country)})),
+    titles: shows
+      .slice(0, MOST_SHOWN)
+      .map(show => ({...show, platform: platformOf(show, country, platforms)})),
     onMore: shows.length > TOO_FEW_FOR_MORE ? onMore : undefined,
   });
   const sections: Section[] = [
     ofShows(getString('Discover.shows.member'), trending, () => push('ShowDiscoverPage')),
-    ...Object.values(byPlatform).map(({name, shows}) => {
+    ...Object.entries(byPlatform).map(([id, {name, shows}]) => {
       const title = formatString('Discover.platform.member', name);
-      return ofShows(title, shows, () => push('DiscoverPlatformsShowsPage', {title, shows}));
+      const platformId = Number(id);
+      const openAll = () => push('DiscoverPlatformsShowsPage', {title, shows, platformId});
+      return ofShows(title, shows, openAll, [platformId, ...own]);
     }),
     {
       title: getString('Movies.discover.theater'),

@@ -11,6 +11,8 @@ import {Corners, floating} from '#/app/theme/surfaces';
 interface NextButtonProps {
   /** It grows and shrinks. */
   isShown: boolean;
+  /** Where one may go on without, its colour tells that something is picked. */
+  hasPicks?: boolean;
   onPress: () => void;
   testID?: string;
 }
@@ -21,7 +23,7 @@ const DURATION = 320;
 export const nextButtonSpace = SIZE + MARGIN + bottomInset;
 
 /** The button that leads to the next page of the onboarding. It floats over the page. */
-export function NextButton({isShown, onPress, testID}: NextButtonProps) {
+export function NextButton({isShown, hasPicks = true, onPress, testID}: NextButtonProps) {
   const [isDrawn, setIsDrawn] = useState(isShown);
   if (isShown && !isDrawn) setIsDrawn(true);
   useEffect(() => {
@@ -36,7 +38,7 @@ export function NextButton({isShown, onPress, testID}: NextButtonProps) {
         label={getString('Onboarding.welcome.button')}
         onPress={onPress}
         testID={testID}
-        style={styles.button}
+        style={[styles.button, !hasPicks && styles.empty]}
       >
         <Icon name="arrowRight" color={Colors.ink} />
       </OpacityTouchable>
@@ -66,4 +68,5 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     backgroundColor: Colors.orange,
   },
+  empty: {backgroundColor: Colors.navBar},
 });

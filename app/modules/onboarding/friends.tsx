@@ -102,7 +102,12 @@ export function OnboardingFriendsPage({navigation}: ScreenProps<'OnboardingFrien
         }
         footer={<View style={styles.end}>{rows.length > 0 && connect}</View>}
       />
-      <NextButton isShown onPress={next} testID="OnboardingView_addFriends_confirmButton" />
+      <NextButton
+        isShown
+        hasPicks={picked.length > 0}
+        onPress={next}
+        testID="OnboardingView_addFriends_confirmButton"
+      />
     </TLContainer>
   );
 }

@@ -83,7 +83,12 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
           />
         )}
       />
-      <NextButton isShown onPress={next} testID="OnboardingView_addPlatforms_confirmButton" />
+      <NextButton
+        isShown
+        hasPicks={picked.length > 0}
+        onPress={next}
+        testID="OnboardingView_addPlatforms_confirmButton"
+      />
     </TLContainer>
   );
 }

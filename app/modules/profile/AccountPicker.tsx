@@ -41,13 +41,15 @@ export function ProfileTitle({login, onPickerPressed, isLarge}: ProfileTitleProp
 interface ProfileModalProps {
   isOpen: boolean;
   accounts: AccountsState;
+  /** The token of whoever is signed in. */
+  current: string | false | null;
   onClosePicker: () => void;
   /** Gets the token of the chosen account, which may be the current one. */
   onChangeAccount: (token: string) => void;
 }
 
 /** The accounts on this device, to change between them. */
-export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}: ProfileModalProps) {
+export function ProfileModal({isOpen, accounts, current, onClosePicker, onChangeAccount}: ProfileModalProps) {
   if (!isOpen) return null;
   return (
     <Overlay label={getString('Settings.account.section')} onBack={onClosePicker}>
@@ -57,6 +59,7 @@ export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}:
             <OpacityTouchable
               key={id}
               label={login}
+              aria-selected={token === current}
               onPress={() => onChangeAccount(token)}
               style={styles.row}
             >
@@ -64,6 +67,7 @@ export function ProfileModal({isOpen, accounts, onClosePicker, onChangeAccount}:
               <TextBody color={Colors.ink} moreStyle={styles.login}>
                 {login}
               </TextBody>
+              {token === current && <Icon name="check" size={20} color={Colors.ink} />}
             </OpacityTouchable>
           ))}
         </ScrollView>

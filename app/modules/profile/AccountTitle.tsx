@@ -1,15 +1,16 @@
 import {useState} from 'react';
 import {changeAccount} from '#/app/session/session';
-import {AppStore, useSelector} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {ProfileModal, ProfileTitle} from './AccountPicker';
 
 /** The signed-in member's name. With several accounts on the device, a touch leads to the others. */
 export function AccountTitle({login, isLarge}: {login: string; isLarge?: boolean}) {
   const accounts = useSelector(state => state.accounts);
+  const current = useSelector(state => state.user.token);
   const [isOpen, setIsOpen] = useState(false);
   function change(token: string) {
     setIsOpen(false);
-    if (token !== AppStore.getState().user.token) changeAccount(token);
+    if (token !== current) changeAccount(token);
   }
   const hasOthers = Object.keys(accounts).length > 1;
   return (
@@ -22,6 +23,7 @@ export function AccountTitle({login, isLarge}: {login: string; isLarge?: boolean
       <ProfileModal
         isOpen={isOpen}
         accounts={accounts}
+        current={current}
         onClosePicker={() => setIsOpen(false)}
         onChangeAccount={change}
       />

@@ -16,6 +16,7 @@ import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
 import type {Show} from '#/sdk/shows/types';
 import {endOf} from '../shows/watched';
+import {PreferredPlatforms} from '../titles/PreferredPlatforms';
 import {Stage} from './drawings/Stage';
 import {LikedStep} from './LikedStep';
 import {PlatformsStep} from './PlatformsStep';
@@ -69,60 +70,62 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
 
   const seed = {onBack: () => setStep(hasShows ? 1 : 2), onDone: find};
   return (
-    <View style={styles.page}>
-      {step === 'results' && <Stage />}
-      <View style={styles.bar}>
-        <IconButton
-          ref={useReadingStart()}
-          icon="cross"
-          label={getString('Modal.episode.rating.option2')}
-          onPress={close}
-          style={styles.close}
-        />
-        {step !== 'results' && <Progress step={step} />}
-      </View>
-      {step === 1 && (
-        <PlatformsStep
-          country={country}
-          onDone={chosen => {
-            setPlatforms(chosen);
-            setStep(hasShows ? 3 : 2);
-          }}
-        />
-      )}
-      {step === 2 && (
-        <LikedStep
-          country={country}
-          platforms={idsOf(platforms)}
-          onBack={() => setStep(1)}
-          onDone={shows => {
-            setLiked(shows.map(asWatched));
-            setStep(3);
-          }}
-        />
-      )}
-      {step === 3 &&
-        (hasShows ? (
-          <OwnShowsStep
-            hasPlatforms={subscribed.length > 0}
-            onNone={() => {
-              setHasShows(false);
-              setStep(2);
-            }}
-            {...seed}
+    <PreferredPlatforms value={[...platforms, ...subscribed].map(({id}) => id)}>
+      <View style={styles.page}>
+        {step === 'results' && <Stage />}
+        <View style={styles.bar}>
+          <IconButton
+            ref={useReadingStart()}
+            icon="cross"
+            label={getString('Modal.episode.rating.option2')}
+            onPress={close}
+            style={styles.close}
           />
-        ) : (
-          <LikedShowsStep liked={liked} {...seed} />
-        ))}
-      {step === 'results' && (
-        <Results
-          shows={found}
-          isMember={isMember}
-          liked={liked}
-          onRestart={() => setStep(hasShows ? 3 : 2)}
-        />
-      )}
-    </View>
+          {step !== 'results' && <Progress step={step} />}
+        </View>
+        {step === 1 && (
+          <PlatformsStep
+            country={country}
+            onDone={chosen => {
+              setPlatforms(chosen);
+              setStep(hasShows ? 3 : 2);
+            }}
+          />
+        )}
+        {step === 2 && (
+          <LikedStep
+            country={country}
+            platforms={idsOf(platforms)}
+            onBack={() => setStep(1)}
+            onDone={shows => {
+              setLiked(shows.map(asWatched));
+              setStep(3);
+            }}
+          />
+        )}
+        {step === 3 &&
+          (hasShows ? (
+            <OwnShowsStep
+              hasPlatforms={subscribed.length > 0}
+              onNone={() => {
+                setHasShows(false);
+                setStep(2);
+              }}
+              {...seed}
+            />
+          ) : (
+            <LikedShowsStep liked={liked} {...seed} />
+          ))}
+        {step === 'results' && (
+          <Results
+            shows={found}
+            isMember={isMember}
+            liked={liked}
+            onRestart={() => setStep(hasShows ? 3 : 2)}
+          />
+        )}
+      </View>
+    </PreferredPlatforms>
   );
 }
 

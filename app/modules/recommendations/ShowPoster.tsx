@@ -2,10 +2,9 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {PlatformBadge} from '#/app/components/ui/poster';
-import {useSelector} from '#/app/store';
-import {getCountry, platformOf} from '#/app/store/selectors/platforms';
 import {Corners} from '#/app/theme/surfaces';
 import type {Show} from '#/sdk/shows/types';
+import {usePlatformOf} from '../titles/PreferredPlatforms';
 
 interface ShowPosterProps {
   show: Show;
@@ -18,9 +17,8 @@ interface ShowPosterProps {
 /** A show's poster, with the platform that has the show. */
 export function ShowPoster({show, children, ...size}: ShowPosterProps) {
   const {id, title, images} = show;
-  const country = useSelector(getCountry);
   const poster = show.poster ?? images?.poster;
-  const platform = Number(platformOf(show, country)?.id);
+  const platform = Number(usePlatformOf(show)?.id);
   const place = {...size, style: {borderRadius: Corners.medium}};
   const fallback = <ImageShowPoster id={id} title={title} {...place} />;
   return (

@@ -1,12 +1,33 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
-import {openSdk} from '#/sdk/testing';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
+import {ada, openSdk} from '#/sdk/testing';
 import {FilterSearchPage} from './FilterSearchPage';
 import {getFilters, paramsOf} from './filters/params';
 
 const choose = (filter: string, value: object[]) =>
   AppStore.dispatch({type: 'FILTER_SEARCH_ADD', payload: {filter, value}} as never);
+
+test("a member's platforms stand there as chosen, and count from the first touch", async () => {
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  await openSdk();
+  await handle('platforms').doFetchPlatformsServices();
+  const before = getFilters(AppStore.getState());
+  openScreen(FilterSearchPage);
+  const service = getPlatformsServices(AppStore.getState()).find(({subscribed}) => subscribed);
+  expect(await screen.findByRole('button', {name: service?.name, selected: true})).toBeTruthy();
+  expect(getFilters(AppStore.getState())).toBe(before);
+  fireEvent.press(await screen.findByText('Genre'));
+  fireEvent.press(await screen.findByText('Comedy'));
+  expect(paramsOf.SHOWS(getFilters(AppStore.getState()))).toMatchObject({
+    svods: expect.stringContaining(`${service?.id}`),
+    genres: 'comedy',
+  });
+  await choose('FILTER_SEARCH_SHOWS_PLATFORMS', []);
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
+});
 
 test('a genre that was chosen in another language stays the same one', async () => {
   await openSdk();

@@ -23,7 +23,7 @@ import {getPlatformsServices, getPlatformsSVOD} from '#/sdk/platforms/selectors'
 import type {Platform} from '#/sdk/platforms/types';
 import {getShowGenres} from '#/sdk/shows/selectors';
 import {countries, diffusions, durations, networks, others, sorts, years} from './filters/options';
-import {countFilters, type FilterList, getFilters, type Kind} from './filters/params';
+import {countFilters, type FilterList, getFilters, type Kind, type SearchFilters} from './filters/params';
 
 const kinds = ['SHOWS', 'MOVIES'] as const;
 
@@ -31,17 +31,27 @@ function choose(filter: FilterList, value: readonly object[]) {
   return AppStore.dispatch({type: 'FILTER_SEARCH_ADD', payload: {filter, value: value as SearchChoice[]}});
 }
 
-/** With platforms go the most popular titles that the member doesn't have yet. */
-function choosePlatforms(kind: Kind, platforms: readonly Platform[]) {
-  void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, platforms);
-  void choose(`FILTER_SEARCH_${kind}_OPTIONS`, others[kind].slice(0, 1));
-  void choose(`FILTER_SEARCH_${kind}_SORT`, sorts[kind].slice(0, 1));
+type Choices = Partial<Record<FilterList, readonly object[]>>;
+type Change = (filter: FilterList, value: readonly object[]) => void;
+
+function chooseAll(choices: Choices) {
+  for (const [filter, value] of Object.entries(choices)) void choose(filter as FilterList, value);
 }
+
+/** With platforms go the most popular titles that the member doesn't have yet. */
+const withPlatforms = (kind: Kind, platforms: readonly Platform[]): Choices => ({
+  [`FILTER_SEARCH_${kind}_PLATFORMS`]: platforms,
+  [`FILTER_SEARCH_${kind}_OPTIONS`]: others[kind].slice(0, 1),
+  [`FILTER_SEARCH_${kind}_SORT`]: sorts[kind].slice(0, 1),
+});
 
 /** Narrows the search. Each choice counts at once, and the search runs again when the page is closed. */
 export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
   const navigation = useNavigation();
-  const filters = useSelector(getFilters);
+  const stored = useSelector(getFilters);
+  /** Stands there as chosen, but counts only when the member touches something: many just have a look. */
+  const [suggested, setSuggested] = useState<Choices>({});
+  const filters = {...stored, ...suggested} as SearchFilters;
   const selected = useSelector(state => state.filters.selectedTab);
   const isMember = useSelector(({user}) => Boolean(user.token));
   const [resets, setResets] = useState(0);
@@ -51,7 +61,9 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
   const load = useLoad(async () => {
     const state = AppStore.getState();
     const subscribed = getPlatformsServices(state).filter(service => service.subscribed);
-    if (subscribed.length > 0 && countFilters(filters, kind) === 0) choosePlatforms(kind, subscribed);
+    if (subscribed.length > 0 && countFilters(stored, kind) === 0) {
+      setSuggested(withPlatforms(kind, subscribed));
+    }
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY;
     const answers = await Promise.all([
       !isMember || handle('platforms').doFetchPlatformsServices(),
@@ -63,7 +75,10 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
     const linked = (route.params?.platforms ?? []).flatMap(
       name => offered.find(platform => platform.name.toLowerCase() === name) ?? [],
     );
-    if (linked.length > 0) choosePlatforms('SHOWS', linked);
+    if (linked.length > 0) {
+      setSuggested({});
+      chooseAll(withPlatforms('SHOWS', linked));
+    }
     return answers.every(Boolean) || undefined;
   }, []);
 
@@ -71,8 +86,13 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
     navigation.goBack();
     events.emit('onCloseFilterModale');
   }
+  function accept() {
+    chooseAll(suggested);
+    setSuggested({});
+  }
   function reset() {
     HapticsHelper.runHapticImpact();
+    setSuggested({});
     for (const name of Object.keys(filters)) {
       if (name === 'FILTER_SEARCH_ENABLED') continue;
       void AppStore.dispatch({type: 'FILTER_SEARCH_REMOVE', payload: {filter: name as FilterList}});
@@ -98,7 +118,10 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
           type="switch"
           title={getString('Search.filters.enabled')}
           selected={isOn}
-          onPress={() => void AppStore.dispatch({type: 'FILTER_SEARCH_ENABLED', payload: {enabled: !isOn}})}
+          onPress={() => {
+            accept();
+            void AppStore.dispatch({type: 'FILTER_SEARCH_ENABLED', payload: {enabled: !isOn}});
+          }}
         />
       )}
       <View style={!isOn && styles.off}>
@@ -109,7 +132,17 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
             onSelect={changeKind}
           />
         </View>
-        <Sections key={`${kind} ${resets}`} kind={kind} startsOpen={!hasChangedKind} load={load} />
+        <Sections
+          key={`${kind} ${resets}`}
+          kind={kind}
+          startsOpen={!hasChangedKind}
+          load={load}
+          filters={filters}
+          onChange={(filter, value) => {
+            accept();
+            void choose(filter, value);
+          }}
+        />
       </View>
     </FilterPage>
   );
@@ -120,9 +153,11 @@ interface SectionsProps {
   startsOpen: boolean;
   /** Of the platforms and genres. */
   load: Load;
+  filters: SearchFilters;
+  onChange: Change;
 }
 
-function Sections({kind, startsOpen, load}: SectionsProps) {
+function Sections({kind, startsOpen, load, ...choice}: SectionsProps) {
   // Visitors have no services of their own, so they choose from all of their country.
   const platforms = useSelector(state =>
     state.user.token
@@ -135,7 +170,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
     .map(({key, value}) => ({key, text: value}))
     .sort((one, other) => one.text.localeCompare(other.text))
     .map((genre, id) => ({...genre, id}));
-  const chosenPlatforms = useSelector(state => getFilters(state)[`FILTER_SEARCH_${kind}_PLATFORMS`]);
+  const chosenPlatforms = choice.filters[`FILTER_SEARCH_${kind}_PLATFORMS`];
   const isOfShows = kind === 'SHOWS';
   return (
     <>
@@ -149,13 +184,14 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
           <PlatformChoices
             platforms={[...platforms].sort((one, other) => one.id - other.id)}
             chosen={chosenPlatforms as unknown as Platform[]}
-            onChange={chosen => void choose(`FILTER_SEARCH_${kind}_PLATFORMS`, chosen)}
+            onChange={chosen => choice.onChange(`FILTER_SEARCH_${kind}_PLATFORMS`, chosen)}
           />
         ) : (
           <LoadSign {...load} />
         )}
       </FilterSearchSection>
       <Section
+        {...choice}
         list={`FILTER_SEARCH_${kind}_GENRES`}
         title="Search.filters.type.genre"
         icon="tag"
@@ -164,12 +200,14 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
         isGrid
       />
       <Section
+        {...choice}
         list={`FILTER_SEARCH_${kind}_DIFFUSIONS`}
         title="Search.filters.type.diffusion"
         icon="show"
         choices={diffusions[kind]}
       />
       <Section
+        {...choice}
         list={`FILTER_SEARCH_${kind}_YEARS`}
         title={isOfShows ? 'Search.filters.type.showYears' : 'Search.filters.type.movieYears'}
         icon="calendar"
@@ -179,6 +217,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
       {isOfShows ? (
         <>
           <Section
+            {...choice}
             list="FILTER_SEARCH_SHOWS_CHAINES"
             title="Search.filters.type.chaines"
             icon="network"
@@ -186,6 +225,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
             entry="network"
           />
           <Section
+            {...choice}
             list="FILTER_SEARCH_SHOWS_DUREES"
             title="Search.filters.type.duration"
             icon="clock"
@@ -193,6 +233,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
             isSingle
           />
           <Section
+            {...choice}
             list="FILTER_SEARCH_SHOWS_COUNTRIES"
             title="Search.filters.type.country"
             icon="flag"
@@ -201,6 +242,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
         </>
       ) : (
         <Section
+          {...choice}
           list="FILTER_SEARCH_MOVIES_CASTING"
           title="Search.filters.type.casting"
           icon="friends"
@@ -209,6 +251,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
         />
       )}
       <Section
+        {...choice}
         list={`FILTER_SEARCH_${kind}_OPTIONS`}
         title="Search.filters.type.options"
         icon="options"
@@ -216,6 +259,7 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
         isSingle
       />
       <Section
+        {...choice}
         list={`FILTER_SEARCH_${kind}_SORT`}
         title="Search.filters.type.sort"
         icon="sort"
@@ -227,6 +271,8 @@ function Sections({kind, startsOpen, load}: SectionsProps) {
 }
 
 interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chosen' | 'onChange'> {
+  filters: SearchFilters;
+  onChange: Change;
   list: FilterList;
   title: TranslationKey;
   icon: IconName;
@@ -234,15 +280,15 @@ interface SectionProps extends Omit<ComponentProps<typeof FilterChoices>, 'chose
   load?: Load;
 }
 
-function Section({list, title, icon, choices, load, ...props}: SectionProps) {
+function Section({filters, onChange, list, title, icon, choices, load, ...props}: SectionProps) {
   // A stored genre's place is that in the language of then.
   const asOffered = (stored: Choice[]) =>
     stored.map(each => choices.find(({key}) => key !== undefined && key === each.key) ?? each);
-  const chosen = asOffered(useSelector(state => getFilters(state)[list]));
+  const chosen = asOffered(filters[list]);
   const navigation = useNavigation();
   const isOfCountries = list === 'FILTER_SEARCH_SHOWS_COUNTRIES';
   useEvent('countryPicked', country => {
-    if (isOfCountries) void choose(list, addEntry(choices, chosen, country));
+    if (isOfCountries) onChange(list, addEntry(choices, chosen, country));
   });
   const pickCountry = () =>
     navigation.navigate('FilterCountryModalPage', {
@@ -264,7 +310,7 @@ function Section({list, title, icon, choices, load, ...props}: SectionProps) {
           choices={shown(choices)}
           chosen={shown(chosen)}
           onOther={isOfCountries ? pickCountry : undefined}
-          onChange={next => void choose(list, asOffered(next))}
+          onChange={next => onChange(list, asOffered(next))}
         />
       )}
     </FilterSearchSection>

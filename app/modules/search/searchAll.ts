@@ -47,8 +47,13 @@ async function find(text: string): Promise<Found | undefined> {
   const found = {
     shows: titlesOf(shows),
     movies: titlesOf(movies),
-    articles: next().map(readArticle),
-    persons: next().map(readPerson),
+    // Without a name there is nothing to show.
+    articles: next()
+      .map(readArticle)
+      .filter(({title}) => title),
+    persons: next()
+      .map(readPerson)
+      .filter(({name}) => name),
   };
   // That nothing was found can be said only when everybody has answered.
   const isWhole = shows !== undefined && movies !== undefined;

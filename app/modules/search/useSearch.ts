@@ -1,4 +1,5 @@
 import {startTransition, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEvent} from '#/app/services/events';
 import type {Load} from '#/app/store/useLoad';
 import {createRuns} from '#/sdk/core/late';
 
@@ -40,6 +41,10 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     // A letter that comes while these are drawn is shown first.
     startTransition(() => hold(results ? {state: 'ready', results} : {state: 'failed'}));
   }
+
+  useEvent('hideConnectionBanner', () => {
+    if (held.state === 'failed') void ask(text);
+  });
 
   const load: Load = {
     state: held.state === 'searching' ? 'loading' : held.state === 'idle' ? 'ready' : held.state,

@@ -7,6 +7,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {attempt, handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
+import {errorCodes} from '#/sdk/core/errors';
 import {getUser} from '#/sdk/members/selectors';
 import {alertAndGoBack, alertRefusal} from './alerts';
 import {inset, SettingsPage} from './SettingsPage';
@@ -29,7 +30,13 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
 
   async function change(email: string) {
     const {answer, refusal} = await attempt('members').doUpdateMemberEmail({email});
-    if (!answer) return alertRefusal(refusal, 'Modal.email.update.failed.title');
+    if (!answer) {
+      const isTaken = refusal?.errorCode === errorCodes.emailTaken;
+      return alertRefusal(
+        refusal,
+        isTaken ? 'Modal.email.not.available.title' : 'Modal.email.update.failed.title',
+      );
+    }
     alertAndGoBack(
       validAlert ? 'Modal.email.confirm.success.title' : 'Modal.email.update.success.title',
       () => {

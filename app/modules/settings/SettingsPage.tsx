@@ -2,12 +2,14 @@ import type {ReactNode, Ref} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
+import {KeyboardScroll} from '#/app/components/ui/keyboard';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextBody, TextLabel} from '#/app/theme/typography';
 
 interface SettingsPageProps {
   title: string;
+  /** Of a page without text fields. The others scroll above the keyboard. */
   scroll?: Ref<ScrollView>;
   testID?: string;
   children: ReactNode;
@@ -18,9 +20,13 @@ export function SettingsPage({title, scroll, testID, children}: SettingsPageProp
   useHeader({title});
   return (
     <TLContainer testID={testID}>
-      <ScrollView ref={scroll} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
+      {scroll ? (
+        <ScrollView ref={scroll} contentContainerStyle={styles.page}>
+          {children}
+        </ScrollView>
+      ) : (
+        <KeyboardScroll contentContainerStyle={styles.page}>{children}</KeyboardScroll>
+      )}
     </TLContainer>
   );
 }

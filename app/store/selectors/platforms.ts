@@ -1,10 +1,19 @@
+import {createSelector} from 'reselect';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Show} from '#/sdk/shows/types';
 import type {RootState} from '..';
 
 /** The member's country, as their profile says. */
 export const getCountry = ({filters}: RootState) => filters.profile.FILTER_PROFILE_COUNTRY;
 
-/** The platform where a show can be watched in the member's country, or else anywhere. */
-export function platformOf({svods, platforms}: Show, country: string) {
-  return svods?.[country.toLowerCase()]?.[0] ?? platforms?.svods[0];
+/** The platform where a show can be watched in the member's country, or else anywhere. One of the `preferred` goes first. */
+export function platformOf({svods, platforms}: Show, country: string, preferred: readonly number[] = []) {
+  const offers = [...(svods?.[country.toLowerCase()] ?? []), ...(platforms?.svods ?? [])];
+  const found = preferred.map(wanted => offers.find(({id}) => Number(id) === wanted)).find(Boolean);
+  return found ?? offers[0];
 }
+
+/** The ids of the services that the member has. */
+export const getOwnPlatforms = createSelector([(state: RootState) => getPlatformsServices(state)], services =>
+  services.filter(({subscribed}) => subscribed).map(({id}) => id),
+);
