@@ -319,7 +319,7 @@ export const it: Table = {
   'Modal.episode.rating.publish': 'Pubblica il commento sulla pagina dell’episodio',
   'Modal.episode.rating.publish.feed': 'Pubblica il commento tra le attività',
   'Modal.episode.rating.title': 'Valuta questo episodio',
-  'Modal.episode.rating.to': 'a',
+  'Modal.episode.rating.to': '–',
   'Modal.error.comment.message': 'Non è stato possibile inviare il tuo messaggio.',
   'Modal.error.oups.message': `Sembra che Tellvantis non sia raggiungibile al momento. Riprova più tardi. Se il problema continua, scrivici a ${supportAddress}.`,
   'Modal.error.oups.title': 'Impossibile caricare i tuoi dati',
@@ -374,7 +374,7 @@ export const it: Table = {
   'Modal.settings.cache.option1': 'Riavvia',
   'Modal.settings.cache.option2': 'Più tardi',
   'Modal.settings.cache.title': 'Cache svuotata! Vuoi riavviare l’app adesso?',
-  'Modal.settings.logout.title1': 'Siete sicuri di voler effettuare il logout {0}',
+  'Modal.settings.logout.title1': 'Vuoi davvero uscire {0}',
   'Modal.settings.logout.title2': 'da questo account?',
   'Modal.show.rating.title': 'Che cosa ne pensi di questa serie?',
   'Modal.show.rating.title.continue': 'Che cosa ne pensi di questa serie?',
@@ -837,7 +837,7 @@ export const it: Table = {
   'Settings.calendar.option': 'Primo giorno della settimana',
   'Settings.calendar.saturday': 'Sabato',
   'Settings.calendar.sunday': 'Domenica',
-  'Settings.display': 'Display',
+  'Settings.display': 'Visualizzazione',
   'Settings.email.placeholder': 'E-mail',
   'Settings.email.update.button': 'CAMBIA LA TUA E-MAIL',
   'Settings.feedback.title': 'Feedback su Tellvantis',
@@ -961,7 +961,7 @@ export const it: Table = {
   'Shows.filter.anyUser.title': 'Filtra le serie',
   'Shows.filter.connectedUser.title': 'Filtra le mie serie',
 
-  'Stats.spend.verb': 'speso',
+  'Stats.spend.verb': '',
 
   'Subtitle.downloaded.success': 'Sottotitoli scaricati!',
 

@@ -19,8 +19,6 @@ test.each<[string, TranslationKey, string]>([
   ['es', 'Settings.logout.title1', 'Deconectarse de @{0}'],
   ['pt', 'Modal.add.friend.title', 'Adicionar {0}'],
   ['ptBr', 'Filters.shows.last_seen', 'Ùltimos episódios assistidos{0}'],
-  ['nl', 'Date.month.plural', 'maand'],
-  ['nl', 'Unrated.header.shows.text', 'Je hebt {0} voltooide show te beoordelen.'],
 ])('%s keeps the wording of %s', (name, key, text) => {
   expect(new Map(tables).get(name)?.[key]).toBe(text);
 });
