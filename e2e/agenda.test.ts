@@ -41,22 +41,23 @@ test('a touch on a day leads the list there; month and week follow the list on a
 }) => {
   await open();
   await openAgenda(page);
-  await day(page, 'Thu 26, March 2026').click();
+  await day(page, 'Thursday, March 26, 2026').click();
   await expect.poll(() => topDay(page)).toBe('Thu 26');
 
   // Here, weeks begin on Sunday.
   await fold(page);
-  for (const name of ['Sun 22, March 2026', 'Sat 28, March 2026'])
+  for (const name of ['Sunday, March 22, 2026', 'Saturday, March 28, 2026'])
     await expect(day(page, name)).toBeVisible();
-  for (const name of ['Sat 21, March 2026', 'Sun 29, March 2026']) await expect(day(page, name)).toBeHidden();
+  for (const name of ['Saturday, March 21, 2026', 'Sunday, March 29, 2026'])
+    await expect(day(page, name)).toBeHidden();
 
   await scroll(page, 2500);
   await expect(page.getByText('April 2026').first()).toBeVisible();
-  await expect(day(page, 'Thu 2, April 2026')).toBeVisible();
+  await expect(day(page, 'Thursday, April 2, 2026')).toBeVisible();
   await scroll(page, -20_000);
   await expect.poll(() => topDay(page)).toBe('Thu 12');
   await expect(page.getByText('March 2026')).toBeVisible();
-  await expect(day(page, 'Thu 12, March 2026')).toBeVisible();
+  await expect(day(page, 'Thursday, March 12, 2026')).toBeVisible();
 });
 
 test.describe('at the end of the year', () => {
@@ -68,10 +69,10 @@ test.describe('at the end of the year', () => {
     await turnCalendar(page);
     await expect(page.getByText('January 2027').first()).toBeVisible();
     expect(await topDay(page)).toBe('Mon 28');
-    await day(page, 'Fri 1, January 2027').click();
+    await day(page, 'Friday, January 1, 2027').click();
     await expect.poll(() => topDay(page)).toBe('Fri 1');
     await scroll(page, -200);
-    await expect(day(page, 'Thu 31, December 2026')).toBeVisible();
+    await expect(day(page, 'Thursday, December 31, 2026')).toBeVisible();
   });
 });
 
@@ -81,9 +82,9 @@ test.describe('on a tablet', () => {
   test('list and calendar stay where they are when it is turned', async ({page, open}) => {
     await open();
     await openAgenda(page);
-    await day(page, 'Thu 26, March 2026').click();
+    await day(page, 'Thursday, March 26, 2026').click();
     await expect.poll(() => topDay(page)).toBe('Thu 26');
-    const width = async () => (await day(page, 'Thu 26, March 2026').boundingBox())?.width;
+    const width = async () => (await day(page, 'Thursday, March 26, 2026').boundingBox())?.width;
     expect(await width()).toBe(66);
     await page.setViewportSize({width: 768, height: 1024});
     await expect.poll(width).toBe(69);
@@ -146,7 +147,7 @@ test('when the app or the tab is opened on another day, the agenda begins with t
 }) => {
   await open();
   await openAgenda(page);
-  await day(page, 'Thu 26, March 2026').click();
+  await day(page, 'Thursday, March 26, 2026').click();
   await expect.poll(() => topDay(page)).toBe('Thu 26');
   await page.evaluate(() => tellvantis.leave());
   await page.clock.fastForward('24:00:00');

@@ -55,6 +55,8 @@ export function momentOf(text: string, form = formOf(text)): number {
 /** Where phones write a language otherwise than dayjs. */
 const corrections: Record<string, {formats?: {ll: string}; relativeTime?: {h: string}}> = {
   es: {formats: {ll: 'D MMM YYYY'}},
+  pt: {formats: {ll: 'D MMM YYYY'}},
+  'pt-br': {formats: {ll: 'D MMM YYYY'}},
   it: {relativeTime: {h: 'un’ora'}},
 };
 

@@ -11,6 +11,7 @@ import {
   setFirstWeekDayFromCountryCode,
   setFirstWeekDayListener,
   setLanguage,
+  type TranslationKey,
 } from '.';
 import {inParis, momentOf} from './dates';
 import {languages} from './languages';
@@ -25,7 +26,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['pt', 'br', 'pt-br', 'ptBr'],
+  ['pt', 'br', 'pt', 'pt'],
   ['pt', 'pt', 'pt', 'pt'],
   ['pt-BR', 'fr', 'pt-br', 'ptBr'],
   ['fr', 'be', 'fr', 'fr'],
@@ -43,6 +44,17 @@ test('texts contain their values, and missing ones are empty', () => {
   setLanguage('de');
   expect(getString('Feed.add.show.action2')).not.toBe('');
 });
+
+test.each(availableLanguages)(
+  'texts in %s have single blanks, and one before "?" and "!" only in French',
+  tag => {
+    setLanguage(tag);
+    const fault = tag === 'fr' ? /\s{2}|[^\s?!][?!]/ : /\s{2}|\s[?!]/;
+    const texts = (Object.keys(languages[getLanguage()].texts()) as TranslationKey[]).map(getString);
+    // Line breaks are no blanks.
+    expect(texts.filter(text => fault.test(text.trim().replaceAll('\n', '')))).toEqual([]);
+  },
+);
 
 test('no line begins with a sign, and no Polish one ends in a word of one letter', () => {
   setLanguage('fr');

@@ -22,12 +22,15 @@ function textOf(key: TranslationKey): string {
   return table[key] ?? '';
 }
 
-/** Lines don't begin with a sign, as in "Déconnecter ?". Polish ones don't end in a word of one letter either. */
-const keepTogether = (text: string) =>
-  text.replace(
-    language === 'pl' ? / (?=[?!:;])|(?<=(?<![\p{L}\p{N}])[aiouwz]) /giu : / (?=[?!:;])/g,
-    '\u00a0',
-  );
+/**
+ * Only French has a blank before "?" and "!", and no line begins with a sign. Polish ones don't end in a word of one letter
+ * either.
+ */
+function keepTogether(text: string): string {
+  const spaced = language === 'fr' ? text : text.replace(/[ \u00a0]+(?=[?!])/g, '');
+  const loose = language === 'pl' ? / (?=[:;])|(?<=(?<![\p{L}\p{N}])[aiouwz]) /giu : / (?=[?!:;])/g;
+  return spaced.replace(loose, '\u00a0');
+}
 
 /** The text in the language of the interface; empty when it has none. */
 export const getString = (key: TranslationKey): string => keepTogether(textOf(key));
@@ -36,13 +39,12 @@ export const getString = (key: TranslationKey): string => keepTogether(textOf(ke
 export const formatString = (key: TranslationKey, ...values: (string | number)[]): string =>
   keepTogether(textOf(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? '')));
 
-/**
- * Sets the language of the interface, with or without its region: "fr", "pt-br". A bare one takes the device's region.
- */
+/** Sets the language of the interface, with or without its region: "fr", "pt-br". English dates are those of the region. */
 export function setLanguage(tag: string) {
-  const [code = 'en', region = device.country()] = tag.split('-');
-  currentRegion = region.toLowerCase();
-  const isBrazilian = code === 'pt' && currentRegion === 'br';
+  const [code = 'en', region] = tag.split('-');
+  currentRegion = (region ?? device.country()).toLowerCase();
+  // The device's region doesn't count: Portuguese alone is that of Portugal, also for somebody in Brazil who chose it.
+  const isBrazilian = code === 'pt' && region?.toLowerCase() === 'br';
   currentLang = isBrazilian ? 'pt-br' : code;
   const name = isBrazilian ? 'ptBr' : code;
   language = name in languages ? (name as LanguageName) : 'en';
@@ -63,6 +65,9 @@ export const getLanguage = () => language;
 
 /** Every country by its code ("FR"), named in the language of the interface. No two share a name. */
 export const getCountryNames = (): Record<string, string> => languages[language].countries();
+
+/** A language by its code ("it"), named in that of the interface: "Italian". */
+export const getLanguageName = (code: string): string => languages[language].names()[code] ?? code;
 
 /** The language in which titles and pictures are wanted, or "original". */
 export const getContentLang = () => contentLang;

@@ -5,7 +5,8 @@ import {DeviceConfig} from './deviceConfig';
 
 test.each([
   ['fr-CA', 'fr'],
-  ['pt-BR', 'pt'],
+  ['pt-BR', 'pt-br'],
+  ['pt-PT', 'pt'],
   ['ca-ES', 'es'],
   ['ca-FR', 'fr'],
   ['eu-FR', 'fr'],

@@ -76,10 +76,11 @@ export const DeviceConfig = {
   isTablet: device.isTablet,
   hasSystemFace: () => device.hasSystemFace,
 
-  /** The first language that the member prefers, as far as the app speaks it. */
+  /** The first language that the member prefers, as far as the app speaks it: "fr", "pt-br". */
   getDeviceLocale() {
     const {language, region} = device.locales()[0] ?? {};
     if (!language) return 'en';
+    if (language === 'pt' && region === 'BR') return 'pt-br';
     if (ownLanguages.includes(language)) return language;
     if (languagesOfSpain.includes(language)) return region === 'ES' ? 'es' : 'fr';
     return 'en';

@@ -465,6 +465,7 @@ export const de: Table = {
   'Onboarding.data.age.two': '6 - 12 Jahre',
   'Onboarding.data.ages': 'Alter der Kinder',
   'Onboarding.data.birthday': 'Ihr Geburtsdatum',
+  'Onboarding.data.birthday.example': 'TT/MM/JJJJ',
   'Onboarding.data.children': 'Anzahl der Kinder',
   'Onboarding.data.children.no': 'Keine Kinder',
   'Onboarding.data.children.one': '1 Kind',
@@ -692,7 +693,9 @@ export const de: Table = {
   'Profile.summary.activities': 'Letzte Aktivitäten',
   'Profile.summary.comments': 'Kommentare',
   'Profile.summary.movies': 'Lieblingsfilme',
+  'Profile.summary.movies.singular': 'Lieblingsfilm',
   'Profile.summary.shows': 'Lieblingsserien',
+  'Profile.summary.shows.singular': 'Lieblingsserie',
   'Profile.summary.stats': 'Statistiken',
 
   'Radio.last.shows': 'Letzte Sendungen',
@@ -740,6 +743,7 @@ export const de: Table = {
   'Register.username.placeholder': 'Benutzername',
 
   'Router.comments.title': 'Kommentare',
+  'Router.comments.title.singular': 'Kommentar',
   'Router.discoverMovies.title': 'Filme entdecken',
   'Router.discoverShows.title': 'Serien entdecken',
   'Router.episodesList.title': 'Episoden auf der Watchlist',

@@ -450,6 +450,7 @@ export const en = {
   'Onboarding.data.age.two': '6 - 12 y/o',
   'Onboarding.data.ages': 'Ages of the children',
   'Onboarding.data.birthday': 'Your birth date',
+  'Onboarding.data.birthday.example': 'DD/MM/YYYY',
   'Onboarding.data.children': 'Number of children',
   'Onboarding.data.children.no': 'No children',
   'Onboarding.data.children.one': '1 child',
@@ -671,7 +672,9 @@ export const en = {
   'Profile.summary.activities': 'Last activities',
   'Profile.summary.comments': 'Comments',
   'Profile.summary.movies': 'Favorite movies',
+  'Profile.summary.movies.singular': 'Favorite movie',
   'Profile.summary.shows': 'Favorite shows',
+  'Profile.summary.shows.singular': 'Favorite show',
   'Profile.summary.stats': 'Statistics',
 
   'Radio.last.shows': 'Latest broadcasts',
@@ -718,6 +721,7 @@ export const en = {
   'Register.username.placeholder': 'Username',
 
   'Router.comments.title': 'Comments',
+  'Router.comments.title.singular': 'Comment',
   'Router.discoverMovies.title': 'Discover movies',
   'Router.discoverShows.title': 'Discover shows',
   'Router.episodesList.title': 'Episodes to watch',
@@ -1003,7 +1007,7 @@ export type CountedKey = CommonKey extends infer Key
   : never;
 
 /** Texts that a language holds only if it needs them; elsewhere they are empty. */
-type OptionalKey = ClosingKey | `${CountedKey}.${'few' | 'many'}` | 'Movie.notSeen.title';
+type OptionalKey = ClosingKey | `${CountedKey}.${'few' | 'many' | 'part'}` | 'Movie.notSeen.title';
 
 export type TranslationKey = CommonKey | OptionalKey;
 export type Table = Record<CommonKey, string> & Partial<Record<OptionalKey, string>>;

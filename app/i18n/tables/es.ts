@@ -443,6 +443,7 @@ export const es: Table = {
   'Onboarding.data.age.two': '6 - 12 años',
   'Onboarding.data.ages': 'Edad de los hijos',
   'Onboarding.data.birthday': 'Tu fecha de nacimiento',
+  'Onboarding.data.birthday.example': 'DD/MM/AAAA',
   'Onboarding.data.children': 'Número de hijos',
   'Onboarding.data.children.no': 'Sin hijos',
   'Onboarding.data.children.one': '1 hijo',
@@ -667,7 +668,9 @@ export const es: Table = {
   'Profile.summary.activities': 'Última actividad',
   'Profile.summary.comments': 'Comentarios',
   'Profile.summary.movies': 'Películas favoritas',
+  'Profile.summary.movies.singular': 'Película favorita',
   'Profile.summary.shows': 'Series favoritas',
+  'Profile.summary.shows.singular': 'Serie favorita',
   'Profile.summary.stats': 'Estadísticas',
 
   'Radio.last.shows': 'Últimas emisiones',
@@ -714,6 +717,7 @@ export const es: Table = {
   'Register.username.placeholder': 'Nombre de usuario',
 
   'Router.comments.title': 'Comentarios',
+  'Router.comments.title.singular': 'Comentario',
   'Router.discoverMovies.title': 'Descubrir películas',
   'Router.discoverShows.title': 'Descubrir series',
   'Router.episodesList.title': 'Capítulos para ver',

@@ -452,6 +452,7 @@ export const fr: Table = {
   'Onboarding.data.age.two': '6 - 12 ans',
   'Onboarding.data.ages': 'Âge des enfants',
   'Onboarding.data.birthday': 'Votre date de naissance',
+  'Onboarding.data.birthday.example': 'JJ/MM/AAAA',
   'Onboarding.data.children': 'Nombre d’enfants',
   'Onboarding.data.children.no': 'Pas d’enfant',
   'Onboarding.data.children.one': '1 enfant',
@@ -678,7 +679,9 @@ export const fr: Table = {
   'Profile.summary.activities': 'Dernières activités',
   'Profile.summary.comments': 'Commentaires',
   'Profile.summary.movies': 'Films favoris',
+  'Profile.summary.movies.singular': 'Film favori',
   'Profile.summary.shows': 'Séries favorites',
+  'Profile.summary.shows.singular': 'Série favorite',
   'Profile.summary.stats': 'Statistiques',
 
   'Radio.last.shows': 'Dernières émissions',
@@ -726,6 +729,7 @@ export const fr: Table = {
   'Register.username.placeholder': 'Nom d’utilisateur',
 
   'Router.comments.title': 'Commentaires',
+  'Router.comments.title.singular': 'Commentaire',
   'Router.discoverMovies.title': 'Découvrir des films',
   'Router.discoverShows.title': 'Découvrir des séries',
   'Router.episodesList.title': 'Épisodes à regarder',

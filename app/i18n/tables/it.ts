@@ -458,6 +458,7 @@ export const it: Table = {
   'Onboarding.data.age.two': '6 - 12 anni',
   'Onboarding.data.ages': 'Età dei figli',
   'Onboarding.data.birthday': 'La tua data di nascita',
+  'Onboarding.data.birthday.example': 'GG/MM/AAAA',
   'Onboarding.data.children': 'Numero di figli',
   'Onboarding.data.children.no': 'Nessun figlio',
   'Onboarding.data.children.one': '1 figlio',
@@ -683,7 +684,9 @@ export const it: Table = {
   'Profile.summary.activities': 'Ultime attività',
   'Profile.summary.comments': 'Ultimi commenti',
   'Profile.summary.movies': 'Film preferiti',
+  'Profile.summary.movies.singular': 'Film preferito',
   'Profile.summary.shows': 'Serie preferite',
+  'Profile.summary.shows.singular': 'Serie preferita',
   'Profile.summary.stats': 'Statistiche',
 
   'Radio.last.shows': 'Ultime trasmissioni',
@@ -731,6 +734,7 @@ export const it: Table = {
   'Register.username.placeholder': 'Nome utente',
 
   'Router.comments.title': 'Commenti',
+  'Router.comments.title.singular': 'Commento',
   'Router.discoverMovies.title': 'Scopri i film',
   'Router.discoverShows.title': 'Scopri le serie',
   'Router.episodesList.title': 'Episodi da guardare',

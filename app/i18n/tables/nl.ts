@@ -441,6 +441,7 @@ export const nl: Table = {
   'Onboarding.data.age.two': '6 - 12 jaar',
   'Onboarding.data.ages': 'Leeftijd van de kinderen',
   'Onboarding.data.birthday': 'Je geboortedatum',
+  'Onboarding.data.birthday.example': 'DD/MM/JJJJ',
   'Onboarding.data.children': 'Aantal kinderen',
   'Onboarding.data.children.no': 'Geen kinderen',
   'Onboarding.data.children.one': '1 kind',
@@ -665,7 +666,9 @@ export const nl: Table = {
   'Profile.summary.activities': 'Laatste activiteiten',
   'Profile.summary.comments': 'Reacties',
   'Profile.summary.movies': 'Favoriete films',
+  'Profile.summary.movies.singular': 'Favoriete film',
   'Profile.summary.shows': 'Favoriete series',
+  'Profile.summary.shows.singular': 'Favoriete serie',
   'Profile.summary.stats': 'Statistieken',
 
   'Radio.last.shows': 'Laatste uitzendingen',
@@ -712,6 +715,7 @@ export const nl: Table = {
   'Register.username.placeholder': 'Gebruikersnaam',
 
   'Router.comments.title': 'Reacties',
+  'Router.comments.title.singular': 'Reactie',
   'Router.discoverMovies.title': 'Films ontdekken',
   'Router.discoverShows.title': 'Series ontdekken',
   'Router.episodesList.title': 'Nog te bekijken afleveringen',

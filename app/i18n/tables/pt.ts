@@ -442,6 +442,7 @@ export const pt: Table = {
   'Onboarding.data.age.two': '6 - 12 anos',
   'Onboarding.data.ages': 'Idade dos filhos',
   'Onboarding.data.birthday': 'A sua data de nascimento',
+  'Onboarding.data.birthday.example': 'DD/MM/AAAA',
   'Onboarding.data.children': 'Número de filhos',
   'Onboarding.data.children.no': 'Sem filhos',
   'Onboarding.data.children.one': '1 filho',
@@ -665,7 +666,9 @@ export const pt: Table = {
   'Profile.summary.activities': 'Última atividade',
   'Profile.summary.comments': 'Comentários',
   'Profile.summary.movies': 'Filmes prediletos',
+  'Profile.summary.movies.singular': 'Filme predileto',
   'Profile.summary.shows': 'Séries prediletas',
+  'Profile.summary.shows.singular': 'Série predileta',
   'Profile.summary.stats': 'Estatísticas',
 
   'Radio.last.shows': 'Últimas emissões',
@@ -711,6 +714,7 @@ export const pt: Table = {
   'Register.username.placeholder': 'Nome de utilizador',
 
   'Router.comments.title': 'Comentários',
+  'Router.comments.title.singular': 'Comentário',
   'Router.discoverMovies.title': 'Descobrir filmes',
   'Router.discoverShows.title': 'Descobrir séries',
   'Router.episodesList.title': 'Episódios para ver',

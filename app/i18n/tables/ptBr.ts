@@ -440,6 +440,7 @@ export const ptBr: Table = {
   'Onboarding.data.age.two': '6 - 12 anos',
   'Onboarding.data.ages': 'Idade dos filhos',
   'Onboarding.data.birthday': 'Sua data de nascimento',
+  'Onboarding.data.birthday.example': 'DD/MM/AAAA',
   'Onboarding.data.children': 'Número de filhos',
   'Onboarding.data.children.no': 'Sem filhos',
   'Onboarding.data.children.one': '1 filho',
@@ -665,7 +666,9 @@ export const ptBr: Table = {
   'Profile.summary.activities': 'Últimas atividades',
   'Profile.summary.comments': 'Últimos comentários',
   'Profile.summary.movies': 'Filmes favoritos',
+  'Profile.summary.movies.singular': 'Filme favorito',
   'Profile.summary.shows': 'Séries favoritas',
+  'Profile.summary.shows.singular': 'Série favorita',
   'Profile.summary.stats': 'Estatísticas',
 
   'Radio.last.shows': 'Últimos programas',
@@ -712,6 +715,7 @@ export const ptBr: Table = {
   'Register.username.placeholder': 'Nome de usuário',
 
   'Router.comments.title': 'Comentários',
+  'Router.comments.title.singular': 'Comentário',
   'Router.discoverMovies.title': 'Descobrir filmes',
   'Router.discoverShows.title': 'Descobrir séries',
   'Router.episodesList.title': 'Episódios para assistir',

@@ -5,7 +5,7 @@ import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {AgendaPage} from './AgendaPage';
-import {addDays, dayName, firstDayOf, monthName, monthOf, today} from './days';
+import {addDays, dayName, firstDayOf, fullDayName, monthOf, today} from './days';
 
 const timeline = 'planning/timeline';
 const planned = (date: string) => ({
@@ -40,7 +40,7 @@ const usual: Rule[] = [
   },
 ];
 const dayInCalendar = (number: number) =>
-  screen.findByRole('button', {name: new RegExp(` ${number}, ${monthName(monthOf(today()))}$`)});
+  screen.findByRole('button', {name: fullDayName(addDays(firstDayOf(monthOf(today())), number - 1))});
 
 beforeEach(async () => {
   await AppStore.dispatch({type: 'USER_LOGOUT'});

@@ -43,6 +43,9 @@ export function weeksOf(month: string, weekStart: number) {
 /** A month in the language of the interface: "December 2026". */
 export const monthName = (month: string) => capitalize(readDate(firstDayOf(month)).format('MMMM YYYY'));
 
+/** A day in full: "Sunday, March 1, 2026". */
+export const fullDayName = (day: string) => capitalize(readDate(day).format('dddd, LL'));
+
 /** From Sunday on. Formatting is too slow for every row of a list. */
 const weekdays: string[] = [];
 

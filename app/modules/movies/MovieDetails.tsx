@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {getString, type TranslationKey} from '#/app/i18n';
+import {getLanguageName, getString, type TranslationKey} from '#/app/i18n';
 import {capitalize, plural, readableDuration} from '#/app/services/format';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
@@ -57,7 +57,7 @@ function linesOf({director, genres = [], length, language, other_title: other}: 
     [getString('Movie.director'), director],
     [plural('Show.genre.info.title', genres.length), capitalize(genres.join(', '))],
     [getString('Movie.time.info.title'), duration === '-' ? undefined : duration],
-    [getString('Movie.language'), language],
+    [getString('Movie.language'), language && capitalize(getLanguageName(language))],
     [label ? getString(label) : '', other?.title],
   ];
 }

@@ -4,7 +4,7 @@ import {TLContainer} from '#/app/components/ui/container';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {List} from '#/app/components/ui/list';
 import {Picture} from '#/app/components/ui/picture';
-import {getCurrentLang, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {ScreenProps} from '#/app/services/routes';
@@ -31,7 +31,7 @@ export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatforms
     <WelcomeStep
       part="platforms"
       title={getString('Onboarding.add.data')}
-      description={`${getString('Onboarding.platforms.description')}${getCurrentLang() === 'fr' ? '\u00a0!' : '!'}`}
+      description={`${getString('Onboarding.platforms.description')}.`}
       onNext={() => navigation.navigate('OnboardingPlatformsPage')}
       testID="OnboardingView_landingPlatforms"
       nextTestID="OnboardingView_landingPlatforms_nextButton"

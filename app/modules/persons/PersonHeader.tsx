@@ -6,8 +6,7 @@ import {MarqueeText} from '#/app/components/ui/marquee';
 import {useHeaderSize} from '#/app/components/ui/parallax';
 import {Picture} from '#/app/components/ui/picture';
 import {ZoomImageViewer} from '#/app/components/ui/zoom';
-import {getString} from '#/app/i18n';
-import {isDateValid, mediumDate} from '#/app/services/format';
+import {counted, isDateValid, mediumDate} from '#/app/services/format';
 import {getPersonPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER, MARGIN, useWindow} from '#/app/theme/layout';
@@ -55,7 +54,7 @@ export function PersonHeader({personId, person, onFaceless}: PersonHeaderProps) 
 function ageOf({birthday, deathday}: Partial<Person>): string {
   if (!isDateValid(birthday)) return '';
   const age = dayjs(isDateValid(deathday) ? deathday : undefined).diff(dayjs(birthday), 'year');
-  return `${age} ${getString('Date.birthday.plural')}`;
+  return counted('Date.birthday', age);
 }
 
 function Face({personId, name, onFaceless}: Omit<PersonHeaderProps, 'person'> & {name: string}) {

@@ -36,13 +36,21 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
       label: `${plural('Feed.show.type', stats.shows_current ?? 0)} ${getString('Profile.stat.showsCurrent').toLowerCase()}`,
       onPress: toShows,
     },
-    {count: totals.favoriteShows, label: getString('Profile.summary.shows'), onPress: toShows},
+    {
+      count: totals.favoriteShows,
+      label: plural('Profile.summary.shows', totals.favoriteShows ?? 0),
+      onPress: toShows,
+    },
     {
       count: stats.episodes_to_watch,
       label: plural('Router.episodesList.title', stats.episodes_to_watch ?? 0),
       onPress: toEpisodes,
     },
-    {count: totals.favoriteMovies, label: getString('Profile.summary.movies'), onPress: toMovies},
+    {
+      count: totals.favoriteMovies,
+      label: plural('Profile.summary.movies', totals.favoriteMovies ?? 0),
+      onPress: toMovies,
+    },
     {
       count: stats.movies_to_watch,
       label: plural('Router.moviesList.title', stats.movies_to_watch ?? 0),
@@ -53,7 +61,11 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
       label: plural('Feed.badge.type', stats.badges ?? 0),
       onPress: () => push('MemberWrapperPage', {userId: id, mediaType: 'stats'}),
     },
-    {count: totals.comments, label: getString('Router.comments.title'), onPress: () => jump('comments')},
+    {
+      count: totals.comments,
+      label: plural('Router.comments.title', totals.comments ?? 0),
+      onPress: () => jump('comments'),
+    },
   ];
   if (![...large, ...small].some(isThere)) return null;
   return (
@@ -72,7 +84,10 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
         ))}
       </View>
       {Number(stats.time_on_tv) > 0 && (
-        <Small figure={timeTv(stats.time_on_tv)} label={formatString('Profile.stat.timeOnTv', spent)} />
+        <Small
+          figure={timeTv(stats.time_on_tv)}
+          label={formatString('Profile.stat.timeOnTv', spent).trim()}
+        />
       )}
       <View style={styles.small}>
         {small.filter(isThere).map(({count, label, onPress}) => (

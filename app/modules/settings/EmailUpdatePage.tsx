@@ -46,7 +46,6 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
     );
   }
 
-  const confirm = `${getString('LostPassword.confirm.button')} ${getString('Settings.email.placeholder')}`;
   return (
     <SettingsPage title={getString('Settings.email.placeholder')}>
       {state === 'loading' ? (
@@ -64,7 +63,9 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
               autofocus: true,
             },
           }}
-          title={isToConfirm ? confirm.toUpperCase() : getString('Settings.email.update.button')}
+          title={getString(
+            isToConfirm ? 'LostPassword.confirm.button' : 'Settings.email.update.button',
+          ).toUpperCase()}
           onSubmit={({email}) => change(email)}
         />
       )}

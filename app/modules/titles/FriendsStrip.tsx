@@ -3,7 +3,7 @@ import {Avatars} from '#/app/components/ui/avatars';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getLanguage, getString, type TranslationKey} from '#/app/i18n';
-import {plural} from '#/app/services/format';
+import {counted, plural} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextPart} from '#/app/theme/typography';
@@ -29,16 +29,17 @@ export function FriendsStrip({of: {kind, id}, friends = [], isToWatch = false}: 
   const open = useOpen();
   if (friends.length === 0) return null;
   const key = actions[kind === 'show' ? 'show' : isToWatch ? 'toWatch' : 'watched'];
-  const action = getString(friends.length === 1 ? key : (`${key}.plural` as TranslationKey));
-  // The German texts are whole sentences.
-  const who = getLanguage() === 'de' ? '' : plural('Feed.friend.type', friends.length);
+  const count = friends.length;
+  const action = getString(count === 1 ? key : (`${key}.plural` as TranslationKey));
+  // The German texts are whole sentences. No number stands before the others, so any above one is the same.
+  const who = getLanguage() === 'de' ? '' : plural('Feed.friend.type', Math.min(count, 2));
   const title = getString('Show.friends');
   const mediaData = {friends, wantToWatchAction: isToWatch};
   return (
     <View style={styles.strip}>
       <Avatars friends={friends} />
       <OpacityTouchable
-        label={`${friends.length} ${who}${action}`}
+        label={`${counted('Feed.friend.type', count)} ${action.trim()}`}
         disabled={!open}
         onPress={() =>
           open?.('ShowWrapperPage', {id, wrapperType: kind, title, mediaType: 'friends', mediaData})

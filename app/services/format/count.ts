@@ -8,9 +8,10 @@ function formsFor(count: number): string[] {
   const language = getLanguage();
   const several = ['.plural', '-plural', ''];
   if (count === 1 || (count < 2 && ['fr', 'ptBr'].includes(language))) return ['.singular', '', ...several];
-  // Polish counts "3 filmy", but "5 filmów" and "13 filmów".
-  const isFew = language !== 'pl' || /(^|[^1])[234]$/.test(String(count));
-  return [isFew ? '.few' : '.many', ...several];
+  if (language !== 'pl') return several;
+  // Polish counts "3 filmy", but "5 filmów" and "13 filmów", and "1,7 filmu".
+  if (!Number.isInteger(count)) return ['.part', ...several];
+  return [/(^|[^1])[234]$/.test(String(count)) ? '.few' : '.many', ...several];
 }
 
 /** The word after a number, without the number: "episodes" for 5. A text with a place for the number contains it. */

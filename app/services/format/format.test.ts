@@ -39,6 +39,7 @@ test.each<Case>([
   ['fr', () => mediumDate('2026-12-24'), '24 déc. 2026'],
   ['fr', () => fullDate('24/12/2026', 'DD/MM/YYYY'), '24 décembre 2026'],
   ['es', () => mediumDate('2026-12-24'), '24 dic 2026'],
+  ['pt-br', () => mediumDate('2025-12-29'), '29 dez 2025'],
   ['en', () => [mediumDate(''), mediumDate('0000-00-00 00:00:00'), fullDate('1970-01-01')].join(), ',,'],
 
   // The service writes in the time of Paris: it is 20:00 there.
@@ -114,6 +115,8 @@ test.each<Case>([
     ],
     'lata,KOMENTARZE OPUBLIKOWANE,KOMENTARZY OPUBLIKOWANYCH',
   ],
+  ['pl', () => [0.5, 1.7, 2.4].map(count => plural('Feed.episode.type', count)), 'odcinka,odcinka,odcinka'],
+  ['fr', () => [0.5, 1.7, 2.4].map(count => plural('Feed.episode.type', count)), 'épisode,épisode,épisodes'],
   ['en', () => plural('Unrated.header.shows.text', 2), 'You have 2 completed shows to rate.'],
   [
     'pl',
@@ -124,6 +127,7 @@ test.each<Case>([
   ['fr', () => [1, 300, 3000].map(count => accorde('passé', count, 1440)), 'passée,passées,passés'],
   ['en', () => accorde('spent', 300, 1440), 'spent'],
   ['en', () => capitalize('émission'), 'Émission'],
+  ['es', () => sentenceCase('¿VER LA IMAGEN?'), '¿Ver la imagen?'],
   ['de', () => sentenceCase('ALLE 4 KOMMENTARE ANZEIGEN'), 'Alle 4 Kommentare anzeigen'],
   ['de', () => ['@{0} blockieren', 'Sich abmelden @{0}'].map(labelOf), 'Blockieren,Sich abmelden'],
   ['en', () => [isEmoji('Season 1 [finale]'), isEmoji('So good 👍')], ',👍'],

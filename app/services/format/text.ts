@@ -6,8 +6,9 @@ export function accorde(text: string, count: number, limit: number): string {
   return `${text}${count <= limit ? 'e' : ''}${count > 1 ? 's' : ''}`;
 }
 
+/** With a capital, also after a sign: "¿Ver la imagen?" */
 export const capitalize = (text?: string | null): string =>
-  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+  (text ?? '').replace(/^[¿¡]?\p{Ll}/u, start => start.toUpperCase());
 
 /**
  * A title as it stands within a line: "Episodes to watch" as in "3 episodes to watch". German nouns keep their

@@ -7,7 +7,7 @@ import {TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getCalendar} from '#/sdk/planning/selectors';
 import type {Density} from '#/sdk/planning/types';
-import {addDays, dayName, firstDayOf, lastDayOf, monthName, monthOf, weeksOf} from '../days';
+import {addDays, firstDayOf, fullDayName, lastDayOf, monthOf, weeksOf} from '../days';
 import type {Grid} from './grid';
 
 interface MonthProps {
@@ -28,7 +28,6 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
   const planned =
     useSelector(state => getCalendar(state, {start: firstDayOf(month), end: lastDayOf(month)})) ?? NO_RECORDS;
   const densities = new Map(planned.map(({date, density}) => [date, density]));
-  const name = monthName(month);
   const isKnown = isLoaded || planned.length > 0;
   return (
     <View aria-hidden={!isOpen} style={[styles.month, {top, paddingHorizontal: grid.side}]}>
@@ -40,7 +39,6 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
             return (
               <Day
                 key={day}
-                name={`${dayName(day)}, ${name}`}
                 day={day}
                 size={grid.day}
                 density={isOwn ? densities.get(day) : undefined}
@@ -64,8 +62,6 @@ const LIGHT = 0.3;
 const GAP = 2;
 
 interface DayProps {
-  /** For screen readers. */
-  name: string;
   day: string;
   size: number;
   density?: Density;
@@ -74,7 +70,7 @@ interface DayProps {
   onPress: (day: string) => void;
 }
 
-function Day({name, day, size, density, isGrey, isToday, onPress}: DayProps) {
+function Day({day, size, density, isGrey, isToday, onPress}: DayProps) {
   const shade = isToday ? 1 : density ? (shades[density] ?? 0) : 0;
   const ink = shade >= LIGHT ? Colors.ink : Colors.text;
   const number = (
@@ -86,7 +82,13 @@ function Day({name, day, size, density, isGrey, isToday, onPress}: DayProps) {
   const look = [styles.day, {width: side, height: side, backgroundColor: fade(Colors.white, shade)}];
   if (!density) return <View style={look}>{number}</View>;
   return (
-    <Pressable role="button" aria-label={name} hitSlop={GAP} onPress={() => onPress(day)} style={look}>
+    <Pressable
+      role="button"
+      aria-label={fullDayName(day)}
+      hitSlop={GAP}
+      onPress={() => onPress(day)}
+      style={look}
+    >
       {number}
     </Pressable>
   );

@@ -14,7 +14,7 @@ interface BirthdayRowProps {
 /** The member's birthday. It is typed, which is faster than to turn back thirty years. */
 export function BirthdayRow({value, onChange}: BirthdayRowProps) {
   const title = getString('Onboarding.data.birthday');
-  const isWrong = value.length === EXAMPLE.length && !readBirthday(value);
+  const isWrong = value.length === LENGTH && !readBirthday(value);
   return (
     <View style={styles.row}>
       <TextName font="regular" aria-hidden moreStyle={styles.title}>
@@ -24,12 +24,12 @@ export function BirthdayRow({value, onChange}: BirthdayRowProps) {
         aria-label={title}
         value={value}
         onChangeText={typed => onChange(withSlashes(typed))}
-        placeholder={EXAMPLE}
+        placeholder={getString('Onboarding.data.birthday.example')}
         placeholderTextColor={Colors.greyText}
         selectionColor={Colors.text}
         keyboardType="number-pad"
         keyboardAppearance="dark"
-        maxLength={EXAMPLE.length}
+        maxLength={LENGTH}
         style={[useFieldText(), styles.input, isWrong && styles.wrong]}
         testID="userData_birthday"
       />
@@ -37,8 +37,7 @@ export function BirthdayRow({value, onChange}: BirthdayRowProps) {
   );
 }
 
-/** Shows what comes first, in every language. */
-const EXAMPLE = '31/12/1990';
+const LENGTH = 'DD/MM/YYYY'.length;
 
 function withSlashes(typed: string) {
   const digits = typed.replace(/\D/g, '');

@@ -10,6 +10,8 @@ import {CHART, ChartSpinner, NoData, useChartWidth} from './frame';
 
 const LINE = 14;
 const WIDEST_BAR = 44;
+/** Of a month or a year. */
+const WIDEST_NAME = 26;
 const ROUND = 4;
 
 interface BarChartProps {
@@ -31,6 +33,10 @@ export function BarChart({bars, word}: BarChartProps) {
   const height = CHART - top - (lines + 0.5) * LINE;
   const most = Math.max(1, ...bars.map(({value}) => value));
   const column = width / Math.max(1, bars.length);
+  // Every second name has room for itself and half of those beside it, up to the newest one.
+  const isCrowded = column < WIDEST_NAME;
+  const isNamed = (place: number) => !isCrowded || (bars.length - 1 - place) % 2 === 0;
+  const nameWidth = isCrowded ? 2 * column : column;
   const thick = Math.min(WIDEST_BAR, 0.68 * column);
   const heightOf = ({value}: Bar) => (value / most) * height;
   const draw = (isNow: boolean) =>
@@ -74,13 +80,15 @@ export function BarChart({bars, word}: BarChartProps) {
           <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1}>
             {readableNumber(bar.value)}
           </TextSmall>
-          <View style={[styles.lines, {marginTop: heightOf(bar) + 6}]}>
-            {bar.lines.map(line => (
-              <TextSmall key={line} noResize textAlign="center" numberOfLines={1}>
-                {line}
-              </TextSmall>
-            ))}
-          </View>
+          {isNamed(place) && (
+            <View style={[styles.lines, {marginTop: heightOf(bar) + 6, width: nameWidth}]}>
+              {bar.lines.map(line => (
+                <TextSmall key={line} noResize textAlign="center" numberOfLines={1}>
+                  {line}
+                </TextSmall>
+              ))}
+            </View>
+          )}
         </View>
       ))}
       {bars.every(({value}) => value === 0) && <NoData />}
@@ -109,5 +117,5 @@ const styles = StyleSheet.create({
   bars: {position: 'absolute', left: 0, transformOrigin: 'bottom'},
   ground: {position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: Colors.outline},
   column: {position: 'absolute'},
-  lines: {alignItems: 'center'},
+  lines: {alignSelf: 'center', alignItems: 'center'},
 });

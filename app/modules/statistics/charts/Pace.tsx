@@ -27,7 +27,7 @@ export function Pace({kind, left = 0, monthly = 0}: PaceProps) {
       <Words text={getString('Profile.stats.chart.info.text1')} />
       <Box text={`${counted(type, Math.trunc(monthly))} ${byMonth}`} />
       <Words text={getString('Profile.stats.chart.info.text2')} />
-      <Box text={`${pace} ${plural(type, found.pace > 1 ? 2 : 1)} ${byPart}`} />
+      <Box text={`${pace} ${plural(type, found.pace)} ${byPart}`} />
       <Words text={getString('Profile.stats.chart.info.text3')} />
       <View style={[styles.box, styles.end]}>
         <TextHeading font="semibold" textAlign="center">
