@@ -46,14 +46,18 @@ test('adding an account restarts the app signed in, even if a later step failed'
 });
 
 test('what a visitor wanted to add belongs to the account that they sign in to', async () => {
-  const {asked} = await openSdk(signedIn, {path: '*', body: {}});
+  const watched = {movie: {id: 5, user: {in_account: true, status: 1}}};
+  const {asked} = await openSdk(signedIn, {path: 'movies/movie', body: watched}, {path: '*', body: {}});
   const movie = {id: 4, title: 'A movie'} as Movie;
   void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: {id: 12} as Show});
   void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: movie});
   void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: movie});
+  void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id: 5} as Movie});
   await getAccessToken('ben', 'secret', fromWelcome);
   await sendKept();
-  const added = (await asked()).filter(({path}) => ['shows/show', 'movies/movie'].includes(path));
+  const added = (await asked()).filter(
+    ({method, path}) => method === 'POST' && ['shows/show', 'movies/movie'].includes(path),
+  );
   expect(added.map(({query}) => query)).toEqual([{id: '12'}, {id: '4', state: '1'}]);
   void AppStore.dispatch({type: 'WELCOME_DELETE_SHOW', payload: 12});
   void AppStore.dispatch({type: 'DELETE_SEEN_MOVIE', payload: movie.id});
