@@ -333,7 +333,7 @@ export const en = {
   'Modal.password.update.success.title': 'Your password has been updated.',
   'Modal.password.validate.regex':
     'Your password must contain at least 8 characters including a symbol, a capital letter and a digit.',
-  'Modal.permission.camera': 'Tellvantis may not use the camera',
+  'Modal.permission.camera': 'Tellvantis isn’t allowed to use the camera',
   'Modal.permission.message': 'You can change this in your device’s settings.',
   'Modal.permission.tracking': 'Facebook requires that you allow tracking',
   'Modal.popcorn.title': 'In order to win this badge, you must scan the code during an event only.',
