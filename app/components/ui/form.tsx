@@ -24,7 +24,13 @@ const kinds = {
   text: {autoCapitalize: 'none'},
   username: {autoCapitalize: 'none', autoComplete: 'username'},
   password: {autoCapitalize: 'none', autoComplete: 'current-password', secureTextEntry: true},
-  newPassword: {autoCapitalize: 'none', autoComplete: 'new-password', secureTextEntry: true},
+  newPassword: {
+    autoCapitalize: 'none',
+    autoComplete: 'new-password',
+    secureTextEntry: true,
+    // What the service asks for, so that iPhones propose nothing else.
+    passwordRules: 'minlength: 8; required: lower; required: upper; required: digit; required: [!@#$%^&*];',
+  },
   email: {autoCapitalize: 'none', autoComplete: 'email', keyboardType: 'email-address'},
   givenName: {autoCapitalize: 'words', autoComplete: 'given-name'},
   familyName: {autoCapitalize: 'words', autoComplete: 'family-name'},

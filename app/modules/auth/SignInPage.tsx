@@ -24,7 +24,12 @@ interface SignInPageProps {
 
 /** The frame of the pages for signing in. */
 export function SignInPage({title, modal = false, onBack, isBusy, testID, children}: SignInPageProps) {
-  useHeader({title, headerLeft: () => <HeaderBackImage onPress={onBack} />});
+  useHeader({
+    title,
+    headerLeft: () => <HeaderBackImage onPress={onBack} />,
+    // An iPhone's swipe back leaves the page in any case.
+    gestureEnabled: onBack ? false : undefined,
+  });
   useEffect(() => onBack && onBackButton(onBack), [onBack]);
   useEffect(() => void loadPosters(), []);
   return (
