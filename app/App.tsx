@@ -1,4 +1,4 @@
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {StoreProvider} from '#/app/store';
 import {ErrorBoundary} from './components/ui/errorBoundary';
 import {AppContainer} from './routers/AppContainer';
@@ -6,12 +6,13 @@ import {prepareTabs} from './routers/LazyScreen';
 import {RestartPage} from './routers/RestartPage';
 import {getCurrentTab} from './routers/screenRouters';
 import {refresh, start} from './start';
+import {startMetrics} from './theme/layout';
 
 start();
 void prepareTabs(getCurrentTab());
 
 export const App = () => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+  <SafeAreaProvider initialMetrics={startMetrics}>
     <StoreProvider>
       <ErrorBoundary fallback={() => <RestartPage />} isFatal>
         <AppContainer onDrawn={refresh} />

@@ -17,3 +17,12 @@ test('turning the tablet changes the number of columns, and keeps the posters in
   await expect.poll(async () => (await poster.boundingBox())?.width).toBeCloseTo(134.4, 0);
   await expect(poster).toBeInViewport();
 });
+
+test('the bars keep clear of the system’s when those come and go', async ({page, open}) => {
+  await open();
+  const tabs = page.getByRole('tablist');
+  await expect.poll(async () => (await tabs.boundingBox())?.height).toBe(49);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 24, bottom: 20}});
+  await expect.poll(async () => (await tabs.boundingBox())?.height).toBe(69);
+});

@@ -4,7 +4,7 @@ import {Icon, type IconName} from '#/app/components/ui/icon';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 
 /** The height of a banner, as long as its text fits on a line. */
@@ -44,11 +44,12 @@ interface HeaderBannerProps extends BannerRowProps {
 /** A line below the header, whose buttons stay free, until it is touched. */
 export function HeaderBanner({color, ...row}: HeaderBannerProps) {
   useAnnouncement(row.text);
+  const {header} = useEdges();
   return (
     <Animated.View
       entering={FadeInUp.duration(230)}
       exiting={FadeOutUp.duration(150)}
-      style={[styles.banner, {backgroundColor: color}]}
+      style={[styles.banner, {top: header, backgroundColor: color}]}
     >
       <BannerRow {...row} />
     </Animated.View>
@@ -56,7 +57,7 @@ export function HeaderBanner({color, ...row}: HeaderBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  banner: {position: 'absolute', top: APP_HEADER, left: 0, right: 0},
+  banner: {position: 'absolute', left: 0, right: 0},
   row: {
     minHeight: BANNER_HEIGHT,
     flexDirection: 'row',

@@ -3,13 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {getString} from '#/app/i18n';
-import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
 import {BANNER_HEIGHT, BannerRow} from './HeaderBanner';
 
@@ -46,18 +45,20 @@ export function ValidEmailProvider({children}: {children: ReactNode}) {
 export function ValidEmailAlert({isFirst = false}: {isFirst?: boolean}) {
   const answer = use(RequestContext);
   const [height, setHeight] = useState(BANNER_HEIGHT);
+  const {header, statusBar} = useEdges();
   return (
     <Animated.View
       style={[
         styles.room,
-        !isFirst && styles.below,
         opening,
+        !isFirst && {top: header},
+        // A page's own header has room for the status bar already.
         answer ? {height, marginBottom: isFirst ? -statusBar : 0} : styles.closed,
       ]}
     >
       {answer && (
         <View
-          style={[styles.banner, isFirst && styles.first]}
+          style={[styles.banner, isFirst && {paddingTop: statusBar}]}
           onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
         >
           <BannerRow icon="envelope" text={getString('Settings.validEmail.banner.title')} onPress={answer} />
@@ -68,13 +69,9 @@ export function ValidEmailAlert({isFirst = false}: {isFirst?: boolean}) {
 }
 
 const opening = {transitionProperty: ['height' as const, 'marginBottom' as const], transitionDuration: 230};
-/** A page's own header has room for it already. */
-const statusBar = platformKind === 'ios' ? APP_HEADER - BANNER_HEIGHT : 0;
 
 const styles = StyleSheet.create({
   room: {zIndex: 1, overflow: 'hidden'},
-  below: {top: APP_HEADER},
-  first: {paddingTop: statusBar},
   closed: {height: 0, marginBottom: 0},
   banner: {position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.darkNavBar},
 });

@@ -10,9 +10,9 @@ import type {ComponentType} from 'react';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {
   connectedCardStyle,
-  defaultNavigationOptions,
   HeaderBackImage,
   HeaderCloseOnboarding,
+  useHeaderOptions,
 } from '#/app/components/ui/headers';
 import type {RouteName} from '#/app/services/routes';
 import {LazyScreen} from './LazyScreen';
@@ -25,47 +25,43 @@ const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Screen = LazyScreen as ComponentType<object>;
 
-const cards: StackNavigationOptions = {
-  ...defaultNavigationOptions,
+const useCards = (): StackNavigationOptions => ({
+  ...useHeaderOptions(),
   cardStyle: connectedCardStyle,
   header: props => <CardHeader {...props} />,
   // Covered cards neither render nor follow the store.
   freezeOnBlur: true,
-};
+});
 
 /** What a screen puts into the bar may fail like the screen. The way back stays. */
-const CardHeader = (props: StackHeaderProps) => (
-  <ErrorBoundary
-    fallback={() => (
-      <Header
-        {...props}
-        options={{...defaultNavigationOptions, ...(!props.back && {headerLeft: undefined})}}
-      />
-    )}
-  >
-    <Header {...props} />
-  </ErrorBoundary>
-);
-
-function stackOf(tab: TabName) {
-  return () => (
-    <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={cards} UNSTABLE_router={returnToCards}>
-      {routesOf(tab).map(name => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={Screen}
-          options={({route}) => ({
-            headerShown: !screens[name].isBare,
-            ...(name === tabs[tab] && {headerLeft: undefined}),
-            ...transitionOf(route.params),
-          })}
-        />
-      ))}
-    </Stack.Navigator>
+function CardHeader(props: StackHeaderProps) {
+  const usual = useHeaderOptions();
+  return (
+    <ErrorBoundary
+      fallback={() => <Header {...props} options={{...usual, ...(!props.back && {headerLeft: undefined})}} />}
+    >
+      <Header {...props} />
+    </ErrorBoundary>
   );
 }
-const stacks = tabNames.map(tab => [tab, stackOf(tab)] as const);
+
+const TabStack = ({tab}: {tab: TabName}) => (
+  <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={useCards()} UNSTABLE_router={returnToCards}>
+    {routesOf(tab).map(name => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={Screen}
+        options={({route}) => ({
+          headerShown: !screens[name].isBare,
+          ...(name === tabs[tab] && {headerLeft: undefined}),
+          ...transitionOf(route.params),
+        })}
+      />
+    ))}
+  </Stack.Navigator>
+);
+const stacks = tabNames.map(tab => [tab, () => <TabStack tab={tab} />] as const);
 
 const Connected = () => (
   <Tabs.Navigator
@@ -83,7 +79,7 @@ const Connected = () => (
 export const RootStack = () => (
   <Stack.Navigator
     screenOptions={{
-      ...cards,
+      ...useCards(),
       ...TransitionPresets.ModalSlideFromBottomIOS,
       animation: 'default',
       headerShown: false,
@@ -98,14 +94,18 @@ export const RootStack = () => (
 );
 
 /** On the first card, a cross leaves the onboarding. */
-const onboardingCards: StackNavigationOptions = {
-  ...cards,
+const useOnboardingCards = (): StackNavigationOptions => ({
+  ...useCards(),
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
-};
+});
 
 /** The screens of the first run, which has no tabs. */
 export const OnboardingStack = ({first}: {first: RouteName}) => (
-  <Stack.Navigator initialRouteName={first} screenOptions={onboardingCards} UNSTABLE_router={returnToCards}>
+  <Stack.Navigator
+    initialRouteName={first}
+    screenOptions={useOnboardingCards()}
+    UNSTABLE_router={returnToCards}
+  >
     {routesOf('onboarding').map(name => (
       <Stack.Screen
         key={name}

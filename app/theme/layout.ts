@@ -1,5 +1,6 @@
+import {use} from 'react';
 import {Dimensions, useWindowDimensions} from 'react-native';
-import {initialWindowMetrics} from 'react-native-safe-area-context';
+import {initialWindowMetrics, type Metrics, SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
@@ -40,22 +41,37 @@ export function getResolution<A, B = A, C = A, D = A>(
   return isWide ? wide : narrow;
 }
 
-const insets = initialWindowMetrics?.insets;
-const statusBar = isIos ? insets?.top || (isTall ? 44 : 20) : 0;
-/** The height of the status bar where it lies above the window, in a colour of its own: on Android. */
-export const aboveWindow = isIos ? 0 : (insets?.top ?? 0);
-/** The system's area at the lower edge, which takes no touches. */
-export const bottomInset = insets?.bottom ?? (isIos && isTall ? 34 : 0);
+const usualStatusBar = isIos ? (isTall ? 44 : 20) : 24;
+
+/** What the app begins with. The system may know the window only later, as after a start in the background. */
+export const startMetrics: Metrics = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, ...atStart},
+  insets: {top: usualStatusBar, right: 0, bottom: isIos && isTall ? 34 : 0, left: 0},
+};
+
+/** What lies over the edges of the window, the system's and ours. It changes when the window turns or unfolds. */
+export function useEdges() {
+  const {top, bottom} = use(SafeAreaInsetsContext) ?? startMetrics.insets;
+  // On Android the app starts below it.
+  const statusBar = isIos ? top || usualStatusBar : 0;
+  return {
+    statusBar,
+    /** The height of the status bar where it lies above the app, in a colour of its own: on Android. */
+    aboveApp: isIos ? 0 : top,
+    /** The height of a header with the status bar. */
+    header: statusBar + (isIos ? 44 : 56),
+    /** The system's area at the lower edge, which takes no touches. */
+    bottom,
+    /** The height of the tab bar, which lies over the content, down to the edge of the screen. */
+    tabBar: 49 + bottom,
+  };
+}
 
 /** The style of a column that is no wider on tablets than can be read, so that the tick stays near the title. */
 export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'} as const;
 
-/** Height of a header from the top of the window. On Android the window starts below the status bar. */
-export const APP_HEADER = isIos ? statusBar + 44 : 56;
+/** The side of a header's buttons, which stand at its lower edge. */
 export const APP_HEADER_BUTTON = 44;
-
-/** The tab bar lies over the content, down to the edge of the screen. */
-export const tabBarSize = 49 + bottomInset;
 
 /** The window's current width. In components use `useWindow` or `useOrientation`, which follow a rotation. */
 export const getWindowWidth = () => Dimensions.get('window').width;

@@ -1,6 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {APP_HEADER, tabBarSize} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {HeaderModal} from './headers';
 
 interface TLContainerProps {
@@ -13,14 +13,17 @@ interface TLContainerProps {
 }
 
 /** The root of a screen: keeps its content between the header and the tab bar, which lie over it. */
-export const TLContainer = ({style, hideTabBar = false, testID, children}: TLContainerProps) => (
-  <View
-    testID={testID}
-    style={[{flex: 1, paddingTop: APP_HEADER, paddingBottom: hideTabBar ? 0 : tabBarSize}, style]}
-  >
-    {children}
-  </View>
-);
+export function TLContainer({style, hideTabBar = false, testID, children}: TLContainerProps) {
+  const {header, tabBar} = useEdges();
+  return (
+    <View
+      testID={testID}
+      style={[{flex: 1, paddingTop: header, paddingBottom: hideTabBar ? 0 : tabBar}, style]}
+    >
+      {children}
+    </View>
+  );
+}
 
 export interface ModalPageProps {
   title: string;

@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextName, TextSmall} from '#/app/theme/typography';
 import {ModalPage, type ModalPageProps} from './container';
@@ -11,13 +11,19 @@ import {Icon, type IconName} from './icon';
 import {OpacityTouchable} from './touchable';
 
 /** A page of `FilterSearchSection`s. */
-export const FilterPage = ({children, ...page}: ModalPageProps) => (
-  <ModalPage {...page}>
-    <ScrollView style={page.picture && styles.shade} contentContainerStyle={styles.page}>
-      {children}
-    </ScrollView>
-  </ModalPage>
-);
+export function FilterPage({children, ...page}: ModalPageProps) {
+  const {bottom} = useEdges();
+  return (
+    <ModalPage {...page}>
+      <ScrollView
+        style={page.picture && styles.shade}
+        contentContainerStyle={[styles.page, {paddingBottom: bottom + MARGIN}]}
+      >
+        {children}
+      </ScrollView>
+    </ModalPage>
+  );
+}
 
 interface FilterSearchSectionProps {
   title: string;
@@ -79,7 +85,7 @@ export const CountBadge = ({count, isInverted}: {count: number; isInverted?: boo
 );
 
 const styles = StyleSheet.create({
-  page: {...readableColumn, paddingVertical: MARGIN / 2, paddingBottom: bottomInset + MARGIN},
+  page: {...readableColumn, paddingVertical: MARGIN / 2},
   /** A picture is dimmed, for the words on it. */
   shade: {backgroundColor: Colors.pictureVeil},
   section: {paddingHorizontal: MARGIN},

@@ -6,7 +6,7 @@ import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, useEdges} from '#/app/theme/layout';
 import {TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
@@ -19,17 +19,20 @@ const isIos = platformKind === 'ios';
 export const connectedCardStyle = {backgroundColor: Colors.darkBackground};
 
 /** The header of most screens: a blue bar that floats over them. `TLContainer` keeps its room free. */
-export const defaultNavigationOptions: StackNavigationOptions = {
-  headerMode: 'float',
-  headerTransparent: true,
-  headerStyle: {height: APP_HEADER, backgroundColor: Colors.navBar, elevation: 3},
-  headerStatusBarHeight: isIos ? APP_HEADER - 44 : 0,
-  headerTintColor: Colors.text,
-  title: '',
-  headerTitle: ({children}) => <HeaderTitle title={children} />,
-  headerTitleAlign: isIos ? 'center' : 'left',
-  headerLeft: () => <HeaderBackImage />,
-};
+export function useHeaderOptions(): StackNavigationOptions {
+  const {header, statusBar} = useEdges();
+  return {
+    headerMode: 'float',
+    headerTransparent: true,
+    headerStyle: {height: header, backgroundColor: Colors.navBar, elevation: 3},
+    headerStatusBarHeight: statusBar,
+    headerTintColor: Colors.text,
+    title: '',
+    headerTitle: ({children}) => <HeaderTitle title={children} />,
+    headerTitleAlign: isIos ? 'center' : 'left',
+    headerLeft: () => <HeaderBackImage />,
+  };
+}
 
 /**
  * Says what stands in the bar over the screen: `useHeader({title: getString('Settings.about.title')})`, and
@@ -177,8 +180,9 @@ interface HeaderModalProps {
 /** The bar that screens draw themselves when they rise over the tabs. `ModalPage` has it already. */
 export function HeaderModal(props: HeaderModalProps) {
   const {title, onPress, leftIcon = 'cross', rightTitle, onRight, style, testID} = props;
+  const {header, statusBar} = useEdges();
   return (
-    <View style={[styles.bar, style]}>
+    <View style={[styles.bar, {height: header, paddingTop: statusBar}, style]}>
       <WayOut icon={leftIcon} onPress={onPress} testID={testID} />
       <HeaderTitle title={title} ground={style ? null : undefined} style={styles.barTitle} />
       {rightTitle && onRight ? (
@@ -192,8 +196,6 @@ export function HeaderModal(props: HeaderModalProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: APP_HEADER,
-    paddingTop: APP_HEADER - (isIos ? 44 : 56),
     paddingHorizontal: 4,
     flexDirection: 'row',
     alignItems: 'center',

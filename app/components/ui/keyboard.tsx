@@ -5,7 +5,7 @@ import {KeyboardAwareScrollView, useKeyboardHeight} from '#/app/platform/keyboar
 import {MARGIN} from '#/app/theme/layout';
 
 interface KeyboardProps {
-  /** The height of what lies between it and the window's end: `tabBarSize` in the tabs. */
+  /** The height of what lies between it and the window's end: the tab bar's, in the tabs. */
   below?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -25,7 +25,7 @@ import {RecycledList} from '#/app/platform/recycledList';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import type {Load} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, getWindowHeight, getWindowWidth} from '#/app/theme/layout';
+import {getWindowHeight, getWindowWidth, useEdges} from '#/app/theme/layout';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {ButtonStandard} from './buttons';
 import {FailedState} from './emptyState';
@@ -120,6 +120,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   const measured = useRef(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isSettled, setIsSettled] = useState(false);
+  const {header: bar} = useEdges();
   useEffect(() => {
     const rest = requestIdleCallback(() => setIsSettled(true), {timeout: 500});
     return () => cancelIdleCallback(rest);
@@ -216,7 +217,9 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       }
       // At first what is in sight; then two screens on either side, since each rendered row makes scrolling slower.
       windowSize={props.isLong ? undefined : isSettled ? 5 : 1}
-      initialNumToRender={props.firstRows ?? rowsIn(props.rowHeight, horizontal)}
+      initialNumToRender={
+        props.firstRows ?? rowsIn(horizontal ? getWindowWidth() : getWindowHeight() - bar, props.rowHeight)
+      }
       // Few at a time, so that a touch in between is answered.
       maxToRenderPerBatch={props.isLong ? undefined : 3}
       onEndReached={onEndReached}
@@ -245,10 +248,8 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
 }
 
 /** As many rows as fill the window below a header. The others are rendered after these are on the screen. */
-function rowsIn(height: ListProps<never>['rowHeight'], isHorizontal: boolean): number | undefined {
-  if (typeof height !== 'number') return undefined;
-  return Math.ceil((isHorizontal ? getWindowWidth() : getWindowHeight() - APP_HEADER) / height);
-}
+const rowsIn = (room: number, height: ListProps<never>['rowHeight']): number | undefined =>
+  typeof height === 'number' ? Math.ceil(room / height) : undefined;
 
 const renderKeyboardScroll = (props: ScrollViewProps) => <KeyboardScroll {...props} />;
 

@@ -4,7 +4,7 @@ import Animated, {type SharedValue, useAnimatedStyle, useSharedValue} from 'reac
 import {Blur} from '#/app/platform/blur';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, APP_HEADER_BUTTON} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, useEdges} from '#/app/theme/layout';
 import {HapticsHelper} from './haptics';
 import {HeaderBackImage, HeaderTitle} from './headers';
 import {Icon, type IconName} from './icon';
@@ -43,12 +43,13 @@ const isIos = platformKind === 'ios';
 /** The translucent bar of pages that begin with a picture, and of the lists that they open. */
 export function PageBar({title, isModal, backdrop, hasTitle = true, ...props}: PageBarProps) {
   const {otherTitle, heading, onBack, start, action} = props;
+  const {header} = useEdges();
   const always = useSharedValue(1);
   const shown = props.shown ?? always;
   const ground = useAnimatedStyle(() => ({opacity: shown.get()}));
   const disc = useAnimatedStyle(() => ({opacity: 1 - shown.get()}));
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, {height: header}]}>
       <Animated.View
         style={[styles.ground, hasTitle && (otherTitle || heading) ? styles.active : undefined, ground]}
       >
@@ -95,7 +96,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: APP_HEADER,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',

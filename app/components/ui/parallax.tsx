@@ -14,7 +14,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {Colors, fade} from '#/app/theme/colors';
-import {APP_HEADER, getResolution, useWindow} from '#/app/theme/layout';
+import {getResolution, useEdges, useWindow} from '#/app/theme/layout';
 import {PageBar, type PageBarProps} from './pageBar';
 import {Picture} from './picture';
 
@@ -92,9 +92,10 @@ export function ParallaxHeaderList<Name extends string>({
   const {onScroll, top, bar} = useParallax(props);
   const scroll = useRef<ScrollView>(null);
   const places = useRef<Partial<Record<Name, number>>>({});
+  const edges = useEdges();
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scroll.current?.scrollTo({y: 0}),
-    scrollToSection: section => scroll.current?.scrollTo({y: (places.current[section] ?? 0) - APP_HEADER}),
+    scrollToSection: section => scroll.current?.scrollTo({y: (places.current[section] ?? 0) - edges.header}),
   }));
   return (
     <View style={styles.page}>
@@ -153,7 +154,7 @@ export function useParallax(props: ParallaxProps) {
   );
 
   /** The distance until the bar has replaced the picture. */
-  const way = height - APP_HEADER;
+  const way = height - useEdges().header;
   const behindPage = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, way], [1, 0], Extrapolation.CLAMP),
     transform: [

@@ -13,7 +13,7 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {useKeyboardHeight} from '#/app/platform/keyboard';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, bottomInset, MARGIN, useWindow} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
@@ -28,7 +28,10 @@ import {OpacityTouchable} from './touchable';
 export const SLIDE_OUT = 220;
 
 /** What a sheet over the keyboard takes above and below its content. */
-export const SHEET_FRAME = APP_HEADER - 44 + 20 + bottomInset + 8;
+export function useSheetFrame(): number {
+  const {header, bottom} = useEdges();
+  return header - APP_HEADER_BUTTON + 20 + bottom + 8;
+}
 
 interface SheetProps {
   isOpen: boolean;
@@ -85,6 +88,7 @@ function useSheet(): Surroundings {
 
 function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetProps, 'label'>) {
   const window = useWindow();
+  const {header, bottom} = useEdges();
   const height = useSharedValue(0);
   /** How much of the sheet is below the window's edge, from 1 to 0. */
   const hidden = useSharedValue(1);
@@ -124,11 +128,17 @@ function Panel({isOpen, onClose, isLight = false, style, children}: Omit<SheetPr
     <>
       {/* The second tap of a double tap must not reach what is below. */}
       <Animated.View style={[styles.backdrop, !isOpen && styles.closing, dimming]} />
-      <KeyboardRoom style={styles.place}>
+      <KeyboardRoom style={[styles.place, {paddingTop: header - APP_HEADER_BUTTON}]}>
         <GestureDetector gesture={pull}>
           <Animated.View
             onLayout={({nativeEvent}) => height.set(nativeEvent.layout.height)}
-            style={[styles.panel, isLight && styles.light, {maxHeight: window.height * 0.9}, style, sliding]}
+            style={[
+              styles.panel,
+              isLight && styles.light,
+              {maxHeight: window.height * 0.9, paddingBottom: bottom + 8},
+              style,
+              sliding,
+            ]}
           >
             <View style={[styles.handle, isLight && styles.lightHandle]} />
             <SheetContext value={{isOpen, isLight, onClose, scrolled, scroll}}>
@@ -244,13 +254,12 @@ Sheet.Row = Row;
 const styles = StyleSheet.create({
   backdrop: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: Colors.veil},
   closing: {pointerEvents: 'auto'},
-  place: {flex: 1, justifyContent: 'flex-end', paddingTop: APP_HEADER - 44, pointerEvents: 'box-none'},
+  place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   panel: {
     flexShrink: 1,
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    paddingBottom: bottomInset + 8,
     borderTopLeftRadius: Corners.large,
     borderTopRightRadius: Corners.large,
     backgroundColor: Colors.darkBackground,

@@ -3,7 +3,7 @@ import {StatusBar, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 import {AdBannerView, type AdPlace, type BannerSize, requestFullScreenAd} from '#/app/platform/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore, type RootState, useSelector} from '#/app/store';
-import {tabBarSize} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
 
 /** The pages with ads, as the ad network knows them. */
@@ -74,9 +74,10 @@ interface AdBannerStickyBottomProps {
 /** An ad that stays above the tab bar. */
 export function AdBannerStickyBottom({view, style, onAdLoaded = () => {}}: AdBannerStickyBottomProps) {
   const isAllowed = useSelector(state => allowsAds(state, view, 'sticky'));
+  const {tabBar} = useEdges();
   if (!isAllowed) return null;
   return (
-    <View style={[styles.sticky, style]}>
+    <View style={[styles.sticky, {bottom: tabBar}, style]}>
       <Banner place={placeOf(view, 'Mobile_Sticky_Bottom')} sizes={sticky} onLoaded={onAdLoaded} />
     </View>
   );
@@ -112,5 +113,5 @@ export function AdInterstitial({view}: {view: AdView}) {
 
 const styles = StyleSheet.create({
   centred: {alignItems: 'center'},
-  sticky: {position: 'absolute', bottom: tabBarSize, left: 0, right: 0, alignItems: 'center'},
+  sticky: {position: 'absolute', left: 0, right: 0, alignItems: 'center'},
 });

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeInDown, FadeInUp} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Colors, fade} from '#/app/theme/colors';
-import {bottomInset, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 
 interface LandingProps {
   /** Pictures at the top of the window, which fade out towards the text. */
@@ -19,11 +19,16 @@ interface LandingProps {
 /** A page with large pictures, a short text, and buttons at the bottom. */
 export function Landing({backdrop, isDark = false, words, children, testID}: LandingProps) {
   const ground = isDark ? dark : blue;
+  const {bottom} = useEdges();
   return (
     <View style={[styles.page, {backgroundColor: ground[2]}]} testID={testID}>
       {backdrop}
       <ScrollView style={!isDark && styles.tint} contentContainerStyle={styles.end} bounces={false}>
-        <LinearGradient colors={ground} locations={[0, 0.35, 0.65]} style={styles.content}>
+        <LinearGradient
+          colors={ground}
+          locations={[0, 0.35, 0.65]}
+          style={[styles.content, {paddingBottom: bottom + MARGIN}]}
+        >
           <AnimatedEntryView entering={FadeInUp.duration(350).delay(200)} style={styles.words}>
             {words}
           </AnimatedEntryView>
@@ -47,7 +52,7 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   tint: {backgroundColor: fade(Colors.navBar, 0.25)},
   end: {flexGrow: 1, justifyContent: 'flex-end'},
-  content: {paddingHorizontal: 1.5 * MARGIN, paddingTop: 160, paddingBottom: bottomInset + MARGIN},
+  content: {paddingHorizontal: 1.5 * MARGIN, paddingTop: 160},
   words: {width: '100%', maxWidth: 480, alignSelf: 'center', alignItems: 'center', gap: MARGIN / 2},
   ways: {width: '100%', maxWidth: 400, alignSelf: 'center', marginTop: 2 * MARGIN, gap: MARGIN / 2},
 });

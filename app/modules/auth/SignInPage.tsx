@@ -5,7 +5,7 @@ import {HeaderBackImage, HeaderModal, useHeader} from '#/app/components/ui/heade
 import {KeyboardScroll} from '#/app/components/ui/keyboard';
 import {onBack as onBackButton} from '#/app/platform/back';
 import {Colors, fade} from '#/app/theme/colors';
-import {APP_HEADER, bottomInset, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import {PosterWall} from './PosterWall';
 import {loadPosters} from './popularPictures';
@@ -24,6 +24,7 @@ interface SignInPageProps {
 
 /** The frame of the pages for signing in. */
 export function SignInPage({title, modal = false, onBack, isBusy, testID, children}: SignInPageProps) {
+  const edges = useEdges();
   useHeader({
     title,
     headerLeft: () => <HeaderBackImage onPress={onBack} />,
@@ -33,7 +34,7 @@ export function SignInPage({title, modal = false, onBack, isBusy, testID, childr
   useEffect(() => onBack && onBackButton(onBack), [onBack]);
   useEffect(() => void loadPosters(), []);
   return (
-    <View testID={testID} style={[styles.page, !modal && styles.belowHeader]}>
+    <View testID={testID} style={[styles.page, !modal && {paddingTop: edges.header}]}>
       <PosterWall isStill />
       <LinearGradient colors={veil} locations={[0.35, 0.7, 0.95]} style={StyleSheet.absoluteFill} />
       {modal && (
@@ -44,7 +45,13 @@ export function SignInPage({title, modal = false, onBack, isBusy, testID, childr
           style={styles.header}
         />
       )}
-      <KeyboardScroll contentContainerStyle={[styles.content, isBusy && styles.busy]}>
+      <KeyboardScroll
+        contentContainerStyle={[
+          styles.content,
+          {paddingBottom: edges.bottom + MARGIN},
+          isBusy && styles.busy,
+        ]}
+      >
         {children}
       </KeyboardScroll>
     </View>
@@ -60,7 +67,6 @@ const veil = [Colors.darkNavBar, fade(Colors.darkNavBar, 0.85), Colors.darkNavBa
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkNavBar},
   header: {backgroundColor: 'transparent'},
-  belowHeader: {paddingTop: APP_HEADER},
   busy: {pointerEvents: 'none'},
   explanation: {marginBottom: MARGIN},
   content: {
@@ -69,6 +75,5 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     alignSelf: 'center',
     padding: 20,
-    paddingBottom: bottomInset + MARGIN,
   },
 });

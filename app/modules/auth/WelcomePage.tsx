@@ -12,7 +12,7 @@ import {AppStorage} from '#/app/services/storage';
 import {getPicks} from '#/app/session/onboardingProgress';
 import {startOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextHeading, TextHero, TextPart, toUpperCase} from '#/app/theme/typography';
 import {Landing} from './Landing';
@@ -20,16 +20,19 @@ import {PosterWall} from './PosterWall';
 import {keepPopularPictures, loadPosters} from './popularPictures';
 
 /** The page that opens when something needs an account. */
-export const WelcomePage = ({route}: ScreenProps<'WelcomePage'>) => (
-  <>
-    {route.params?.modal && (
-      <View style={styles.corner}>
-        <HeaderBackImage modal />
-      </View>
-    )}
-    <Welcome />
-  </>
-);
+export function WelcomePage({route}: ScreenProps<'WelcomePage'>) {
+  const {header} = useEdges();
+  return (
+    <>
+      {route.params?.modal && (
+        <View style={[styles.corner, {top: header - APP_HEADER_BUTTON}]}>
+          <HeaderBackImage modal />
+        </View>
+      )}
+      <Welcome />
+    </>
+  );
+}
 
 /** What the app is, and the ways in. */
 export function Welcome() {
@@ -94,7 +97,6 @@ const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
     zIndex: 1,
-    top: APP_HEADER - 44,
     left: 8,
     borderRadius: Corners.round,
     backgroundColor: Colors.pictureVeil,

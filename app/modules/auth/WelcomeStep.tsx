@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationOptions} from '@react-navigation/stack';
 import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -9,7 +8,7 @@ import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {Colors, fade} from '#/app/theme/colors';
-import {APP_HEADER, useWindow} from '#/app/theme/layout';
+import {useEdges, useWindow} from '#/app/theme/layout';
 import {TextName, TextTitle} from '#/app/theme/typography';
 import {Landing} from './Landing';
 import {choosePicture, type OnboardingPart} from './popularPictures';
@@ -37,7 +36,15 @@ export function WelcomeStep(props: WelcomeStepProps) {
   const [ownPicture] = useState(() => choosePicture(part));
   const {picture = ownPicture} = props;
   const navigation = useNavigation();
-  useHeader(forMembers.includes(part) ? memberHeader : header);
+  const edges = useEdges();
+  useHeader({
+    title: 'tellvantis',
+    headerTitleAlign: 'center',
+    // The picture begins behind it.
+    headerStyle: {height: edges.header, backgroundColor: 'transparent'},
+    // A new account is not left again.
+    ...(forMembers.includes(part) && {headerLeft: ({canGoBack}) => canGoBack && <HeaderBackImage />}),
+  });
   const {width, height} = useWindow();
   return (
     <Landing
@@ -105,19 +112,7 @@ const veil = [
   Colors.darkBackground,
 ] as const;
 
-/** The picture begins behind it. */
-const header: StackNavigationOptions = {
-  title: 'tellvantis',
-  headerTitleAlign: 'center',
-  headerStyle: {height: APP_HEADER, backgroundColor: 'transparent'},
-};
-
 const forMembers: OnboardingPart[] = ['platforms', 'friends', 'notifications', 'congratulations'];
-/** A new account is not left again. */
-const memberHeader: StackNavigationOptions = {
-  ...header,
-  headerLeft: ({canGoBack}) => canGoBack && <HeaderBackImage />,
-};
 
 const styles = StyleSheet.create({
   picture: {position: 'absolute', top: 0},

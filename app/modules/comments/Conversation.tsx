@@ -8,7 +8,7 @@ import {useOnChange} from '#/app/components/ui/onChange';
 import {getString} from '#/app/i18n';
 import type {Load} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {CommentField} from './CommentField';
@@ -39,6 +39,7 @@ export function Conversation({
   ...props
 }: ConversationProps) {
   const list = useRef<ListHandle>(null);
+  const {tabBar} = useEdges();
   const isSending = useSentDraft(field) !== undefined;
   useOnChange(isSending, () => {
     if (!isSending || comments.length === 0) return;
@@ -46,7 +47,7 @@ export function Conversation({
     else list.current?.scrollToIndex(comments.length - 1);
   });
   return (
-    <KeyboardRoom below={tabBarSize}>
+    <KeyboardRoom below={tabBar}>
       <List
         ref={list}
         data={comments}

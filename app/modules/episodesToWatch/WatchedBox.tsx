@@ -10,7 +10,7 @@ import {events, useEvent, type WatchedTitle} from '#/app/services/events';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextLabel, TextPart} from '#/app/theme/typography';
 import {offerReview} from '../ratings';
@@ -45,6 +45,7 @@ async function rate(episodeId: number, note: number) {
 export function WatchedBox() {
   const wantsToRate = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_NOTATION);
   const [watched, setWatched] = useState<WatchedTitle | null>(null);
+  const {tabBar} = useEdges();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function show(next: WatchedTitle | null, duration = SHOWN_FOR) {
     clearTimeout(timer.current);
@@ -65,7 +66,7 @@ export function WatchedBox() {
     <AnimatedEntryView
       entering={FadeInDown.duration(280).delay(50)}
       exiting={FadeOut.duration(150)}
-      style={styles.place}
+      style={[styles.place, {bottom: tabBar + 8}]}
     >
       {/* Not accessible as a whole, which would hide the buttons inside from screen readers. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => show(null)} style={styles.box}>
@@ -92,7 +93,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: MARGIN,
     right: MARGIN,
-    bottom: tabBarSize + 8,
     pointerEvents: 'box-none',
   },
   box: {

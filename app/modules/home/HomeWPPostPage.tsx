@@ -13,7 +13,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {getBlogPost, getBlogRelatedPosts} from '#/sdk/blog/selectors';
 import type {Post} from '#/sdk/blog/types';
 import {usePlayerSpace} from '../player/playerSpace';
@@ -37,6 +37,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   const related = useSelector(state => getBlogRelatedPosts(state, {parentId: refId}));
   const names = useBlogNames();
   const playerSpace = usePlayerSpace();
+  const {tabBar} = useEdges();
   const list = useRef<ListHandle>(null);
   const rows = useRows(post);
 
@@ -91,7 +92,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
               </View>
             )}
             {related.length > 0 && <PostCarousel title={getString('Blog.related')} posts={related} />}
-            <View style={{height: playerSpace + tabBarSize + 2 * MARGIN}} />
+            <View style={{height: playerSpace + tabBar + 2 * MARGIN}} />
           </>
         }
         testID="HomeWPPostView"

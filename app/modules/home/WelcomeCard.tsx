@@ -10,7 +10,7 @@ import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, MARGIN, readableColumn, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextSmall, TextTitle} from '#/app/theme/typography';
 import {AdBanner} from '../ads';
@@ -83,6 +83,9 @@ function Front() {
 
 function Opened({from, onClose}: {from: Place; onClose: () => void}) {
   const {width} = useWindow();
+  const {header} = useEdges();
+  /** Below the status bar it is as high as in the list. */
+  const tall = HEIGHT + header;
   const isVisitor = useSelector(({user}) => !user.token);
   const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
   const motion = {duration: isCalm ? 0 : 280};
@@ -96,13 +99,13 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
     top: interpolate(grown.get(), [0, 1], [from.y, 0]),
     left: interpolate(grown.get(), [0, 1], [from.x, 0]),
     width: interpolate(grown.get(), [0, 1], [from.width, width]),
-    height: interpolate(grown.get(), [0, 1], [HEIGHT, TALL]),
+    height: interpolate(grown.get(), [0, 1], [HEIGHT, tall]),
     borderRadius: interpolate(grown.get(), [0, 1], [Corners.large, 0]),
   }));
   return (
     <Overlay label={getTitle()} onBack={close}>
       <Animated.View style={[styles.page, page]}>
-        <ScrollView contentContainerStyle={styles.more}>
+        <ScrollView contentContainerStyle={[styles.more, {paddingTop: tall + 2 * MARGIN}]}>
           <TextHeading font="regular" textAlign="center">
             {getString('Incentive.disclaimer.text2')}
           </TextHeading>
@@ -119,15 +122,12 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
       <Animated.View style={[styles.grown, card]}>
         <Front />
       </Animated.View>
-      <Animated.View style={[styles.close, page]}>
+      <Animated.View style={[styles.close, {top: header - APP_HEADER_BUTTON}, page]}>
         <IconButton label={getString('Modal.episode.rating.option2')} icon="cross" onPress={close} />
       </Animated.View>
     </Overlay>
   );
 }
-
-/** Below the status bar it is as high as in the list. */
-const TALL = HEIGHT + APP_HEADER;
 
 const styles = StyleSheet.create({
   card: {height: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
@@ -148,12 +148,11 @@ const styles = StyleSheet.create({
   blank: {width: HEIGHT / 2, height: 0.75 * HEIGHT, backgroundColor: Colors.empty},
   words: {flex: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
   page: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
-  more: {...readableColumn, gap: 2 * MARGIN, paddingTop: TALL + 2 * MARGIN, padding: 1.5 * MARGIN},
+  more: {...readableColumn, gap: 2 * MARGIN, padding: 1.5 * MARGIN},
   signIn: {borderRadius: Corners.medium, overflow: 'hidden'},
   grown: {position: 'absolute', overflow: 'hidden'},
   close: {
     position: 'absolute',
-    top: APP_HEADER - 44,
     left: MARGIN / 2,
     width: 40,
     height: 40,

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 
 interface NextButtonProps {
@@ -20,10 +20,11 @@ interface NextButtonProps {
 const SIZE = 56;
 const DURATION = 320;
 /** The room that a list keeps free below its last row for the button. */
-export const nextButtonSpace = SIZE + MARGIN + bottomInset;
+export const NextButtonRoom = () => <View style={{height: SIZE + MARGIN + useEdges().bottom}} />;
 
 /** The button that leads to the next page of the onboarding. It floats over the page. */
 export function NextButton({isShown, hasPicks = true, onPress, testID}: NextButtonProps) {
+  const {bottom} = useEdges();
   const [isDrawn, setIsDrawn] = useState(isShown);
   if (isShown && !isDrawn) setIsDrawn(true);
   useEffect(() => {
@@ -33,7 +34,7 @@ export function NextButton({isShown, hasPicks = true, onPress, testID}: NextButt
   }, [isShown]);
   if (!isDrawn) return null;
   return (
-    <Animated.View style={[styles.place, isShown ? growing : shrinking]}>
+    <Animated.View style={[styles.place, {bottom: MARGIN + bottom}, isShown ? growing : shrinking]}>
       <OpacityTouchable
         label={getString('Onboarding.welcome.button')}
         onPress={onPress}
@@ -58,7 +59,7 @@ const shrinking = {
 } as const;
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', right: MARGIN, bottom: MARGIN + bottomInset},
+  place: {position: 'absolute', right: MARGIN},
   button: {
     ...floating,
     width: SIZE,

@@ -23,7 +23,7 @@ import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {TextHeading} from '#/app/theme/typography';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
-import {NextButton, nextButtonSpace} from './NextButton';
+import {NextButton, NextButtonRoom} from './NextButton';
 import {usePicksHeader} from './usePicksHeader';
 
 export function WelcomeFriendsPage({navigation}: ScreenProps<'WelcomeFriendsPage'>) {
@@ -100,7 +100,12 @@ export function OnboardingFriendsPage({navigation}: ScreenProps<'OnboardingFrien
             <ButtonStandard title={searchTitle} onPress={search} icon="search" leftIcon height={48} />
           </EmptyState>
         }
-        footer={<View style={styles.end}>{rows.length > 0 && connect}</View>}
+        footer={
+          <>
+            <View style={styles.end}>{rows.length > 0 && connect}</View>
+            <NextButtonRoom />
+          </>
+        }
       />
       <NextButton
         isShown
@@ -172,5 +177,5 @@ function FriendRow({member, type, testID}: FriendRowProps) {
 const styles = StyleSheet.create({
   page: {backgroundColor: Colors.darkBackground},
   heading: {padding: MARGIN, paddingBottom: 8},
-  end: {padding: MARGIN, paddingBottom: nextButtonSpace},
+  end: {padding: MARGIN, paddingBottom: 0},
 });

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {List} from '#/app/components/ui/list';
@@ -17,7 +17,7 @@ import {readableColumn} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Service} from '#/sdk/platforms/types';
-import {NextButton, nextButtonSpace} from './NextButton';
+import {NextButton, NextButtonRoom} from './NextButton';
 import {usePicksHeader} from './usePicksHeader';
 
 /** The first page for somebody who has an account now. */
@@ -71,7 +71,7 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
         data={services}
         load={load}
         contentStyle={readableColumn}
-        footer={<View style={{height: nextButtonSpace}} />}
+        footer={<NextButtonRoom />}
         renderItem={(service, index) => (
           <FilterRow
             type="tick"

@@ -8,7 +8,7 @@ import {withCount} from '#/app/services/format';
 import {AppStore, useSelector} from '#/app/store';
 import type {TitleList} from '#/app/store/slices/welcome';
 import {Colors} from '#/app/theme/colors';
-import {aboveWindow} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 
@@ -52,7 +52,8 @@ export function usePicksHeader(list: Picks, {title, narrowedTitle, search}: Pick
 
 function Ground({list}: {list: Picks}) {
   const hasPicks = useDeferredValue(useSelector(({welcome}) => welcome[list].length > 0));
-  return <Animated.View style={[styles.ground, hasPicks && styles.orange, changing]} />;
+  const {aboveApp} = useEdges();
+  return <Animated.View style={[styles.ground, hasPicks && [styles.orange, {top: -aboveApp}], changing]} />;
 }
 const changing = {transitionProperty: 'backgroundColor', transitionDuration: 200} as const;
 
@@ -90,7 +91,7 @@ function PicksTitle({list, title, narrowedTitle}: {list: Picks} & PicksHeaderOpt
 
 const styles = StyleSheet.create({
   ground: {position: 'absolute', inset: 0, elevation: 3, backgroundColor: Colors.navBar},
-  orange: {top: -aboveWindow, backgroundColor: Colors.darkOrange},
+  orange: {backgroundColor: Colors.darkOrange},
   title: {flexDirection: 'row', alignItems: 'center', gap: 8},
   words: {flexShrink: 1},
   badge: {

@@ -8,7 +8,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {getPerson} from '#/sdk/persons/selectors';
 import {PictureBackdrop} from '../titles/PageBackdrop';
 import {pictureOf, pictureOfWork} from './pictures';
@@ -26,6 +26,7 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
     [personId],
   );
   const {columns} = usePosterGrid();
+  const {header, tabBar} = useEdges();
   const [isFaceless, setIsFaceless] = useState(false);
   const backdrop = (
     <PictureBackdrop
@@ -41,7 +42,7 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
         load={load}
         columns={columns}
         keyOf={({id, role}) => `${id} ${role}`}
-        contentStyle={styles.list}
+        contentStyle={{paddingTop: header + MARGIN, paddingBottom: tabBar + MARGIN}}
         renderItem={own => (
           <View style={styles.cell}>
             <TitleWithRole kind={mediaType} own={own} />
@@ -55,6 +56,5 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkBackground},
-  list: {paddingTop: APP_HEADER + MARGIN, paddingBottom: tabBarSize + MARGIN},
   cell: {marginLeft: MARGIN, marginBottom: 1.25 * MARGIN},
 });

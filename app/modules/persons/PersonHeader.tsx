@@ -9,7 +9,7 @@ import {ZoomImageViewer} from '#/app/components/ui/zoom';
 import {counted, isDateValid, mediumDate} from '#/app/services/format';
 import {getPersonPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {Person} from '#/sdk/persons/types';
@@ -60,7 +60,8 @@ function ageOf({birthday, deathday}: Partial<Person>): string {
 function Face({personId, name, onFaceless}: Omit<PersonHeaderProps, 'person'> & {name: string}) {
   const {width: window} = useWindow();
   const {height} = useHeaderSize(true);
-  const size = Math.round(Math.min(height / 2, height - APP_HEADER - 1.25 * MARGIN));
+  const {header} = useEdges();
+  const size = Math.round(Math.min(height / 2, height - header - 1.25 * MARGIN));
   const [isLost, setIsLost] = useState(false);
   function lose() {
     setIsLost(true);

@@ -9,7 +9,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {readableNumber} from '#/app/services/format';
 import {getMemberPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, APP_HEADER_BUTTON, MARGIN, useWindow} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {CachedMember} from '#/sdk/members/types';
@@ -36,6 +36,7 @@ export function MemberHeader(props: MemberHeaderProps) {
   const {id, login, profile_banner, stats} = member;
   const hasBanner = pictures.picked.banner ?? profile_banner;
   const Name = isMainUser ? AccountTitle : ProfileTitle;
+  const edges = useEdges();
   return (
     <View style={styles.header}>
       {!isHidden && stats && <Progress progress={Number(stats.progress ?? 0)} />}
@@ -43,7 +44,7 @@ export function MemberHeader(props: MemberHeaderProps) {
         <OpacityTouchable
           label={nameOfChange('banner', member, pictures)}
           onPress={() => pictures.choose('banner')}
-          style={styles.addBanner}
+          style={[styles.addBanner, {top: edges.header - APP_HEADER_BUTTON}]}
         >
           <View style={styles.disc}>
             <Icon name="camera" size={20} />
@@ -148,7 +149,6 @@ const styles = StyleSheet.create({
   },
   addBanner: {
     position: 'absolute',
-    top: APP_HEADER - APP_HEADER_BUTTON,
     left: '50%',
     width: APP_HEADER_BUTTON,
     height: APP_HEADER_BUTTON,

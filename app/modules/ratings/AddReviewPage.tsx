@@ -11,7 +11,7 @@ import {useTyped} from '#/app/services/typing';
 import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
@@ -53,6 +53,7 @@ const keyOf = ({type, id}: Title) => `review ${type} ${id}`;
 /** Rates what was just watched, and says something about it. Stars count at once, words when they are confirmed. */
 export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddReviewPage'>) {
   const fieldText = useFieldText();
+  const {bottom} = useEdges();
   const [{text, isSpoiler, isPublished}, change] = useDraft(keyOf(params), EMPTY);
   const [isWriting, setIsWriting] = useState(false);
   const [given] = useState(() => kinds[params.type].given(AppStore.getState(), params.id) ?? 0);
@@ -100,7 +101,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
         />
       </KeyboardScroll>
       {(isWriting || text !== '') && (
-        <KeyboardBar style={styles.bar}>
+        <KeyboardBar style={[styles.bar, {paddingBottom: bottom}]}>
           {isWriting ? (
             <FilterRow
               type="switch"
@@ -141,5 +142,5 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkBackground},
   stars: {paddingVertical: 1.5 * MARGIN},
   field: {minHeight: 160, paddingHorizontal: MARGIN, textAlignVertical: 'top', color: Colors.text},
-  bar: {minHeight: BAR, paddingBottom: bottomInset, backgroundColor: Colors.darkGrey},
+  bar: {minHeight: BAR, backgroundColor: Colors.darkGrey},
 });

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeIn, FadeInLeft} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
 import {Mascot} from './drawings/Mascot';
@@ -22,6 +22,7 @@ interface QuizStepProps {
 
 /** A step of the quiz: the mascot asks, the member chooses. */
 export function QuizStep({title, remark, footer, isWhole = false, children}: QuizStepProps) {
+  const {bottom} = useEdges();
   const parts = (
     <>
       <View style={[readableColumn, styles.asking]}>
@@ -33,7 +34,7 @@ export function QuizStep({title, remark, footer, isWhole = false, children}: Qui
         <Mascot size={112} />
       </View>
       <View style={isWhole ? styles.grown : styles.fill}>{children}</View>
-      <View style={styles.footer}>
+      <View style={[styles.footer, {paddingBottom: MARGIN + bottom}]}>
         <View style={styles.ways}>{footer}</View>
       </View>
     </>
@@ -81,7 +82,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingHorizontal: 1.5 * MARGIN,
     paddingTop: 12,
-    paddingBottom: MARGIN + bottomInset,
   },
   ways: {width: '100%', maxWidth: 400, alignSelf: 'center', gap: 10},
 });

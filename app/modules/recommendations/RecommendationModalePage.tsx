@@ -10,7 +10,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
@@ -43,6 +43,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
   const [hasShows, setHasShows] = useState(isMember);
   const [found, setFound] = useState<readonly Show[]>([]);
   const [firstStep] = useState(step);
+  const {header} = useEdges();
   useEffect(() => track(firstStep === 3 ? 'S3' : 'S1', 'start', 'started'), [firstStep]);
 
   function close() {
@@ -73,7 +74,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
     <PreferredPlatforms value={[...platforms, ...subscribed].map(({id}) => id)}>
       <View style={styles.page}>
         {step === 'results' && <Stage />}
-        <View style={styles.bar}>
+        <View style={[styles.bar, {height: header + 8, paddingTop: header - APP_HEADER_BUTTON}]}>
           <IconButton
             ref={useReadingStart()}
             icon="cross"
@@ -158,8 +159,6 @@ const filling = {transitionProperty: 'backgroundColor', transitionDuration: 300}
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkBackground},
   bar: {
-    height: APP_HEADER + 8,
-    paddingTop: APP_HEADER - 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

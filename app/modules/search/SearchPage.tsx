@@ -7,7 +7,7 @@ import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
 
@@ -34,12 +34,19 @@ interface SearchPageProps extends SearchBarProps {
 }
 
 /** A screen that searches. Its `children` stand between the field and the keyboard. */
-export const SearchPage = ({hideTabBar, testID, children, ...bar}: SearchPageProps) => (
-  <TLContainer hideTabBar={hideTabBar} style={[styles.page, bar.isClear && styles.clearPage]} testID={testID}>
-    <SearchBar {...bar} />
-    <KeyboardRoom below={hideTabBar ? 0 : tabBarSize}>{children}</KeyboardRoom>
-  </TLContainer>
-);
+export function SearchPage({hideTabBar, testID, children, ...bar}: SearchPageProps) {
+  const {tabBar} = useEdges();
+  return (
+    <TLContainer
+      hideTabBar={hideTabBar}
+      style={[styles.page, bar.isClear && styles.clearPage]}
+      testID={testID}
+    >
+      <SearchBar {...bar} />
+      <KeyboardRoom below={hideTabBar ? 0 : tabBar}>{children}</KeyboardRoom>
+    </TLContainer>
+  );
+}
 
 const isIos = platformKind === 'ios';
 const ink = isIos ? Colors.ink : Colors.text;
@@ -57,6 +64,7 @@ function SearchBar({
   ...field
 }: SearchBarProps) {
   const look = useFieldText();
+  const {header, statusBar} = useEdges();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   function empty() {
@@ -69,7 +77,7 @@ function SearchBar({
     [],
   );
   return (
-    <View style={[styles.bar, isClear && styles.clear]}>
+    <View style={[styles.bar, {height: header, paddingTop: statusBar}, isClear && styles.clear]}>
       <HeaderBackImage modal={isModal} />
       <View style={styles.field}>
         <Icon name="search" size={18} color={Colors.placeholderText} />
@@ -110,8 +118,6 @@ const styles = StyleSheet.create({
   page: {paddingTop: 0, backgroundColor: Colors.darkBackground},
   clearPage: {backgroundColor: 'transparent'},
   bar: {
-    height: APP_HEADER,
-    paddingTop: APP_HEADER - (isIos ? 44 : 56),
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: Colors.navBar,

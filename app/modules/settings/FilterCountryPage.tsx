@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {ModalPage, TLContainer} from '#/app/components/ui/container';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {useHeader} from '#/app/components/ui/headers';
@@ -8,7 +7,7 @@ import {getString, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
-import {bottomInset, MARGIN, readableColumn} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {type Country, sortCountries} from './countries';
 import {saveOption} from './options';
 
@@ -23,6 +22,7 @@ export function FilterCountryPage({
   );
   const [countries] = useState(() => sortCountries(own));
   const [ticked, setTicked] = useState(own);
+  const {bottom} = useEdges();
   useHeader({title});
 
   function choose(country: Country) {
@@ -38,7 +38,7 @@ export function FilterCountryPage({
     <List
       data={countries}
       keyOf={({key}) => key}
-      contentStyle={styles.list}
+      contentStyle={{...readableColumn, paddingTop: MARGIN, paddingBottom: bottom + MARGIN}}
       renderItem={(country, index) => (
         <FilterRow
           title={country.text}
@@ -62,7 +62,3 @@ function live(country: string) {
   void AppStore.dispatch({type: 'FILTER_PROFILE_COUNTRY', payload: country});
   setFirstWeekDayFromCountryCode(country, true);
 }
-
-const styles = StyleSheet.create({
-  list: {...readableColumn, paddingTop: MARGIN, paddingBottom: bottomInset + MARGIN},
-});

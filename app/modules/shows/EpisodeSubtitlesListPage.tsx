@@ -13,7 +13,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextSmall} from '#/app/theme/typography';
 import type {Subtitle} from '#/sdk/subtitles/types';
@@ -27,9 +27,15 @@ export function EpisodeSubtitlesListPage({route}: ScreenProps<'EpisodeSubtitlesL
     const answer = await handle('subtitles').doFetchSeasonSubtitles(of);
     return answer && sorted(answer.payload.subtitles);
   }, []);
+  const {bottom} = useEdges();
   return (
     <ModalPage title={title} testID="EpisodeSubtitlesView">
-      <List data={result} renderItem={drawRow} load={load} contentStyle={styles.list} />
+      <List
+        data={result}
+        renderItem={drawRow}
+        load={load}
+        contentStyle={{...readableColumn, paddingBottom: bottom}}
+      />
     </ModalPage>
   );
 }
@@ -89,7 +95,6 @@ async function download({url, file}: Subtitle) {
 const tellName = (file: string) => showAlert(platformKind === 'ios' ? {title: file} : {message: file});
 
 const styles = StyleSheet.create({
-  list: {...readableColumn, paddingBottom: bottomInset},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
 import {readablePercent} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel, TextSmall, TextTitle} from '#/app/theme/typography';
 import {VideoPlayer, type VideoPlayerHandle} from '../player/VideoPlayer';
@@ -48,6 +48,7 @@ export function TitleHeader({
   const player = useRef<VideoPlayerHandle>(null);
   const [isCovered, setIsCovered] = useState(false);
   useEvent(`NavBarListener_${name}`, ({navBarDisplayed}) => setIsCovered(navBarDisplayed));
+  const edges = useEdges();
   const {slug, host} = video;
   const canPlay = Boolean(slug) && !isCovered;
   const starts = autoplay && Boolean(slug);
@@ -59,7 +60,7 @@ export function TitleHeader({
   }, [starts]);
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, {paddingTop: edges.header}]}>
       <View style={[styles.room, progress !== undefined && styles.aboveProgress]}>
         <View style={styles.words}>
           <OpacityTouchable
@@ -94,7 +95,7 @@ interface PosterProps {
 
 function Poster({name, title, source, disabled}: PosterProps) {
   const [isLost, setIsLost] = useState(false);
-  const height = Math.round(useHeaderSize().height - APP_HEADER - 2 * MARGIN);
+  const height = Math.round(useHeaderSize().height - useEdges().header - 2 * MARGIN);
   const width = Math.round((height * 2) / 3);
   if (isLost) return null;
   return (
@@ -126,7 +127,7 @@ export function Progress({progress}: {progress: number}) {
 }
 
 const styles = StyleSheet.create({
-  header: {flex: 1, paddingTop: APP_HEADER},
+  header: {flex: 1},
   room: {flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: MARGIN, padding: MARGIN, paddingTop: 0},
   aboveProgress: {paddingBottom: 26},
   words: {flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end'},

@@ -24,7 +24,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {sharePage} from '#/app/services/sharePage';
 import {type Load, useLoad} from '#/app/store/useLoad';
-import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
 
 /** A part of a page that has a tab. Without a `tab` it has none. */
@@ -120,6 +120,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
     return () => cancelAnimationFrame(frame);
   }, []);
   const [hasAd, setHasAd] = useState(false);
+  const {tabBar} = useEdges();
   const [hasAnswer, setHasAnswer] = useState(false);
   if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
 
@@ -196,7 +197,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
         }
         sections={Object.fromEntries(isCached && hasRoom && !cover ? contents : [])}
         onDragEnd={tabs.onDragEnd}
-        footer={<View style={{height: (isModal ? 0 : tabBarSize) + (hasAd ? 40 : 0)}} />}
+        footer={<View style={{height: (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
       />
       {ads && (
         <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />

@@ -8,7 +8,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
-import {APP_HEADER, MARGIN, tabBarSize, useWindow} from '#/app/theme/layout';
+import {MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
@@ -21,8 +21,11 @@ import {useSimilars} from './SimilarsSection';
 import type {TitleRef} from './titleRef';
 import {VideoCard} from './VideoCard';
 
-/** Between the bar and the tabs, which lie over the lists. */
-const between = {paddingTop: APP_HEADER + MARGIN, paddingBottom: tabBarSize + MARGIN};
+/** The style of a list between the bar and the tabs, which lie over it. */
+function useBetween() {
+  const {header, tabBar} = useEdges();
+  return {paddingTop: header + MARGIN, paddingBottom: tabBar + MARGIN};
+}
 
 interface FriendsListProps {
   friends: readonly Friend[];
@@ -37,7 +40,7 @@ export function FriendsList({friends, wantToWatchAction}: FriendsListProps) {
     <List
       data={friends}
       columns={columns}
-      contentStyle={between}
+      contentStyle={useBetween()}
       renderItem={({id, login, note = 0}) => (
         <OpacityTouchable
           label={login}
@@ -62,7 +65,7 @@ export function CastList({of}: {of: TitleRef}) {
     <List
       data={cast}
       columns={columns}
-      contentStyle={between}
+      contentStyle={useBetween()}
       renderItem={character => (
         <View style={[styles.cell, {width}]}>
           <Portrait character={character} kind={of.kind} isInList />
@@ -78,7 +81,7 @@ export function VideosList({videos}: {videos: readonly Video[]}) {
     <List
       data={videos}
       columns={2}
-      contentStyle={between}
+      contentStyle={useBetween()}
       renderItem={video => (
         <View style={styles.cell}>
           <VideoCard video={video} width={width} isSmall />
@@ -95,6 +98,7 @@ export function PhotosList({showId}: {showId: number}) {
   const photos = cached
     .filter(({width, height}) => width > 0 && height > 0)
     .sort((one, other) => other.date.localeCompare(one.date));
+  const between = useBetween();
   const size = Math.trunc((useWindow().width - 2) / PHOTO_COLUMNS);
   const [asked, setAsked] = useState(0);
   async function loadMore() {
@@ -109,7 +113,7 @@ export function PhotosList({showId}: {showId: number}) {
       data={photos}
       columns={PHOTO_COLUMNS}
       rowHeight={size + 1}
-      contentStyle={{...between, paddingTop: APP_HEADER}}
+      contentStyle={{...between, paddingTop: between.paddingTop - MARGIN}}
       endReachedAt={0.5}
       onEndReached={loadMore}
       renderItem={photo => (
@@ -121,12 +125,13 @@ export function PhotosList({showId}: {showId: number}) {
 
 export function SimilarsList({of}: {of: {kind: 'show' | 'movie'; id: number}}) {
   const similars = useSimilars(of);
+  const {header, tabBar} = useEdges();
   const Cell = of.kind === 'show' ? ShowPosterCell : MoviePosterCell;
   return (
     <PosterGrid
       data={similars}
-      header={<View style={{height: APP_HEADER}} />}
-      footer={<View style={{height: tabBarSize}} />}
+      header={<View style={{height: header}} />}
+      footer={<View style={{height: tabBar}} />}
       renderItem={({titleId, title, poster}, index) => (
         <Cell id={titleId} title={title} imageUrl={poster} index={index} />
       )}

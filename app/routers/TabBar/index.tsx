@@ -11,7 +11,7 @@ import {NavigationService} from '#/app/services/navigation';
 import type {RouteName} from '#/app/services/routes';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {bottomInset, tabBarSize} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
 import {screens, type TabName, tabNames, tabs} from '../screens';
 import {useNews} from './news';
@@ -36,8 +36,9 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
 
   const page = (getFocusedRouteNameFromRoute(state.routes[state.index] ?? {}) ?? tabs[open]) as RouteName;
   const isHidden = !isShown || isTyping;
+  const edges = useEdges();
   const slide = useAnimatedStyle(() => ({
-    transform: [{translateY: withTiming(isHidden ? tabBarSize : 0, {duration: 230})}],
+    transform: [{translateY: withTiming(isHidden ? edges.tabBar : 0, {duration: 230})}],
   }));
 
   function press(tab: TabName) {
@@ -49,7 +50,10 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   return (
     <>
       <MiniPlayer isShown={Boolean(screens[page].hasPlayer) && !isHidden} />
-      <Animated.View style={[styles.bar, slide]} role="tablist">
+      <Animated.View
+        style={[styles.bar, {height: edges.tabBar, paddingBottom: edges.bottom}, slide]}
+        role="tablist"
+      >
         {tabNames.map(tab => (
           <Tab
             key={tab}
@@ -108,8 +112,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: tabBarSize,
-    paddingBottom: bottomInset,
     flexDirection: 'row',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,

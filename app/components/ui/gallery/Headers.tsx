@@ -3,13 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
 import {TLContainer} from '../container';
-import {
-  connectedCardStyle,
-  defaultNavigationOptions,
-  HeaderBackImage,
-  HeaderRight,
-  HeaderTitle,
-} from '../headers';
+import {connectedCardStyle, HeaderBackImage, HeaderRight, HeaderTitle, useHeaderOptions} from '../headers';
 import {MarqueeText} from '../marquee';
 import {Section} from './Section';
 
@@ -30,6 +24,7 @@ const headers = {
 };
 
 export function Headers() {
+  const usual = useHeaderOptions();
   return (
     <>
       {Object.entries(headers).map(([name, options]) => (
@@ -37,7 +32,7 @@ export function Headers() {
           <View style={{height: 96}}>
             <NavigationIndependentTree>
               <NavigationContainer>
-                <Stack.Navigator screenOptions={{...defaultNavigationOptions, cardStyle: connectedCardStyle}}>
+                <Stack.Navigator screenOptions={{...usual, cardStyle: connectedCardStyle}}>
                   <Stack.Screen name={name} component={Screen} options={options} />
                 </Stack.Navigator>
               </NavigationContainer>

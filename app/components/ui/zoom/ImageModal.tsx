@@ -12,7 +12,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {getString} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER, APP_HEADER_BUTTON, useWindow} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {IconButton} from '../touchable';
 import {Page, type Size} from './Page';
@@ -35,6 +35,7 @@ const calm = {duration: 300, dampingRatio: 1};
  */
 export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
   const window = useWindow();
+  const {header} = useEdges();
   const [index, setIndex] = useState(0);
   /** The size of the current picture before zooming; the window's until it has loaded. */
   const [fitted, setFitted] = useState<Size>(window);
@@ -195,7 +196,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
             )}
           </View>
         </GestureDetector>
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, {top: header - APP_HEADER_BUTTON}]}>
           <IconButton
             icon="cross"
             size={22}
@@ -224,7 +225,6 @@ const styles = StyleSheet.create({
   black: {backgroundColor: Colors.black},
   buttons: {
     position: 'absolute',
-    top: APP_HEADER - APP_HEADER_BUTTON,
     left: 4,
     right: 4,
     flexDirection: 'row',

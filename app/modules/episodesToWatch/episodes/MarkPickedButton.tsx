@@ -7,7 +7,7 @@ import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {getPicked} from '#/app/store/slices/episodesToWatch';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, readableColumn, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextName} from '#/app/theme/typography';
 
@@ -16,6 +16,7 @@ const GROWS_FOR = 320;
 /** The button that marks the picked episodes. It floats over the list while there are some. */
 export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
   const picked = useSelector(getPicked);
+  const {tabBar} = useEdges();
   // Hidden while the picks are being sent, unless further ones are picked.
   const [sent, setSent] = useState<readonly number[]>([]);
   const isShown = picked.some(id => !sent.includes(id));
@@ -38,7 +39,7 @@ export function MarkPickedButton({onPress}: {onPress: () => Promise<void>}) {
     setSent([]);
   }
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, {bottom: tabBar + MARGIN}]}>
       <Animated.View
         style={[{pointerEvents: isShown || isThere ? 'auto' : 'none'}, growing]}
         aria-hidden={!isShown}
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
   place: {
     ...readableColumn,
     position: 'absolute',
-    bottom: tabBarSize + MARGIN,
     alignItems: 'flex-end',
     paddingRight: MARGIN,
     pointerEvents: 'box-none',

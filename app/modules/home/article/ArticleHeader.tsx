@@ -5,7 +5,7 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {PlaySign} from '#/app/components/ui/playSign';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {APP_HEADER, MARGIN, readableColumn} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {ArticleFaces, TextLabel, TextTitle} from '#/app/theme/typography';
 import type {Category, Post} from '#/sdk/blog/types';
 import {VideoPlayer, type VideoPlayerHandle} from '../../player/VideoPlayer';
@@ -23,8 +23,9 @@ export function ArticleHeader({title, post, categories}: ArticleHeaderProps) {
   const category = post && postCategory(categories, post);
   const video = post && videoIn(postExtras(post).youtube_url);
   const player = useRef<VideoPlayerHandle>(null);
+  const edges = useEdges();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, {paddingTop: edges.header}]}>
       <View style={styles.play}>
         {video && (
           <OpacityTouchable
@@ -53,7 +54,7 @@ const videoIn = (address = '') => /[?&]v=([^&#]+)/.exec(address)?.[1];
 
 const styles = StyleSheet.create({
   // Long titles in large type are higher than the picture.
-  header: {flexGrow: 1, paddingTop: APP_HEADER},
+  header: {flexGrow: 1},
   play: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
   words: {...readableColumn, gap: 4, padding: MARGIN},
 });

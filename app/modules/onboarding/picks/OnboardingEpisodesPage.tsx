@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {FadeInRight} from 'react-native-reanimated';
 import {TLContainer} from '#/app/components/ui/container';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
@@ -20,7 +20,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {byFollowers} from '#/sdk/movies/selectors';
-import {NextButton, nextButtonSpace} from '../NextButton';
+import {NextButton, NextButtonRoom} from '../NextButton';
 
 /** The member says how far they are with each picked show. */
 export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpisodesPage'>) {
@@ -38,7 +38,7 @@ export function OnboardingEpisodesPage({navigation}: ScreenProps<'OnboardingEpis
       <List
         data={isKnown ? [...shows].sort(byFollowers) : undefined}
         load={load}
-        footer={<View style={{height: nextButtonSpace}} />}
+        footer={<NextButtonRoom />}
         contentStyle={styles.list}
         renderItem={(show, index) => <ProgressRow show={show} index={index} onSlide={setIsSliding} />}
       />

@@ -1,5 +1,5 @@
 import {type ReactElement, useDeferredValue} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
 import {AppStore, useSelector} from '#/app/store';
@@ -8,7 +8,7 @@ import {Colors} from '#/app/theme/colors';
 import {byFollowers} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {NextButton, nextButtonSpace} from '../NextButton';
+import {NextButton, NextButtonRoom} from '../NextButton';
 import {PickPoster} from './PickPoster';
 
 interface PickPageProps {
@@ -47,7 +47,7 @@ const posterTestIDs = {shows: 'show_', moviesSeen: 'movieSeen_', moviesNotSeen: 
 
 export const PickGrid = ({list, posterTestID = posterTestIDs[list], ...grid}: PickGridProps) => (
   <PosterGrid
-    footer={<View style={styles.end} />}
+    footer={<NextButtonRoom />}
     renderItem={(title, index) => (
       <PickPoster list={list} title={title} index={index} testID={`${posterTestID}${index}`} />
     )}
@@ -57,5 +57,4 @@ export const PickGrid = ({list, posterTestID = posterTestIDs[list], ...grid}: Pi
 
 const styles = StyleSheet.create({
   page: {backgroundColor: Colors.darkBackground},
-  end: {height: nextButtonSpace},
 });

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {createSelector} from 'reselect';
 import {getString} from '#/app/i18n';
 import {MovieSections} from '#/app/modules/discover/MovieSections';
@@ -10,7 +9,7 @@ import {useLoad} from '#/app/store/useLoad';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getPopularMovies, getUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
-import {nextButtonSpace} from '../NextButton';
+import {NextButtonRoom} from '../NextButton';
 import {usePicksHeader} from '../usePicksHeader';
 import {PickGrid, PickPage} from './PickPage';
 import {PickPoster} from './PickPoster';
@@ -49,7 +48,7 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
         upcoming={useSelector(getUpcoming)}
         popular={useSelector(getPopular)}
         load={load}
-        footer={<View style={{height: nextButtonSpace}} />}
+        footer={<NextButtonRoom />}
         onMore={kind =>
           navigation.navigate(kind === 'upcoming' ? 'MoviesNotSeenUpcomingPage' : 'MoviesNotSeenPopularPage')
         }

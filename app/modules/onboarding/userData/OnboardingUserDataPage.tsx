@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {View} from 'react-native';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
@@ -8,7 +7,7 @@ import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {NextButton, nextButtonSpace} from '../NextButton';
+import {NextButton, NextButtonRoom} from '../NextButton';
 import {type Answers, answersOf, readBirthday, recordOf} from './answers';
 import {BirthdayRow} from './BirthdayRow';
 import {ChildRow} from './ChildRow';
@@ -94,7 +93,7 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
             />
           </SettingsSection>
         )}
-        {!fromSettings && <View style={{height: nextButtonSpace}} />}
+        {!fromSettings && <NextButtonRoom />}
       </SettingsPage>
       {!fromSettings && (
         <NextButton isShown onPress={next} testID="OnboardingView_addUserData_confirmButton" />

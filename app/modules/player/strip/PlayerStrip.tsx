@@ -5,7 +5,7 @@ import {MarqueeText} from '#/app/components/ui/marquee';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {tabBarSize} from '#/app/theme/layout';
+import {useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel, TextSmall, textRoles} from '#/app/theme/typography';
 import {displayPlayer} from '../displayPlayer';
@@ -28,14 +28,15 @@ interface PlayerStripProps {
 
 export function PlayerStrip({track, isShown}: PlayerStripProps) {
   const height = stripHeight(track);
+  const {tabBar} = useEdges();
   const live = isLive(track);
   const title = useLiveTitle(track, isShown) || track.title || '';
   // Away, it lies behind the tab bar.
   const slide = useAnimatedStyle(() => ({
-    transform: [{translateY: withTiming(isShown ? 0 : height + tabBarSize, {duration: 230})}],
+    transform: [{translateY: withTiming(isShown ? 0 : height + tabBar, {duration: 230})}],
   }));
   return (
-    <Animated.View style={[styles.place, {height}, slide]} aria-hidden={!isShown}>
+    <Animated.View style={[styles.place, {height, bottom: tabBar}, slide]} aria-hidden={!isShown}>
       <SwipeToClose onClose={close} progress={<ProgressLine isLive={live} isShown={isShown} />}>
         <View style={[styles.row, !live && styles.belowTimes]}>
           <IconButton
@@ -102,7 +103,7 @@ const SkipButton = ({icon, seconds, label}: SkipButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', left: 0, right: 0, bottom: tabBarSize},
+  place: {position: 'absolute', left: 0, right: 0},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 9, paddingTop: 3, paddingRight: 12},
   belowTimes: {paddingTop: 17},
   cross: {paddingLeft: 12, paddingRight: 2},

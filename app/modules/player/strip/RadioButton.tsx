@@ -7,7 +7,7 @@ import {getCurrentLang, getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, tabBarSize} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {launchRadio} from '../displayPlayer';
 import {usePlayback} from '../player';
@@ -33,6 +33,7 @@ function Button() {
     const timer = setTimeout(setPlace, PATIENCE, 'tucked');
     return () => clearTimeout(timer);
   }, []);
+  const {tabBar} = useEdges();
   const x = {away: -2 * MARGIN, out: -MARGIN / 4, tucked: -2 * MARGIN}[place];
   const sliding = useAnimatedStyle(() => ({
     opacity: withTiming(place === 'away' ? 0 : 1, {duration: 230}),
@@ -43,7 +44,7 @@ function Button() {
     void launchRadio();
   }
   return (
-    <Animated.View style={[styles.place, sliding]}>
+    <Animated.View style={[styles.place, {bottom: tabBar + MARGIN / 2}, sliding]}>
       <OpacityTouchable label={getString('Blog.podcast.button.live')} onPress={press} style={styles.button}>
         <ThumborImage source={TLRadioInfo().podcastImageURL} width={48} height={48} style={styles.picture} />
       </OpacityTouchable>
@@ -52,7 +53,7 @@ function Button() {
 }
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', left: MARGIN / 2, bottom: tabBarSize + MARGIN / 2},
+  place: {position: 'absolute', left: MARGIN / 2},
   button: {
     width: SIZE,
     height: SIZE,

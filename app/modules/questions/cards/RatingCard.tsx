@@ -3,7 +3,7 @@ import {StyleSheet, TextInput, View} from 'react-native';
 import Animated, {Extrapolation, interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {SwitchControl} from '#/app/components/ui/filterRow';
 import {ImageSeasonPoster, ImageShowBanner, ImageShowPoster} from '#/app/components/ui/picture';
-import {SHEET_FRAME} from '#/app/components/ui/sheet';
+import {useSheetFrame} from '#/app/components/ui/sheet';
 import {showToast} from '#/app/components/ui/toast';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -62,8 +62,9 @@ export function RatingCard({
 }: RatingCardProps) {
   const window = useWindow();
   const keyboard = useKeyboardHeight();
+  const frame = useSheetFrame();
   const shrinking = useAnimatedStyle(() => ({
-    height: keyboard.get() > 0 ? Math.min(height, window.height - keyboard.get() - SHEET_FRAME) : height,
+    height: keyboard.get() > 0 ? Math.min(height, window.height - keyboard.get() - frame) : height,
   }));
   return (
     <Animated.View style={[styles.card, {width}, shrinking]}>

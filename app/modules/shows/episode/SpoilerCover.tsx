@@ -7,12 +7,13 @@ import {useHeaderSize} from '#/app/components/ui/parallax';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {Colors, fade} from '#/app/theme/colors';
-import {MARGIN, tabBarSize, useWindow} from '#/app/theme/layout';
+import {MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
 
 /** Stands in place of everything that could tell what happens in an episode. */
 export function SpoilerCover({onUncover}: {onUncover: () => void}) {
+  const {tabBar} = useEdges();
   const height = useWindow().height - useHeaderSize().height;
   return (
     <AnimatedEntryView entering={arrival} style={[styles.cover, {height}]}>
@@ -26,7 +27,7 @@ export function SpoilerCover({onUncover}: {onUncover: () => void}) {
           onPress={onUncover}
         />
       </AnimatedEntryView>
-      <View style={styles.tabBar} />
+      <View style={{height: tabBar}} />
     </AnimatedEntryView>
   );
 }
@@ -49,5 +50,4 @@ const styles = StyleSheet.create({
     borderRadius: Corners.large,
     backgroundColor: fade(Colors.black, 0.9),
   },
-  tabBar: {height: tabBarSize},
 });
