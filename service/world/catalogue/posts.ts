@@ -77,6 +77,7 @@ function addPost(world: World, id: number, draft: Draft): StoredPost {
   const genres = [...text.shows].flatMap(({facts}) => Object.keys(facts.genres ?? {}));
   const [show] = text.shows;
   const link = extras?.external_link ? [LINK] : [];
+  let rendered: string | undefined;
   const post: StoredPost = {
     id,
     language,
@@ -96,7 +97,11 @@ function addPost(world: World, id: number, draft: Draft): StoredPost {
       link: `${world.host}/article/${slugOf(title)}/`,
       title: {rendered: encode(title)},
       excerpt: {rendered: `<p>${encode(excerpt)}</p>\n`},
-      content: {rendered: text.html},
+      // Most are never read.
+      get content() {
+        rendered ??= text.html + (section === 'radio' ? '' : furtherShows(world, edition, title));
+        return {rendered};
+      },
       author: EDITIONS.indexOf(edition) + 1,
       categories: [categoryIn(language, section)?.id ?? PAGES, ...link],
       jetpack_featured_media_url:
@@ -108,6 +113,18 @@ function addPost(world: World, id: number, draft: Draft): StoredPost {
   };
   world.posts.set(id, post);
   return post;
+}
+
+/** Authors end with what else one could watch, which makes articles as long as they really are: some 24 KB. */
+function furtherShows(world: World, edition: Edition, title: string): string {
+  const remarks = linesOf(edition.remarks);
+  const shows = createRandom('further', edition.language, title).some([...world.shows.values()], 23);
+  const lines = shows.flatMap((show, place) => [
+    `### ${show.title} – ${show.facts.network}`,
+    `{photo: ${show.title} | ${show.facts.network}}`,
+    withFacts(show, remarks[place % remarks.length] ?? ''),
+  ]);
+  return setText(world, lines).html;
 }
 
 function featuresOf(world: World, edition: Edition): Draft[] {

@@ -64,8 +64,10 @@ function findTitle<T extends {title: string}>(titles: Map<number, T>, wanted: st
 function photoOf(show: StoredShow | undefined, caption: string): string {
   const address = show?.facts.images?.show;
   if (!address) return '';
-  const sizes =
-    'width="1024" height="576" data-orig-size="1600,900" sizes="(max-width: 1024px) 100vw, 1024px"';
+  const srcset = [300, 768, 1024, 1536, 2048].map(
+    width => `${address.replace(/width=\d+/, `width=${width}`)} ${width}w`,
+  );
+  const sizes = `width="1024" height="576" data-orig-size="1600,900" srcset="${encode(srcset.join(', '))}" sizes="(max-width: 1024px) 100vw, 1024px"`;
   return `<figure class="wp-block-image size-large"><img loading="lazy" ${sizes} src="${encode(address)}" alt="" /><figcaption>${caption}</figcaption></figure>`;
 }
 
