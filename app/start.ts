@@ -23,7 +23,7 @@ import {CrashReporter} from './services/crashReporter';
 import {events} from './services/events';
 import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
-import {AppStorage, dropLargeLists, emptyOldImageCache} from './services/storage';
+import {AppStorage, dropLargeLists, emptyOldImageCache, writeNow} from './services/storage';
 
 let showFirstScreen: () => void;
 /** Requests wait for it, since each would hold it up by a moment. */
@@ -55,6 +55,7 @@ export function start() {
 
   AnalyticsService.initTrackers();
   AppStateTracker.initialize();
+  AppStateTracker.addEnterBackgroundEvent(writeNow);
   ConnectivityMonitor.initialize();
   PushService.initialize();
 

@@ -17,7 +17,7 @@ async function findBlock(page: Page, name: string) {
   return block;
 }
 
-test('a home that was opened without a connection fills when there is one, and stands the next time', async ({
+test('a home that was opened without a connection fills when there is one, and can be read the next time', async ({
   page,
   open,
 }) => {
@@ -30,11 +30,12 @@ test('a home that was opened without a connection fills when there is one, and s
   await expect(article).toBeVisible();
   const title = (await article.getAttribute('aria-label')) ?? '';
 
-  // Stored a moment after it has come.
-  await page.waitForFunction(text => Object.values(localStorage).some(kept => kept.includes(text)), title);
+  await page.evaluate(() => tellvantis.leave());
   await page.reload();
   // The most read articles may have it too.
-  await expect(page.getByRole('link', {name: title}).first()).toBeVisible();
+  await page.getByRole('link', {name: title}).first().click();
+  // Its own, and those of its text
+  await expect(page.getByTestId('HomeWPPostView').getByRole('heading').nth(1)).toBeVisible();
 });
 
 test('a block that fails stays away, and the others stand', async ({page, open, setRules}) => {

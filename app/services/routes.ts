@@ -1,5 +1,6 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
+import type {Post} from '#/sdk/blog/types';
 import type {Member, Notification} from '#/sdk/members/types';
 import type {Character, Friend, Season, Show, Video} from '#/sdk/shows/types';
 import type {Subtitle} from '#/sdk/subtitles/types';
@@ -106,6 +107,8 @@ export type Routes = {
   HomeWPPostPage: {
     refId: number;
     title?: string;
+    /** As far as a card knows it. Stands until the text has come. */
+    post?: Post;
     source?: string;
     /** Back returns there, and not to the first page of the tab. */
     fromMediaPage?: boolean;

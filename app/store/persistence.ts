@@ -1,6 +1,7 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, writeLater} from '#/app/services/storage';
+import type {Post} from '#/sdk/blog/types';
 import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
 import type {Movie} from '#/sdk/movies/types';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
@@ -35,6 +36,9 @@ export const asCard = (
   in_account,
   platforms: {svods: platform ? [platform] : [], vod: [], forced: []},
 });
+/** What a card of an article needs. */
+export const asPostCard = ({content, 'jetpack-related-posts': related, ...card}: Post): Post => card;
+
 const cards = (shows: Show[] = []) => shows.slice(0, 50).map(show => asCard(show));
 
 /** The slices that the first render needs before the service has answered, each cut to a limit. */
@@ -47,7 +51,7 @@ const persisted = {
   }),
   memberHistory: ({latest, shows, movies}) => ({latest, shows: posters(shows), movies: posters(movies)}),
   blogCategories: newest(100),
-  homeArticles: newest(50),
+  homeArticles: articles => articles.slice(0, 50).map(asPostCard),
   homeBanners: whole,
   homeBlocks: newest(50),
   homePopular: cards,
@@ -57,7 +61,6 @@ const persisted = {
   homeTop: cards,
   homeTrailers: trailers =>
     trailers.slice(0, 50).map(({show, ...trailer}) => ({...trailer, show: show && asCard(show)})),
-  blogFeaturedPosts: newest(50),
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
   // With their records, which have no other place on the device.
@@ -86,6 +89,9 @@ function whole<T>(slice: T): T {
 
 type Name = keyof typeof persisted;
 const names = Object.keys(persisted) as Name[];
+
+/** The letters that a slice may have. One that is longer is left out alone, and the whole entry stays below 2 MB. */
+const MOST = 80_000;
 
 /** Each slice is JSON text of its own, so that a change doesn't serialise the others again. */
 type Entry = Partial<Record<Name, string>>;
@@ -143,31 +149,31 @@ export interface Persistor {
   empty(): void;
 }
 
-/** Writes changed slices, half a second after the first of several changes. */
+/** Writes changed slices, after two seconds without another change. */
 export function persist(store: {getState(): RootState; subscribe(listener: () => void): unknown}): Persistor {
   let entry = readEntry();
   let written = store.getState();
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let seen = written;
 
-  const isDue = () => {
-    const state = store.getState();
-    return names.some(name => sourceOf(state, name) !== sourceOf(written, name));
-  };
+  const hasChanged = (state: RootState, since: RootState) =>
+    state !== since && names.some(name => sourceOf(state, name) !== sourceOf(since, name));
   const flush = () => {
-    clearTimeout(timer);
-    timer = undefined;
-    if (!isDue()) return;
     const state = store.getState();
+    if (!hasChanged(state, written)) return;
     for (const name of names) {
       if (sourceOf(state, name) === sourceOf(written, name)) continue;
       const bounded = persisted[name] as (slice: unknown, state: RootState) => unknown;
-      entry[name] = JSON.stringify(bounded(state[name], state));
+      const text = JSON.stringify(bounded(state[name], state));
+      entry[name] = text.length <= MOST ? text : undefined;
     }
     written = state;
     keyValue.set(KEY, JSON.stringify(entry));
   };
+  const flushSoon = writeLater(flush, 2000);
   store.subscribe(() => {
-    if (!timer && isDue()) timer = setTimeout(flush, 500);
+    const state = store.getState();
+    if (hasChanged(state, seen)) flushSoon();
+    seen = state;
   });
   return {
     flush,

@@ -11,19 +11,27 @@ export const getBlogAuthors = (state: SdkState) => state.blogAuthors;
 export const getBlogCategories = (state: SdkState) => state.blogCategories;
 export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
 
-/** A post, from any list that has it. */
+function getLists(state: SdkState): Posts[] {
+  const {blogPosts, blogFeaturedPosts, homeArticles} = state;
+  const byKey = [state.blogCategoryPosts, state.blogTagPosts, state.blogRelatedPosts];
+  return [blogPosts, blogFeaturedPosts, homeArticles, ...byKey.flatMap(Object.values<Posts>)];
+}
+
+const isFull = ({content}: Post) => Boolean(content?.rendered);
+
+/** A post with its text, from any list that has it. */
 export function getBlogPost(state: SdkState, props: {postId: Id}): Post | undefined {
   const postId = toId(props.postId);
-  const {blogPosts, blogFeaturedPosts, homeArticles} = state;
-  const byKey = [state.blogCategoryPosts, state.blogTagPosts, state.blogRelatedPosts].flatMap(
-    Object.values<Posts>,
-  );
-  for (const posts of [blogPosts, blogFeaturedPosts, homeArticles, ...byKey]) {
-    const post = posts.find(({id}) => id === postId);
+  for (const posts of getLists(state)) {
+    const post = posts.find(each => each.id === postId && isFull(each));
     if (post) return post;
   }
   return undefined;
 }
+
+/** All posts whose text is known. Some come twice. */
+export const getFullPosts = (state: SdkState): Post[] =>
+  getLists(state).flatMap(posts => posts.filter(isFull));
 
 export const getBlogCategoryPosts = (state: SdkState, {categoryId}: {categoryId: Id}): Posts =>
   entry(state.blogCategoryPosts, categoryId) ?? NO_RECORDS;

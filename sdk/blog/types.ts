@@ -5,7 +5,8 @@ export interface Post {
   link: string;
   title: {rendered: string};
   excerpt: {rendered: string};
-  content: {rendered: string};
+  /** The text. Cards that the phone has kept go without. */
+  content?: {rendered: string};
   author: number;
   categories: number[];
   jetpack_featured_media_url?: string;

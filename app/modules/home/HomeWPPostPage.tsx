@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
 import type {ListHandle} from '#/app/components/ui/list';
@@ -9,8 +9,9 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {signedPicture} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {sharePage} from '#/app/services/sharePage';
-import {useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getKeptArticle} from '#/app/store/keptArticles';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
@@ -33,7 +34,8 @@ import {postExtras, postTitle} from './posts';
 export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'>) {
   const {refId, fromMediaPage} = route.params;
   const {post, ...load} = useArticle(route.params);
-  const title = post ? postTitle(post) : (route.params.title ?? '');
+  const card = post ?? route.params.post;
+  const title = card ? postTitle(card) : (route.params.title ?? '');
   const related = useSelector(state => getBlogRelatedPosts(state, {parentId: refId}));
   const names = useBlogNames();
   const playerSpace = usePlayerSpace();
@@ -51,31 +53,30 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
         action={{
           icon: 'share',
           label: getString('Modal.episode.rating.option3'),
-          onPress: () => sharePage(post && addressOf(post)),
+          onPress: () => sharePage(card && addressOf(card)),
         }}
         picture={(width, height) => {
-          const source = post?.jetpack_featured_media_url;
+          const source = card?.jetpack_featured_media_url;
           return source && signedPicture(source, width, height);
         }}
         isShaded
         backdrop={<View style={styles.ground} />}
-        header={<ArticleHeader title={title} post={post} {...names} />}
+        header={<ArticleHeader title={title} post={card} {...names} />}
         intro={
-          post ? (
-            <ArticleIntro
-              post={post}
-              {...names}
-              onCommentsPress={() =>
-                rows.length > 0
-                  ? list.current?.scrollToIndex(rows.length - 1)
-                  : list.current?.scrollPastHeader(0)
-              }
-            />
-          ) : load.state === 'failed' ? (
-            <FailedState again={load.again} />
-          ) : (
-            <ArticlePlaceholder />
-          )
+          <>
+            {card && (
+              <ArticleIntro
+                post={card}
+                {...names}
+                onCommentsPress={() =>
+                  rows.length > 0
+                    ? list.current?.scrollToIndex(rows.length - 1)
+                    : list.current?.scrollPastHeader(0)
+                }
+              />
+            )}
+            {!post && (load.state === 'failed' ? <FailedState again={load.again} /> : <ArticlePlaceholder />)}
+          </>
         }
         data={rows}
         hasFields
@@ -102,16 +103,16 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   );
 }
 
-/** The article as the store has it, or from the blog. */
+/** The article as the store or the phone has it, or from the blog. */
 function useArticle(params: Routes['HomeWPPostPage']) {
   const {refId: postId} = params;
-  const held = useSelector(state => getBlogPost(state, {postId}));
+  const [known] = useState(() => getBlogPost(AppStore.getState(), {postId}) ?? getKeptArticle(postId));
   const {result, ...load} = useLoad(async () => {
-    if (held && !isOnAir(held)) return held;
+    if (known && !isOnAir(known)) return known;
     const answer = await handle('blog').doFetchBlogPost({postId});
     return answer?.payload.posts[0];
   }, [postId]);
-  const post = result ?? held;
+  const post = result ?? known;
   const begin = useEffectEvent(() => post && beginArticle(post, params));
   const isOpen = post !== undefined && load.state !== 'loading';
   useEffect(() => {

@@ -1,4 +1,6 @@
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, writeLater} from '#/app/services/storage';
+import {keepArticles} from '#/app/store/keptArticles';
+import {asPostCard} from '#/app/store/persistence';
 import {createValue, useValue} from '#/app/value';
 import type {Post} from '#/sdk/blog/types';
 import {NO_RECORDS} from '#/sdk/core/records';
@@ -6,6 +8,13 @@ import {NO_RECORDS} from '#/sdk/core/records';
 /** The posts on the home, by the key of their row. They stay on the phone. */
 let posts: Record<string, readonly Post[]> | undefined;
 const getPosts = () => (posts ??= AppStorage.homePosts.get());
+
+/** The rows fill one after the other: all are written once, after the last. */
+const keepSoon = writeLater(() => {
+  const cards = Object.entries(getPosts()).map(([key, row]) => [key, row.map(asPostCard)]);
+  AppStorage.homePosts.set(Object.fromEntries(cards));
+  keepArticles();
+}, 1000);
 
 /** The rows that were loaded since the app began, with or without success. A row's new posts come with a new set. */
 const loaded = createValue<ReadonlySet<string>>(new Set());
@@ -18,10 +27,8 @@ export const useIsLoaded = (key: string): boolean => useValue(loaded, keys => ke
 
 /** Says that a row has loaded. Without new posts it keeps those that it has. */
 export function settle(key: string, found?: readonly Post[]) {
-  if (found) {
-    posts = {...getPosts(), [key]: found};
-    AppStorage.homePosts.set(posts as Record<string, Post[]>);
-  }
+  if (found) posts = {...getPosts(), [key]: found};
+  keepSoon();
   loaded.set(new Set([...loaded.get(), key]));
 }
 

@@ -12,6 +12,7 @@ export function openPost(post: Post): void {
   NavigationService.push('HomeWPPostPage', {
     refId: post.id,
     title: postTitle(post),
+    post,
     source: `${DeviceConfig.getSiteHost()}/blog`,
   });
 }

@@ -70,7 +70,10 @@ export const cache = {
   timelineEvents: account<TimelineEvent[]>('@TL_TIMELINE_EVENTS', []),
   /** What those events are about. */
   timelineSubjects: account<{episodes: Episode[]; shows: Show[]} | null>('@TL_TIMELINE_SUBJECTS', null),
+  /** What their cards show, by the row of the home. */
   homePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
+  /** The latest ones, with their texts. */
+  articles: account<Post[]>('@TL_STORAGE_ARTICLES', []),
   agenda: account<OfScreen>('@TL_STORAGE_AGENDA', {}),
   episodesToSee: account<OfScreen>('@TL_STORAGE_EPISODES_TO_SEE', {}),
   friendsList: account<{userId?: number; friends?: Member[]}>('@TL_MEMBER_FRIENDS', {}),

@@ -19,6 +19,7 @@ export type {
 export {AppStorage} from './entries';
 export type {PushKind, SearchChoice} from './filters';
 export {emptyOldImageCache} from './images';
+export {writeLater, writeNow} from './later';
 export {getStorageKey} from './places';
 export {areSecretsKept} from './secrets';
 

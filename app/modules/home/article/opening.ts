@@ -39,7 +39,7 @@ function count(post: Post, source?: string) {
     } as const;
     void sendPageView({...page, referred: source});
   }
-  for (const slug of showsIn(content.rendered)) {
+  for (const slug of showsIn(content?.rendered ?? '')) {
     void handle('shows').doAddShowReach({url: slug, source: 'news'});
   }
 }

@@ -170,7 +170,7 @@ test('every word of every article of the blog is shown, once and in order', asyn
   const posts: Post[] = await answer.json();
   expect(posts.length).toBeGreaterThan(30);
   const wordsOf = (text: string) => text.match(/[\p{L}\d]+/gu);
-  for (const {content} of posts) {
+  for (const {content = {rendered: ''}} of posts) {
     const written = content.rendered
       .replace(/<div class="(show|movie)-embed".*?<\/div>/g, '')
       .replace(/<sup.*?<\/sup>/g, '')

@@ -25,7 +25,7 @@ const evenly = (text: string) => text.replace(/\s+/g, ' ').trim();
 
 /** Reads the first rows at once, and the others while somebody follows. */
 function beginReading(post: Post) {
-  const parts = readArticle(post.content.rendered, {
+  const parts = readArticle(post.content?.rendered ?? '', {
     host: DeviceConfig.getSiteHost(),
     radioHost: DeviceConfig.getRadioStreamHost(),
     isFrench: getCurrentLang() === 'fr',
