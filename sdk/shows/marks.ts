@@ -5,6 +5,7 @@ import type {SdkState} from '../registry';
 import {countLeft, episodeOf, episodesOfShow, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
+import {getShow} from './selectors';
 import type {EpisodeUser, ShowsPayloads} from './types';
 
 interface OfEpisode {
@@ -122,8 +123,10 @@ function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']
   if (isHeld || !record) return counted(state, now);
   const was = !record.seen && !record.hidden;
   const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
-  const left = {[showId]: Number(record.episodes) * (Number(isLeft) - Number(was))};
-  return {...now, payload: {...payload, left}};
+  const added = Number(record.episodes) * (Number(isLeft) - Number(was));
+  // Some of them may have been watched, or are still to come.
+  const {remaining = 0} = getShow(state, {showId}).user ?? {};
+  return {...now, payload: {...payload, left: {[showId]: Math.max(added, -remaining)}}};
 }
 
 const markSeason =

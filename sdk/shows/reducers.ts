@@ -166,15 +166,19 @@ const addTheirs = (state: Members, payload: {memberId: number | null; shows: Sho
 const replaceTheirs = (state: Members, {memberId, member}: {memberId: number; member: Member}) =>
   member.shows ? {...state, [memberId]: toShowInfos(member.shows)} : state;
 
+/** Estimates the progress until the service has counted again: 10 left at 50 % become 9 at 55 %. */
+const progressWith = (left: number, {status = 0, remaining = 0}: Partial<ShowUser>) =>
+  left === 0 ? 100 : Math.min(99, Math.floor(100 - ((100 - status) * left) / Math.max(1, remaining)));
+
 /** Counts what a change adds to what is left of the member's shows. */
 const countEpisodes = (state: Members, {left = {}}: {left?: ById<number>}, me: number | null) =>
   withMine(state, me, mine => {
     if (!mine?.some(({id}) => left[id])) return undefined;
     return mine.map(one => {
-      const {remaining} = one.infos;
       const added = left[one.id];
-      if (!added || remaining === undefined) return one;
-      return {...one, infos: {...one.infos, remaining: Math.max(0, remaining + added)}};
+      if (!added || one.infos.remaining === undefined) return one;
+      const remaining = Math.max(0, one.infos.remaining + added);
+      return {...one, infos: {...one.infos, remaining, status: progressWith(remaining, one.infos)}};
     });
   });
 
@@ -269,6 +273,17 @@ export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
         : one,
     );
     return seasons ? {...state, [showId]: seasons} : state;
+  },
+  EPISODES_CHANGED(state, {upTo, user}) {
+    const seasons = upTo && state[upTo.showId];
+    if (!seasons || !user.seen) return state;
+    const isWhole = ({number, episodes}: Season) =>
+      number < upTo.season || (number === upTo.season && Number(episodes) <= upTo.episode);
+    if (!seasons.some(season => isWhole(season) && !season.seen)) return state;
+    return {
+      ...state,
+      [upTo.showId]: seasons.map(season => (isWhole(season) ? {...season, seen: true} : season)),
+    };
   },
   // A show that is left starts over.
   SHOW_CHANGED: (state, {showId, user}) =>

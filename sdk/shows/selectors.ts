@@ -1,5 +1,4 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {isOutAt} from '../core/dates';
 import type {Doing} from '../core/outbox';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
@@ -95,27 +94,23 @@ export const getShowEpisodesForSeason = createSelector(
       .sort((one, other) => one.episode - other.episode),
 );
 
-/** The latest that is out, without specials, as far as the episodes are known. */
-export const getLatestEpisode = (state: SdkState, of: OfShow) =>
-  getShowEpisodes(state, of)
-    .filter(({special, date}) => !special && isOutAt(Date.now(), date))
-    .reduce<Episode | undefined>((last, one) => (last && last.date > one.date ? last : one), undefined);
-
-/** Where the member goes on: as the service said or, after marks that it doesn't have yet, the first that is left. */
+/**
+ * Where the member goes on, as the service said. If that one was marked since, it is the next one that is left, as far as
+ * the episodes are known.
+ */
 export const getNextEpisode = createSelector(
-  [
-    getShowEpisodes,
-    (state: SdkState, of: OfShow) => getShow(state, of).user?.next,
-    (state: SdkState, of: OfShow) => getEpisode(state, {episodeId: getShow(state, of).user?.next?.id}),
-  ],
-  (episodes, next, held) => {
-    if (next && !held) return next;
-    const [first] = episodes
-      .filter(isLeft)
-      .sort((one, other) => one.season - other.season || one.episode - other.episode);
-    return first ?? (held?.user?.seen ? undefined : next);
+  [(state: SdkState, of: OfShow) => getShow(state, of).user, getShowEpisodes],
+  (user, episodes) => {
+    const next = user?.next;
+    const marked = episodes.find(({id, user: mine}) => id === next?.id && (mine?.seen || mine?.hidden));
+    if (next && !marked) return next;
+    if (!user?.remaining) return undefined;
+    return episodes
+      .filter(episode => isLeft(episode) && (!marked || inOrder(marked, episode) < 0))
+      .sort(inOrder)[0];
   },
 );
+const inOrder = (one: Episode, other: Episode) => one.season - other.season || one.episode - other.episode;
 
 export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>
   getShowEpisodes(state, {showId}).find(episode => episode.code === code);

@@ -6,10 +6,11 @@ import {
   doFetchMemberShows,
   doFetchShow,
   doFetchShowEpisodes,
+  doFetchShowSeasons,
 } from './actions';
 import {doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched} from './marks';
-import {getShow, getShowEpisodes} from './selectors';
+import {getNextEpisode, getShow, getShowEpisodeByCode, getShowEpisodes, getShowSeasons} from './selectors';
 import type {Show} from './types';
 
 const mark = doMarkEpisodeAsWatched;
@@ -39,6 +40,37 @@ test.each([
   await expect(done).resolves.toMatchObject({type: 'MARK_EPISODE_AS_WATCHED', payload: {episodeId: 10012}});
   await sdk.run(fetchEpisodes({showId: 1}));
   expect(sdk.left()).toEqual(expected);
+});
+
+test('how far the member is with a show shows at once as the service will say it', async () => {
+  const sdk = await openSdk();
+  const of = {showId: 25};
+  async function read() {
+    await sdk.run(doFetchShow(of));
+    await sdk.run(doFetchShowSeasons(of));
+    await sdk.run(fetchEpisodes(of));
+  }
+  function look() {
+    const state = sdk.getState();
+    const {remaining, status} = getShow(state, of).user ?? {};
+    const seen = getShowSeasons(state, of)?.map(season => season.seen);
+    return [getNextEpisode(state, of)?.code, remaining, status, seen];
+  }
+  await read();
+  expect(look()).toEqual(['S01E02', 15, 6, [false, false]]);
+  const steps: [string, boolean, unknown[]][] = [
+    ['S01E02', false, ['S01E03', 14, 12, [false, false]]],
+    ['S02E03', true, ['S02E04', 5, 68, [true, false]]],
+    ['S02E08', true, [undefined, 0, 100, [true, true]]],
+  ];
+  for (const [code, bulk, expected] of steps) {
+    const episodeId = getShowEpisodeByCode(sdk.getState(), {...of, code})?.id ?? 0;
+    const done = sdk.run(mark({episodeId, bulk}));
+    expect(look()).toEqual(expected);
+    await done;
+    await read();
+    expect(look()).toEqual(expected);
+  }
 });
 
 test('a mark is removed if the service refuses it, but not when the connection breaks', async () => {

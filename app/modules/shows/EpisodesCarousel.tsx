@@ -12,7 +12,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {getNextEpisode, getShow, getShowSeasons} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {FilterCarousels} from '../titles/FilterCarousels';
 import {useOpen, useSection} from '../titles/TitlePage';
@@ -36,6 +36,7 @@ const [SHARE, RATIO] = DeviceConfig.isTablet() ? [110 / 375, 62 / 110] : [152 / 
 export function EpisodesCarousel({showId, season, current, from}: EpisodesCarouselProps) {
   const {episodes, isDescending} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
+  const next = useSelector(state => getNextEpisode(state, {showId}));
   const details = useSelector(state => getShowSeasons(state, {showId}));
   const isSeasonHidden = details?.find(({number}) => number === season)?.hidden;
   const width = useWindow().width * SHARE;
@@ -45,7 +46,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const open = useOpen();
   const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
 
-  const place = episodes.findIndex(({code}) => code === (current ?? user?.next?.code ?? user?.last));
+  const place = episodes.findIndex(({code}) => code === (current ?? next?.code ?? user?.last));
   // What was watched last stands to the left of what comes next.
   const first = Math.max(0, isDescending ? place : place - 1);
   const goThere = useEffectEvent(() => strip.current?.scrollTo((width + MARGIN) * first));

@@ -3,12 +3,9 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStore} from '#/app/store';
-import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {getLatestEpisode} from '#/sdk/shows/selectors';
-import {markAsWatched} from './marking';
+import {markAllAsWatched} from './marking';
 
 interface MarkAllButtonProps {
   showId: number;
@@ -23,10 +20,7 @@ export function MarkAllButton({showId, onMarked}: MarkAllButtonProps) {
       event: 'marked all the show as watched',
       params: {showId},
     });
-    const answer = await handle('shows').doFetchLatestEpisode({showId, specials: true});
-    const latest = answer?.payload.episode ?? getLatestEpisode(AppStore.getState(), {showId});
-    // With all the earlier ones.
-    if (latest && (await markAsWatched({episodeId: latest.id, bulk: true}))) onMarked();
+    if (await markAllAsWatched(showId)) onMarked();
   }
   return (
     <ButtonStandard

@@ -1,11 +1,13 @@
 import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {ApiSdk} from '#/sdk';
+import {sendKept} from '#/sdk/core/outbox';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
-import {markAsWatched, markManyAsWatched} from './marking';
+import {markAllAsWatched, markAsWatched, markManyAsWatched} from './marking';
 
 const episode = {id: 51, season: 1, episode: 1, show: {id: 5}, user: {seen: false}} as Episode;
 const toSee = (ids: number[]) => ({
@@ -40,4 +42,23 @@ test.each([
   expect(await markManyAsWatched([51, 52])).toBe(holds);
   const {showsEpisodes} = AppStore.getState();
   expect([51, 52].map(id => episodeOf(showsEpisodes, id)?.user?.seen)).toEqual([holds, holds]);
+});
+
+test('without a connection a whole show is marked by its seasons, but for those still to come', async () => {
+  const {asked} = await openSdk();
+  const [inProgress, awaited] = [25, 20];
+  for (const showId of [inProgress, awaited]) {
+    await handle('shows').doFetchShowSeasons({showId});
+    await handle('shows').doFetchShowEpisodes({showId});
+  }
+  ApiSdk.setUserConnection({netinfo: 'none'});
+  expect(await markAllAsWatched(inProgress)).toBe(true);
+  expect(await markAllAsWatched(awaited)).toBe(false);
+  ApiSdk.setUserConnection({netinfo: 'wifi'});
+  await sendKept();
+  const marks = (await asked()).filter(({method}) => method === 'POST');
+  expect(marks.map(({path, query}) => [path, query.id, query.season])).toEqual([
+    ['seasons/watched', '25', '1'],
+    ['seasons/watched', '25', '2'],
+  ]);
 });

@@ -5,7 +5,8 @@ import {isDateInFuture} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
+import {isOutAt} from '#/sdk/core/dates';
+import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
 import {lastWatched, type Progress} from './watched';
@@ -42,6 +43,24 @@ export async function setSeasonWatched(of: OfSeason, isWatched: boolean): Promis
   // Unmarked seasons are to be watched again, also if they were hidden.
   void handle('shows').doUnmarkSeasonAsHidden(of);
   return isDone(handle('shows').doUnmarkSeasonAsWatched(of));
+}
+
+/** Marks a whole show as watched. Resolves with whether the marks count. */
+export async function markAllAsWatched(showId: number): Promise<boolean> {
+  const answer = await handle('shows').doFetchLatestEpisode({showId, specials: true});
+  // With all the earlier ones.
+  if (answer) return markAsWatched({episodeId: answer.payload.episode.id, bulk: true});
+  // Without a connection nobody knows its latest episode, but the seasons are known.
+  const state = AppStore.getState();
+  const seasons = getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
+  const isComing = (season: number) => {
+    const episodes = getShowEpisodesForSeason(state, {showId, season});
+    return episodes.length > 0 && !episodes.some(({date}) => isOutAt(Date.now(), date));
+  };
+  const marks = seasons
+    .filter(({number, seen}) => !seen && !isComing(number))
+    .map(({number: season}) => setSeasonWatched({showId, season}, true));
+  return marks.length > 0 && (await Promise.all(marks)).every(Boolean);
 }
 
 /**
