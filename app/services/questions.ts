@@ -8,8 +8,8 @@ export type Question =
   | {kind: 'shows'; isAll: boolean}
   | {kind: 'show'; show: Show}
   | {kind: 'season'; show: Show; season: Season}
-  /** How far they are with a show. */
-  | {kind: 'progress'; show: Show}
+  /** How far they are with a show. `onShown` runs once the sheet is there, also if it is closed at once. */
+  | {kind: 'progress'; show: Show; onShown: () => void}
   | {kind: 'platforms'}
   /** Whether they want to be asked at all. */
   | {kind: 'welcome'}

@@ -71,7 +71,7 @@ function Content({question, onClose}: ContentProps) {
         </View>
       );
     case 'progress':
-      return <ShowProgress showId={question.show.id} onClose={onClose} />;
+      return <ShowProgress showId={question.show.id} onShown={question.onShown} onClose={onClose} />;
     case 'platforms':
       return <PlatformsPicker onClose={onClose} />;
     default:

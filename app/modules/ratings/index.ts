@@ -36,9 +36,7 @@ export const ratings = {
   loadMoreUnratedShows: () => void ask({kind: 'shows', isAll: true}),
 
   /** Asks how far the member is with a show that is being added. `onShown` runs once the sheet is there. */
-  loadProgress(show: Show, onShown: () => void) {
-    if (ask({kind: 'progress', show})) setTimeout(onShown, 350);
-  },
+  loadProgress: (show: Show, onShown: () => void) => void ask({kind: 'progress', show, onShown}),
 };
 
 /** Opens the review of what is being marked, if the member wants to be asked. */

@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Icon} from '#/app/components/ui/icon';
@@ -26,16 +26,21 @@ import {SeasonEpisodes} from './season/SeasonEpisodes';
 
 interface ShowProgressProps {
   showId: number;
+  /** Runs once it has slid in. */
+  onShown: () => void;
   onClose: () => void;
 }
 
 const HEADER = 150;
+const SLIDE = 350;
 
 /** How far the member is with a show that they have just added: all of it, whole seasons, or single episodes. */
-export function ShowProgress({showId, onClose}: ShowProgressProps) {
+export function ShowProgress({showId, onShown, onClose}: ShowProgressProps) {
   const {title = ''} = useSelector(state => getShow(state, {showId}));
   const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
   useLoad(async () => seasons.length > 0 || handle('shows').doFetchShowSeasons({showId}), [showId]);
+  // Also if it is closed before.
+  useEffect(() => void setTimeout(onShown, SLIDE), [onShown]);
   // There is nothing to tell of a show that the service refused to add.
   useOnAction('CHANGE_ENDED', ({change: {now}, isTaken}) => {
     if (!isTaken && now?.type === 'SHOW_CHANGED' && now.payload.showId === showId) onClose();
