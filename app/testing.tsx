@@ -6,7 +6,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type {StackNavigatorProps} from '@react-navigation/stack';
-import {render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {HeaderTitle} from './components/ui/headers';
@@ -65,5 +65,5 @@ export function openScreen<R extends RouteName>(Screen: ComponentType<ScreenProp
       </Overlays>
     </StoreProvider>,
   );
-  return {where: () => app.getCurrentRoute()};
+  return {where: () => app.getCurrentRoute(), goBack: () => act(() => app.goBack())};
 }

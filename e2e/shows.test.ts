@@ -44,6 +44,22 @@ test('a member follows a show, ticks a season, and sees the other pages of the s
   expect(changes.map(({path}) => path)).toEqual(['shows/show', 'seasons/watched']);
 });
 
+test('a show that the service refuses to add is not asked about any longer', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open();
+  await setRules([{path: 'shows/show', status: 400, delay: 500}]);
+  await visit(page, SHOW);
+  await page.getByRole('button', {name: 'Add', exact: true}).click();
+  const sheet = page.getByRole('dialog', {name: 'Mark your progress'});
+  await expect(sheet).toBeVisible();
+  await expect(page.getByText('Not saved. Please try again.')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Add', exact: true})).toBeVisible();
+});
+
 test('a first visit asks for everything once, and for what lies below the fold last', async ({
   page,
   open,

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
@@ -77,4 +77,26 @@ test('two touches on days lead the list once, and it stays where it is if the da
   await waitFor(async () => expect(await dates()).toHaveLength(3));
   await release();
   expect((await dates()).slice(2)).toEqual([firstDayOf(monthOf(today()))]);
+});
+
+test('marks made on other pages have the agenda read again, once it is open', async () => {
+  const {asked} = await openSdk(...usual, {path: timeline, body: {days: [planned(tomorrow)]}});
+  const reads = async () =>
+    (await asked()).filter(({path}) => path.startsWith('planning/')).map(({path}) => path);
+  const {goBack} = openScreen(AgendaPage);
+  await screen.findByText('To be continued…');
+  const before = await reads();
+  jest.useFakeTimers();
+  fireEvent.press(await release());
+  for (const showId of [1, 2]) {
+    const now = {type: 'SHOW_CHANGED', payload: {showId, user: null, left: {}}} as const;
+    const change = {method: 'DELETE', address: `shows/show?id=${showId}`, now};
+    act(() => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}}));
+  }
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(await reads()).toEqual(before);
+  goBack();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect((await reads()).slice(before.length).toSorted()).toEqual(['planning/calendar', timeline]);
 });

@@ -15,6 +15,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {floating} from '#/app/theme/surfaces';
 import type {ReleaseKind} from '#/sdk/planning/types';
 import {addMonths, firstDayOf, lastDayOf, monthOf, weekOf} from '../days';
+import {useAfterChanges} from '../useAfterChanges';
 import {type Grid, heightOf, topOf} from './grid';
 import {Month} from './Month';
 import {useOpening} from './useOpening';
@@ -47,6 +48,7 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
     [month, kind],
   );
   useEnterActive(again);
+  useAfterChanges(again);
 
   const turn = (count: number) =>
     void AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});

@@ -21,6 +21,7 @@ import {getWindowHeight, MARGIN, readableColumn} from '#/app/theme/layout';
 import type {ReleaseKind} from '#/sdk/planning/types';
 import {monthName} from '../days';
 import {restoreDays} from '../kept';
+import {useAfterChanges} from '../useAfterChanges';
 import {EmptyAgenda} from './EmptyAgenda';
 import {Heading} from './Heading';
 import {ReleaseRow, useReleaseHeight} from './ReleaseRow';
@@ -97,9 +98,7 @@ function Days({today, kind, hidden, ref}: AgendaListProps) {
     reach(today);
     if (places.days[0]) glideTo(places.days[0]);
   });
-  useOnAction('CHANGE_ENDED', ({change: {now}}) => {
-    if (now?.type === 'SHOW_CHANGED' || now?.type === 'MOVIE_CHANGED') timeline.refreshSoon();
-  });
+  useAfterChanges(refresh);
 
   const drawRow = (row: AgendaRow, index: number) => {
     const gap = gapOf(row, index);

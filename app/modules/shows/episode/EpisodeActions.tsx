@@ -5,7 +5,7 @@ import {getString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {getShow} from '#/sdk/shows/selectors';
+import {isFollowed} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {getEpisodeSubtitles} from '#/sdk/subtitles/selectors';
 import {ActionBar} from '../../titles/ActionBar';
@@ -17,7 +17,7 @@ import {watchEpisode} from '../marking';
 export function EpisodeActions({episode}: {episode: Episode}) {
   const {id: episodeId, show, user, platform_links: links = []} = episode;
   const isSignedIn = useSelector(({user: {token}}) => Boolean(token));
-  const isFollowed = useSelector(state => Boolean(getShow(state, {showId: show.id}).user));
+  const isAdded = useSelector(state => isFollowed(state, show));
   const subtitles = useSubtitles(episode);
   const [sheet, setSheet] = useState<'options' | 'platforms'>();
   if (!isSignedIn) return null;
@@ -29,7 +29,7 @@ export function EpisodeActions({episode}: {episode: Episode}) {
   }
   return (
     <ActionBar>
-      {isFollowed && (
+      {isAdded && (
         <ActionButton
           icon="check"
           isFilled={user?.seen}
@@ -40,13 +40,13 @@ export function EpisodeActions({episode}: {episode: Episode}) {
       {links.length > 0 && (
         <ActionButton icon="show" title={getString('Episode.svod')} onPress={() => setSheet('platforms')} />
       )}
-      {(isFollowed || subtitles.length > 0) && (
+      {(isAdded || subtitles.length > 0) && (
         <ActionButton icon="options" title={getString('Show.options')} onPress={() => setSheet('options')} />
       )}
       <PlatformLinksSheet isOpen={sheet === 'platforms'} links={links} onClose={() => setSheet(undefined)} />
       <EpisodeOptionsSheet
         episode={{...episode, subtitles}}
-        isFollowed={isFollowed}
+        isFollowed={isAdded}
         isOpen={sheet === 'options'}
         onClose={() => setSheet(undefined)}
       />
