@@ -13,7 +13,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import type {PickedShow} from '#/app/store/slices/welcome';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
@@ -57,8 +57,10 @@ async function loadSeasons() {
 }
 
 async function loadSeasonsOf({id: showId, season, episode, completed}: PickedShow) {
-  const [show] = (await handle('shows').doFetchShow({showId}))?.payload.shows ?? [];
-  if (!show) return false;
+  const {answer, refusal} = await attempt('shows').doFetchShow({showId});
+  const [show] = answer?.payload.shows ?? [];
+  // One that the service has no more mustn't hide the others.
+  if (!show) return Boolean(answer ?? refusal);
   // The member may have gone back and dropped it.
   if (!AppStore.getState().welcome.shows.some(({id}) => id === showId)) return true;
   const progress = completed ? endOf(show) : {season, episode};
