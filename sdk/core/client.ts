@@ -1,6 +1,6 @@
 import {type AnswerListener, exchange, getAddress, network, type Query} from './http';
 import {type Outcome, readAfterChanges, sendChange, sendKept} from './outbox';
-import {type Fields, list, type Parser, parseAnswer, type Wanted} from './schema';
+import {list, needed, type Parser, parseAnswer, type Wanted} from './schema';
 import {user} from './session';
 
 export type {AnswerListener, Query} from './http';
@@ -55,9 +55,11 @@ export async function getMany<T>(
   ids: readonly number[],
   one: Parser<T | undefined>,
 ): Promise<T[]> {
-  const wanted: Fields<Record<string, T | T[] | undefined>> = {[name]: one, [`${name}s`]: list(one)()};
-  const {[name]: single, [`${name}s`]: several} = await api.get(path, {id: ids.join(',')}, wanted);
-  return (several ?? (single ? [single] : [])) as T[];
+  const isOne = ids.length === 1;
+  const part = isOne ? name : `${name}s`;
+  const wanted: Wanted = {[part]: isOne ? needed(one) : needed(list(one)())};
+  const {[part]: found} = await api.get(path, {id: ids.join(',')}, wanted);
+  return (isOne ? [found] : found) as T[];
 }
 
 function read(address: string): Promise<unknown> {

@@ -1,4 +1,4 @@
-import {decodeHTML} from 'entities/decode';
+import {decodeHTMLStrict} from 'entities/decode';
 import {ApiError} from './errors';
 
 /**
@@ -27,7 +27,7 @@ export const filledText = either(value => text()(value) || undefined);
 /** A text in which the service may have written signs as markup: "L&#8217;été". */
 export const encodedText = either(value => {
   const encoded = text()(value);
-  return encoded?.includes('&') ? decodeHTML(encoded) : encoded;
+  return encoded?.includes('&') ? decodeHTMLStrict(encoded) : encoded;
 });
 export const number = either(value => {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
@@ -81,20 +81,26 @@ export const orNull =
 
 export type Fields<T> = {[K in keyof T]-?: Parser<T[K]>};
 
-/** Puts the fields into `next`, as far as they are there. Gives nothing if a needed one isn't. */
-function readFields<T>(fields: Fields<T>, value: Record<string, unknown>, next: Record<string, unknown>) {
-  for (const [name, parse] of Object.entries(fields) as [string, Parser<unknown>][]) {
-    const parsed = parse(value[name]);
-    if (parsed !== undefined) next[name] = parsed;
-    else if (neededOnes.has(parse)) return;
-    else delete next[name];
-  }
-  return next as T;
+/** Gives a record's fields, laid over `rest`. Gives nothing if a needed one isn't there. */
+function readFields<T>(fields: Fields<T>) {
+  const parsers = Object.entries(fields) as [string, Parser<unknown>][];
+  return (value: Record<string, unknown>, rest: Record<string, unknown> = {}): T | undefined => {
+    const next = {...rest};
+    for (const [name, parse] of parsers) {
+      const parsed = parse(value[name]);
+      if (parsed !== undefined) next[name] = parsed;
+      else if (neededOnes.has(parse)) return;
+      else delete next[name];
+    }
+    return next as T;
+  };
 }
 
 /** A record by its fields. Those that aren't named stay as they came. */
-export const record = <T extends object>(fields: Fields<T>) =>
-  either<T>(value => (isRecord(value) ? readFields(fields, value, {...value}) : undefined));
+export const record = <T extends object>(fields: Fields<T>) => {
+  const read = readFields(fields);
+  return either<T>(value => (isRecord(value) ? read(value, value) : undefined));
+};
 
 /** What is wanted of an answer: its parts with these names, or the whole. */
 export type Wanted = Record<string, Parser<unknown>> | Parser<unknown>;
@@ -106,7 +112,7 @@ export type Parsed<W extends Wanted> =
 /** Reads what is wanted of an answer, and fails without what is needed. */
 export function parseAnswer<W extends Wanted>(answer: unknown, wanted: W): Parsed<W> {
   const parsed =
-    typeof wanted === 'function' ? wanted(answer) : readFields(wanted, isRecord(answer) ? answer : {}, {});
+    typeof wanted === 'function' ? wanted(answer) : readFields(wanted)(isRecord(answer) ? answer : {});
   if (parsed === undefined) throw new ApiError(200, undefined, 'The answer lacks what was asked for');
   return parsed as Parsed<W>;
 }

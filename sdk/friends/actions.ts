@@ -15,7 +15,7 @@ const answer = {users: list(member())([])};
 export const doFetchFriends =
   ({memberId = user.userId}: {memberId?: number | null} = {}): Request<'FETCH_FRIENDS'> =>
   async dispatch => {
-    const {users} = await api.get('friends/list', {id: memberId, blocked: false}, answer);
+    const {users} = await api.get('friends/list', {id: memberId ?? undefined, blocked: false}, answer);
     return dispatch({type: 'FETCH_FRIENDS', payload: {memberId, members: users}});
   };
 

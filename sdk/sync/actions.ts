@@ -1,11 +1,13 @@
 import {api} from '../core/client';
 import type {Request} from '../core/request';
-import {type Fields, list, map, needed, record, text} from '../core/schema';
+import {type Fields, list, map, needed, number, record, text} from '../core/schema';
 import type {NetflixLink, NetflixProfiles, TVTimeLink, TVTimeProfile} from './types';
 
 // What the member watched elsewhere
 
-const profile = record<TVTimeProfile>({id: needed(text()), name: text(''), image: text()});
+/** Theirs is sent back as it came. */
+const id = (value: unknown) => number()(value) ?? text()(value);
+const profile = record<TVTimeProfile>({id: needed(id), name: text(''), image: text()});
 /** They have numbers as names, among other fields. */
 const profiles = (answer: unknown) => list(profile())([])(Object.values(answer ?? {}));
 
@@ -20,7 +22,7 @@ const tvTime =
   (ask: () => Promise<TVTimeLink>): Request<'TVTIME_ANSWERED'> =>
   async dispatch =>
     dispatch({type: 'TVTIME_ANSWERED', payload: await ask()});
-const linked = {user_id: text()};
+const linked = {user_id: id};
 
 export const doFetchTVTime = () => tvTime(() => api.get('sync/tvtime', {}, linked));
 export const doLinkTVTime = ({user_id}: {user_id: number | string}) =>

@@ -3,6 +3,7 @@ import {inLanguage, isYes, listIn, numberIn, sliceOf} from '../lookup';
 import {byDate, postRecord} from '../records/posts';
 import type {StoredPost, World} from '../world';
 import {AUTHORS, CATEGORIES} from '../world/catalogue/posts';
+import {encode} from '../world/catalogue/text';
 import type {Env} from './env';
 
 /** The web site's blog, by the routes of its editor. They know nothing of members. */
@@ -25,7 +26,7 @@ export const blog = new Hono<Env>()
   })
   .get('/wp-json/wp/v2/users', ({json}) => json(AUTHORS))
   .get('/wp-json/wp/v2/categories', ({json}) =>
-    json(CATEGORIES.map(({id, name, slug}) => ({id, name, slug}))),
+    json(CATEGORIES.map(({id, name, slug}) => ({id, name: encode(name), slug}))),
   )
   .get('/wp-json/wp/v2/tags', ({req, json}) =>
     json((req.queries('include[]') ?? []).map(id => ({id: Number(id)}))),

@@ -125,6 +125,7 @@ const ARTICLES: Collection<StoredPost> = {
   document: (_, post) => ({
     ...identified(post.id),
     ...ARTICLES.texts(post),
+    title: post.facts.title.rendered,
     picture_url: post.facts.jetpack_featured_media_url,
     date: Date.parse(post.facts.date) / 1000,
     categories: post.facts.categories.flatMap(id => categoryOf(id)?.slug ?? []),

@@ -1,6 +1,6 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {fetchOnline, readAnswer} from '#/sdk/core/http';
-import type {Document} from './documents';
+import {type Document, nameIn} from './documents';
 import type {Query} from './queries';
 
 const TIME_LIMIT = 30_000;
@@ -47,8 +47,7 @@ export function exactFirst(documents: Document[], text: string): Document[] {
   const wanted = text.toLowerCase();
   const isExact = (document: Document) =>
     Object.entries(document).some(
-      ([field, value]) =>
-        /^(title|name)/.test(field) && typeof value === 'string' && value.toLowerCase() === wanted,
+      ([field, value]) => /^(title|name)/.test(field) && nameIn(value).toLowerCase() === wanted,
     );
   return [...documents.filter(isExact), ...documents.filter(document => !isExact(document))];
 }

@@ -1,5 +1,6 @@
 import {inParis, SERVICE_DATE} from '#/app/i18n/dates';
 import {toId} from '#/sdk/core/records';
+import {encodedText} from '#/sdk/core/schema';
 
 /** What the engine or the service tells of something found. Their forms differ. */
 export type Document = {id: number | string; objectID?: string} & Record<string, unknown>;
@@ -54,6 +55,8 @@ export interface Wishes {
 }
 
 const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+/** Titles and names hold signs of markup, as those of articles do. */
+export const nameIn = encodedText('');
 const idIn = ({objectID, id}: Document) => toId(objectID ?? id) ?? 0;
 
 /** One address, or one for each language. */
@@ -71,11 +74,11 @@ function platformIn({svods, platforms}: Document, country: string): Platform | u
 }
 
 export function readTitle(document: Document, {language, country}: Wishes): FoundTitle {
-  const title = textIn(document.title) ?? '';
+  const title = nameIn(document.title);
   return {
     id: idIn(document),
     title,
-    name: textIn(document[`title_${language}`]) ?? title,
+    name: nameIn(document[`title_${language}`]) || title,
     poster: posterIn(document.poster, language),
     platform: platformIn(document, country),
   };
@@ -83,11 +86,11 @@ export function readTitle(document: Document, {language, country}: Wishes): Foun
 
 export const readPerson = (document: Document): FoundPerson => ({
   id: toId(document.id) ?? 0,
-  name: textIn(document.name) ?? '',
+  name: nameIn(document.name),
   picture: textIn(document.poster) ?? textIn(document.picture),
   birthday: textIn(document.birthday),
   deathday: textIn(document.deathday),
-  last: textIn((document.last as {title?: unknown} | undefined)?.title),
+  last: nameIn((document.last as {title?: unknown} | undefined)?.title) || undefined,
   showrunners: Number(document.showrunners ?? 0),
   shows: Number(document.shows ?? 0),
   movies: Number(document.movies ?? 0),
@@ -95,7 +98,7 @@ export const readPerson = (document: Document): FoundPerson => ({
 
 export const readArticle = (document: Document): FoundArticle => ({
   id: toId(document.id) ?? 0,
-  title: textIn(document.title) ?? '',
+  title: nameIn(document.title),
   picture: textIn(document.picture_url),
   // Seconds, where the service writes a date.
   date: inParis(1000 * Number(document.date ?? 0)).format(SERVICE_DATE),

@@ -22,6 +22,8 @@ test('what is called just so comes first, in whichever language', () => {
     {id: 3, title: 'DARK'},
   ];
   expect(exactFirst(documents, 'dark').map(({id}) => id)).toEqual([2, 3, 1]);
+  const summer = {id: 4, title: 'L&#8217;été'};
+  expect(exactFirst([...documents, summer], 'l’été')[0]).toBe(summer);
 });
 
 test('posters and platforms come in several forms', () => {

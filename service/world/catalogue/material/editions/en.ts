@@ -2,7 +2,7 @@ import type {Edition} from './edition';
 
 export const en: Edition = {
   language: 'en',
-  categories: {news: 'News', guides: 'What to watch', features: 'Long reads'},
+  categories: {news: 'News', guides: 'What to watch', features: 'Long reads & lists'},
   home: {
     top: 'This week’s podium',
     popular_articles: 'Most read',
