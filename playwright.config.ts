@@ -1,8 +1,9 @@
 import {defineConfig} from '@playwright/test';
+import type {Settings} from './e2e/test';
 import {findChromium} from './scripts/lib/chromium';
 
 /** The app at phone size. `npm test` serves the exported build; alone, the tests use what `npm start` serves. */
-export default defineConfig({
+export default defineConfig<Settings>({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
@@ -20,4 +21,9 @@ export default defineConfig({
     launchOptions: {executablePath: findChromium()},
     trace: 'retain-on-failure',
   },
+  projects: [
+    {name: 'neat'},
+    // The main roads once more, with answers as untidy as the real service's.
+    {name: 'loose', grep: /@road/, use: {loose: true}},
+  ],
 });

@@ -35,10 +35,9 @@ async function turnCalendar(page: Page) {
   await page.mouse.up();
 }
 
-test('a touch on a day leads the list there; month and week follow the list on and back', async ({
-  page,
-  open,
-}) => {
+test('a touch on a day leads the list there; month and week follow the list on and back', {
+  tag: '@road',
+}, async ({page, open}) => {
   await open();
   await openAgenda(page);
   await day(page, 'Thursday, March 26, 2026').click();

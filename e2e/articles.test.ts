@@ -41,7 +41,7 @@ test('from a list to an article, to a show that it speaks of, and back', async (
   await expect(title(page, 'Ten shows for a rainy week')).toBeVisible();
 });
 
-test('a podcast plays from the time that its author names', async ({page}) => {
+test('a podcast plays from the time that its author names', {tag: '@road'}, async ({page}) => {
   await openArticle(page, TRIAL);
   const button = await scrollTo(page, page.getByRole('button', {name: 'Start listening at 01:30'}));
   await button.click();

@@ -58,7 +58,7 @@ test("another member's list that was left half read goes on there", async ({
   expect((await pages()).filter(each => each === 'current 0')).toHaveLength(1);
 });
 
-test('the statistics go through the years, and a year that fails is not forgotten', async ({
+test('the statistics go through the years, and a year that fails is not forgotten', {tag: '@road'}, async ({
   page,
   open,
   show,

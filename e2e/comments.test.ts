@@ -53,7 +53,11 @@ test('a comment survives a failure, is corrected without a double, and removed',
   ]);
 });
 
-test('a message about a comment leads to its answers, and to the title', async ({page, open, show}) => {
+test('a message about a comment leads to its answers, and to the title', {tag: '@road'}, async ({
+  page,
+  open,
+  show,
+}) => {
   await open();
   const answered = page.waitForResponse(/comments\/comments/);
   await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});

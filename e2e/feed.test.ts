@@ -11,13 +11,9 @@ async function scroll(page: Page, way: number) {
   await page.mouse.wheel(0, way);
 }
 
-test('the feed of the last run shows until the service has a newer one, and goes on to its end', async ({
-  page,
-  open,
-  service,
-  setRules,
-  asked,
-}) => {
+test('the feed of the last run shows until the service has a newer one, and goes on to its end', {
+  tag: '@road',
+}, async ({page, open, service, setRules, asked}) => {
   await open();
   await openFeed(page);
   const latest = page

@@ -67,7 +67,11 @@ async function introduce(page: Page, after = async () => {}) {
 const expectTabs = (page: Page) =>
   expect(page.getByRole('tab', {name: /^Home/})).toBeVisible({timeout: 30_000});
 
-test('a visitor becomes a member, though the app is closed at every step', async ({page, open, asked}) => {
+test('a visitor becomes a member, though the app is closed at every step', {tag: '@road'}, async ({
+  page,
+  open,
+  asked,
+}) => {
   test.slow();
   const restart = async () => void (await page.reload());
   await open();

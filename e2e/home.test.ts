@@ -46,7 +46,11 @@ test('a block that fails stays away, and the others stand', async ({page, open, 
   await expect(heading(page, 'THIS WEEK’S PODIUM')).toHaveCount(0);
 });
 
-test('a show that is followed from one block is followed in all of them', async ({page, open, asked}) => {
+test('a show that is followed from one block is followed in all of them', {tag: '@road'}, async ({
+  page,
+  open,
+  asked,
+}) => {
   await open();
   await findBlock(page, 'BECAUSE YOU LIKED IT');
   const add = page.getByRole('button', {name: /^Add: /}).last();

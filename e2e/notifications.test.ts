@@ -2,12 +2,9 @@ import {expect, test} from './test';
 
 test.use({accounts: ['ada']});
 
-test('what is new stays in place while it is marked as read, and moves once one of it is opened', async ({
-  page,
-  open,
-  show,
-  asked,
-}) => {
+test('what is new stays in place while it is marked as read, and moves once one of it is opened', {
+  tag: '@road',
+}, async ({page, open, show, asked}) => {
   await open();
   await show('NotificationsPage');
   const fresh = page.getByRole('heading', {name: 'New'});

@@ -31,7 +31,11 @@ test.describe('ada', () => {
     expect(await names()).toEqual(before);
   });
 
-  test('a new favourite is there on the way back to the profile', async ({page, open, show}) => {
+  test('a new favourite is there on the way back to the profile', {tag: '@road'}, async ({
+    page,
+    open,
+    show,
+  }) => {
     await open();
     await openProfile(page);
     await expect(button(page, '29 Favorite shows')).toBeVisible();

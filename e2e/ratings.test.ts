@@ -13,12 +13,9 @@ async function isNew(page: Page) {
 }
 const toWatch = (page: Page) => page.getByTestId('EpisodesListPage_tab');
 
-test('a member rates what they watched, and a comment that the service refuses stays', async ({
-  page,
-  open,
-  asked,
-  setRules,
-}) => {
+test('a member rates what they watched, and a comment that the service refuses stays', {
+  tag: '@road',
+}, async ({page, open, asked, setRules}) => {
   await isNew(page);
   await open();
   await toWatch(page).click();

@@ -46,7 +46,12 @@ test('without a connection the search can be tried again, and what was typed is 
   await expect(page.getByRole('button', {name: 'xqzw'})).toBeVisible();
 });
 
-test('filters narrow the search as soon as their page is closed', async ({page, open, show, asked}) => {
+test('filters narrow the search as soon as their page is closed', {tag: '@road'}, async ({
+  page,
+  open,
+  show,
+  asked,
+}) => {
   await open();
   await show('SearchListPage');
   await page.getByRole('button', {name: 'Filters', exact: true}).click();

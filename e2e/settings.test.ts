@@ -24,11 +24,9 @@ test.describe('with two accounts on the phone', () => {
 test.describe('a single member', () => {
   test.use({accounts: ['ben'], seed: 'small'});
 
-  test('a wrong password and a missing connection are told apart, and the form stays filled', async ({
-    page,
-    open,
-    show,
-  }) => {
+  test('a wrong password and a missing connection are told apart, and the form stays filled', {
+    tag: '@road',
+  }, async ({page, open, show}) => {
     await open();
     await show('PasswordUpdatePage');
     for (const name of ['New password', 'Confirmation']) await field(page, name).fill('Popcorn!25');

@@ -12,11 +12,9 @@ async function visit(page: Page, showId: number) {
 }
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 
-test('a member follows a show, ticks a season, and sees the other pages of the show agree', async ({
-  page,
-  open,
-  asked,
-}) => {
+test('a member follows a show, ticks a season, and sees the other pages of the show agree', {
+  tag: '@road',
+}, async ({page, open, asked}) => {
   await open();
   await visit(page, SHOW);
   const tick = page.getByRole('checkbox', {name: /Season.1/});

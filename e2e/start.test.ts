@@ -13,7 +13,7 @@ test('a visitor looks around on the home tab, and is welcomed by the other tabs'
   expect((await asked()).filter(({path}) => path.startsWith('members/'))).toEqual([]);
 });
 
-test('a link opens after the member has signed in', async ({page, open, asked}) => {
+test('a link opens after the member has signed in', {tag: '@road'}, async ({page, open, asked}) => {
   await open({link: 'tellvantis://serie/saint-corvin'});
   await page.getByRole('button', {name: /^A calendar for your TV shows/}).click();
   await page.getByRole('button', {name: 'Already registered?'}).click();

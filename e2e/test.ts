@@ -6,7 +6,7 @@ import {listen} from '#/service/listen';
 
 export {expect} from '@playwright/test';
 
-interface Settings {
+export interface Settings {
   /** Which phone the browser plays. */
   platform: 'ios' | 'android';
   /** What the service knows at first. */
@@ -15,7 +15,7 @@ interface Settings {
   accounts: string[];
   /** The time for the service and the app alike. It runs on from there. */
   now: string;
-  /** Whether the service answers as untidily as the real one may. */
+  /** The service answers as untidily as the real one may. */
   loose: boolean;
 }
 
@@ -44,7 +44,7 @@ export const test = base.extend<
   seed: ['default', {option: true}],
   accounts: [[], {option: true}],
   now: ['2026-03-12T18:00:00Z', {option: true}],
-  loose: [!!process.env.LOOSE, {option: true}],
+  loose: [false, {option: true}],
 
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what is needed from this pattern

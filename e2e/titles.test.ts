@@ -40,12 +40,9 @@ test('an episode stays covered until the member wants to know, and is then marke
   await expect(page.getByRole('tab', {name: 'Seasons'})).toBeVisible();
 });
 
-test('a movie goes on the list, is seen, and shows so when the service fails afterwards', async ({
-  page,
-  open,
-  show,
-  setRules,
-}) => {
+test('a movie goes on the list, is seen, and shows so when the service fails afterwards', {
+  tag: '@road',
+}, async ({page, open, show, setRules}) => {
   await open();
   await show('MoviePagePage', {movieId: 439});
   await button(page, 'To watch').click();
@@ -58,7 +55,11 @@ test('a movie goes on the list, is seen, and shows so when the service fails aft
   await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('from a movie to somebody in it, to another title, and back', async ({page, open, show}) => {
+test('from a movie to somebody in it, to another title, and back', {tag: '@road'}, async ({
+  page,
+  open,
+  show,
+}) => {
   await open();
   await show('MoviePagePage', {movieId: 439, title: MOVIE});
   await page.getByRole('tab', {name: 'Actors'}).click();

@@ -31,7 +31,7 @@ test.beforeEach(async ({page, open}) => {
   await expect(ticks(page).nth(3)).toBeVisible();
 });
 
-test('one touch marks an episode, and shows the next one', async ({page}) => {
+test('one touch marks an episode, and shows the next one', {tag: '@road'}, async ({page}) => {
   const before = await count(page);
   const watched = await nameWithMoreToCome(page);
   const show = watched.replace(/ S\d+E\d+$/, '');
