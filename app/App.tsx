@@ -8,14 +8,25 @@ import {getCurrentTab} from './routers/screenRouters';
 import {refresh, start} from './start';
 import {startMetrics} from './theme/layout';
 
-start();
-void prepareTabs(getCurrentTab());
+let failure: unknown;
+try {
+  start();
+  void prepareTabs(getCurrentTab());
+} catch (error) {
+  failure = error;
+}
+
+/** An error at the start is shown like one in a render, with a way out. */
+function Content() {
+  if (failure) throw failure;
+  return <AppContainer onDrawn={refresh} />;
+}
 
 export const App = () => (
   <SafeAreaProvider initialMetrics={startMetrics}>
     <StoreProvider>
       <ErrorBoundary fallback={() => <RestartPage />} isFatal>
-        <AppContainer onDrawn={refresh} />
+        <Content />
       </ErrorBoundary>
     </StoreProvider>
   </SafeAreaProvider>

@@ -1,8 +1,7 @@
 import {AppRatingPrompt} from '#/app/services/appRating';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
-import {AppStorage, emptyLists} from '#/app/services/storage';
-import {VISITOR} from '#/app/services/storage/places';
+import {AppStorage, emptyLists, getAllSuffixes} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 
@@ -31,8 +30,7 @@ export function noticeNewVersion() {
 export const subscribeToNewLists = () =>
   onAction('FETCH_USER', () => {
     if (!AppStorage.cacheOutdated.get()) return;
-    const suffixes = Object.values(AppStore.getState().accounts).map(({storageKey}) => storageKey);
-    for (const suffix of new Set(['', VISITOR, ...suffixes])) void emptyLists(suffix);
+    for (const suffix of getAllSuffixes()) void emptyLists(suffix);
     AppStorage.cacheOutdated.set(false);
   });
 

@@ -3,6 +3,8 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage, writeLater} from '#/app/services/storage';
 import type {Post} from '#/sdk/blog/types';
 import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
+import {list, map} from '#/sdk/core/schema';
+import type {Notification} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
 import {getMoviesToWatch, MOVIES_PER_PAGE} from './slices/moviesToWatch';
@@ -125,11 +127,18 @@ export function restore(initial: RootState): RootState {
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {
     const slice = parse(entry[name]);
-    if (Array.isArray(initial[name])) state[name] = Array.isArray(slice) ? slice : initial[name];
+    if (Array.isArray(initial[name]))
+      state[name] = Array.isArray(slice) ? slice.filter(Boolean) : initial[name];
     else if (typeof slice === 'object' && !Array.isArray(slice)) state[name] = {...initial[name], ...slice};
   }
+  state.membersNotifications = usableNotifications(state.membersNotifications);
   return withMoviesToWatch(state as unknown as RootState, parse(moviesToWatch));
 }
+
+/** The tab bar counts them, and a damaged one would take the whole app down. */
+const usableNotifications = map(
+  list(entry => ((entry as Notification | null)?.id ? (entry as Notification) : undefined))(),
+)({});
 
 function withMoviesToWatch(state: RootState, entry: unknown): RootState {
   const {movies: kept, order = ''} = (entry ?? {}) as {movies?: unknown; order?: string};

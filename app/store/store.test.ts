@@ -76,6 +76,8 @@ describe('what the store keeps between runs', () => {
       memberFavorites: '{"memberFavoriteShows":{"11":[{"id":1,"title":"Show 1"}]}}',
       homeTop: '{"shows":[]}',
       homeBlocks: 'half an ent',
+      homePopular: '[null]',
+      membersNotifications: '{"11":[null,{"id":5},"odd"],"22":"odd"}',
       user: '{"token":"stale"}',
       _persist: '{"version":-1,"rehydrated":true}',
     });
@@ -83,6 +85,7 @@ describe('what the store keeps between runs', () => {
       ...initial,
       visited: {RatingEpisodes: false, SocioDemo: true},
       memberFavorites: {latest: [], memberFavoriteShows: {11: [show(1)]}, memberFavoriteMovies: {}},
+      membersNotifications: {11: [{id: 5}]},
     });
     expect(kept('{"visited":')).toEqual(initial);
   });

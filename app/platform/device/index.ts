@@ -9,14 +9,20 @@ import type {Device} from './types';
 
 export type * from './types';
 
+let id: string | undefined;
+
 export const device: Device = {
   // iOS gives its own id only through a promise, which is too late.
   id() {
-    const known = secureStore.get('DEVICE_ID');
-    if (known) return known;
-    const made = randomUUID();
-    secureStore.set('DEVICE_ID', made);
-    return made;
+    if (id) return id;
+    try {
+      id = secureStore.get('DEVICE_ID') ?? randomUUID();
+      secureStore.set('DEVICE_ID', id);
+    } catch {
+      // A phone that can't keep secrets has another id in each run.
+      id ??= randomUUID();
+    }
+    return id;
   },
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

@@ -4,7 +4,7 @@ import {readableBytes} from '#/app/services/format/number';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage, cache, habits} from './entries';
 import {emptyImageCache} from './images';
-import {getStorageKey, setStorageKey} from './places';
+import {getStorageKey, setStorageKey, VISITOR} from './places';
 
 /** Set by the store, which is created after the storage. */
 interface Store {
@@ -40,6 +40,12 @@ const FORMER_OF_ACCOUNTS = [
   '@TL_MEMBER_INFO',
   '@TL_MEMBER_SUMMARY',
 ];
+
+/** The suffixes of all accounts on this phone, and that of visitors. */
+export function getAllSuffixes(): Set<string> {
+  const accounts = Object.values(AppStorage.accounts.get() ?? {});
+  return new Set(['', VISITOR, ...accounts.map(({storageKey}) => storageKey)]);
+}
 
 /** Deletes an account's lists and all pictures, which can be loaded again. */
 export async function emptyLists(suffix = getStorageKey()): Promise<void> {

@@ -131,6 +131,8 @@ const settings = {
   installedPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   deeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),
+  /** When the app last restarted after an error that had taken all of it down. */
+  restartedAfterError: device('@TL_RESTARTED_AFTER_ERROR', 0),
   /** The lists are those of an earlier version. They show until newer ones have come. */
   cacheOutdated: device('@TL_CACHE_OUTDATED', false),
   lastVersionStored: device<string>('@TL_VERSION', '1'),

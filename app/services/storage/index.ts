@@ -9,6 +9,7 @@ export {
   dropLargeLists,
   emptyCache,
   emptyLists,
+  getAllSuffixes,
 } from './cache';
 export type {
   Account,
