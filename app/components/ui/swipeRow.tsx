@@ -11,7 +11,6 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {useWindow} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
 import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
@@ -40,6 +39,7 @@ const isIos = platformKind === 'ios';
 
 /** A row that is pulled to the left to be rid of it. Until it is let go, it can be brought back. */
 export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd, children}: SwipeRowProps) {
+  const width = useSharedValue(0);
   const height = useSharedValue(0);
   /** How far it was pulled. */
   const pulled = useSharedValue(0);
@@ -47,7 +47,6 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
   /** From 0 to 1, when it has gone. */
   const fading = useSharedValue(0);
   const collapsed = useSharedValue(0);
-  const {width} = useWindow();
 
   function goes() {
     setTimeout(onSwiped, SLIDE + COLLAPSE + 100);
@@ -57,7 +56,7 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
     scheduleOnRN(goes);
     fading.set(withTiming(1, {duration: 30}));
     pulled.set(
-      withTiming(width, {duration: SLIDE, easing: Easing.out(Easing.exp)}, () => {
+      withTiming(width.get(), {duration: SLIDE, easing: Easing.out(Easing.exp)}, () => {
         collapsed.set(withTiming(1, {duration: COLLAPSE, easing: Easing.out(Easing.exp)}));
       }),
     );
@@ -96,7 +95,9 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
   return (
     <Animated.View
       onLayout={({nativeEvent}) => {
-        if (collapsed.get() === 0) height.set(nativeEvent.layout.height);
+        if (collapsed.get() > 0) return;
+        width.set(nativeEvent.layout.width);
+        height.set(nativeEvent.layout.height);
       }}
       style={[styles.row, closing]}
     >
