@@ -16,8 +16,9 @@ export const device: Device = {
   id() {
     if (id) return id;
     try {
-      id = secureStore.get('DEVICE_ID') ?? randomUUID();
-      secureStore.set('DEVICE_ID', id);
+      const known = secureStore.get('DEVICE_ID');
+      id = known ?? randomUUID();
+      if (!known) secureStore.set('DEVICE_ID', id);
     } catch {
       // A phone that can't keep secrets has another id in each run.
       id ??= randomUUID();
