@@ -35,6 +35,8 @@ test('one that is swiped away is deleted when the page closes, and one that is l
     await page.mouse.move(x - distance, y, {steps: 8});
     await page.mouse.up();
   }
+  // The page slides in first.
+  await expect(friend).toBeInViewport({ratio: 1});
   await pull(50);
   await page.waitForTimeout(1000);
   await expect(friend).toBeInViewport();
