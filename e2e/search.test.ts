@@ -27,7 +27,7 @@ test('a slow answer to an earlier word never shows, and one comes back to the sa
   await expect(found).toBeVisible();
 });
 
-test('without a connection the search can be tried again, and what was typed is remembered', async ({
+test('a search that failed tries again once the connection is back, and what was typed is remembered', async ({
   page,
   open,
   show,
@@ -36,10 +36,8 @@ test('without a connection the search can be tried again, and what was typed is 
   await show('SearchListPage', {autofocus: true});
   await page.evaluate(() => tellvantis.goOffline());
   await page.getByTestId('searchField').fill('xqzw');
-  const again = page.getByRole('button', {name: 'Retry'});
-  await expect(again).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Retry'})).toBeVisible();
   await page.evaluate(() => tellvantis.goOnline());
-  await again.click();
   await expect(page.getByText('We couldn’t find anything for "xqzw".')).toBeVisible();
   await page.waitForTimeout(1500);
   await page.getByTestId('searchField').fill('');
