@@ -8,3 +8,6 @@ jest.mock('react-native-worklets', () => jest.requireActual('react-native-workle
 
 // Jest's React Native lacks it. Nothing that waits for an idle moment concerns a test.
 Object.assign(globalThis, {requestIdleCallback: () => 0, cancelIdleCallback: () => undefined});
+
+// React Native's remembers each of the many calls.
+performance.now = () => Date.now();
