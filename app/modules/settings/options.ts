@@ -22,19 +22,14 @@ const options = {
   FILTER_PROFILE_NEWSLETTERS: ['mail_hebdo', 'mail_mois'],
 } as const satisfies Partial<Record<ProfileSwitch, readonly string[]>>;
 
-/** Turns a setting on or off that belongs to the member. The switch moves at once, and back if the service refuses. */
+/** Turns a setting on or off that belongs to the member. */
 export async function toggleOption(name: keyof typeof options) {
   const next = !isOn(name);
-  void flip(name, next);
-  if (name === 'FILTER_PROFILE_NEWSLETTERS' && !next && !(await confirmNoNewsletters())) {
-    return flip(name, true);
-  }
+  if (name === 'FILTER_PROFILE_NEWSLETTERS' && !next && !(await confirmNoNewsletters())) return;
   const answers = await Promise.all(
     options[name].map(option => handle('members').doUpdateOption({name: option, value: next ? 1 : 0})),
   );
-  if (!answers.includes(undefined)) return;
-  void flip(name, !next);
-  alertFailure();
+  if (answers.includes(undefined)) alertFailure();
 }
 
 interface Choice {

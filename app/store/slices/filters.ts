@@ -7,7 +7,7 @@ import {
   type FilterSections as Sections,
   type StoredFilters,
 } from '#/app/services/storage/filters';
-import type {Member} from '#/sdk/members/types';
+import type {Member, MemberOptions} from '#/sdk/members/types';
 import {slice} from '../slice';
 
 interface FiltersState extends Sections {
@@ -101,6 +101,26 @@ function withMember(state: FiltersState, {member}: {member?: Member}): FiltersSt
   });
 }
 
+/** The switches of options that the service keeps too, by its names. */
+const optionSwitches = {
+  specials: 'FILTER_PROFILE_EPISODE_SPECIALS',
+  global: 'FILTER_PROFILE_EPISODE_GLOBAL',
+  notation: 'FILTER_PROFILE_OPTION_NOTATION',
+  notification_news: 'FILTER_PROFILE_NOTIF_NEWS',
+  mail_hebdo: 'FILTER_PROFILE_NEWSLETTERS',
+  mail_mois: 'FILTER_PROFILE_NEWSLETTERS',
+} as const satisfies Partial<Record<keyof MemberOptions, ProfileSwitch>>;
+
+/** A switch stands as the member has put it, unless the service refuses. */
+function withSwitches(state: FiltersState, options: MemberOptions = {}): FiltersState {
+  const names = Object.keys(optionSwitches) as (keyof typeof optionSwitches)[];
+  return names.reduce((next, option) => {
+    const name = optionSwitches[option];
+    const isOn = options[option] ?? next.profile[name];
+    return isOn === next.profile[name] ? next : change(next, 'profile', {[name]: isOn});
+  }, state);
+}
+
 function withOption(state: FiltersState, option: {name: string; value: unknown}): FiltersState {
   const value = String(option.value);
   if (option.name === 'country') return change(state, 'profile', {FILTER_PROFILE_COUNTRY: value});
@@ -137,6 +157,8 @@ export const filters = slice<FiltersState>(
   {
     FILTER_INIT: restore,
     FETCH_USER: withMember,
+    MEMBER_CHANGED: (state, {memberId, options}, me) =>
+      memberId === me ? withSwitches(state, options) : state,
     UPDATE_OPTION: withOption,
     UPDATE_LOCALE: (state, {locale}) => change(state, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
 
