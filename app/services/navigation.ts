@@ -17,14 +17,17 @@ type Params<R extends keyof Routes> = undefined extends Routes[R]
 export function usePush() {
   const navigation = useNavigation();
   return <R extends keyof Routes>(name: R, ...[params]: Params<R>) => {
-    // The second touch of a double tap.
-    const open = navigator?.getCurrentRoute();
-    if (open?.name === name && JSON.stringify(open.params) === JSON.stringify(params)) return;
-    navigation.dispatch(StackActions.push(name, params));
+    if (!isOpen(name, params)) navigation.dispatch(StackActions.push(name, params));
   };
 }
 
 let navigator: NavigationContainerRef<Routes> | null = null;
+
+/** What the second touch of a double tap wants is on the screen already. */
+function isOpen(name: string, params?: object) {
+  const open = navigator?.getCurrentRoute();
+  return open?.name === name && JSON.stringify(open.params) === JSON.stringify(params);
+}
 
 /** Opens screens for code outside of components. Does nothing while no navigator is mounted. */
 export const NavigationService = {
@@ -38,9 +41,9 @@ export const NavigationService = {
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     navigator?.dispatch(CommonActions.navigate(name, params, {pop: true}));
   },
-  /** Always adds a card, even if one of that name is open. */
+  /** Adds a card, as `usePush` does. */
   push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
-    navigator?.dispatch(StackActions.push(name, params));
+    if (!isOpen(name, params)) navigator?.dispatch(StackActions.push(name, params));
   },
   /** Leaves this route alone on the stack. */
   resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {

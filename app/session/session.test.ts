@@ -24,7 +24,10 @@ beforeEach(() => {
 test('the message that started the app opens at once, even if the service is slow', async () => {
   await openSdk({path: 'members/infos', delay: 60_000});
   const opened: string[] = [];
-  const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload.name)};
+  const navigator = {
+    dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload.name),
+    getCurrentRoute: () => undefined,
+  };
   NavigationService.setTopLevelNavigator(navigator as never);
   fakePhone.openPush({body: 'A new poll', data: {type: 'poll', ref_id: 4}});
 

@@ -14,7 +14,10 @@ beforeAll(() => {
   ApiSdk.init({apiHost: site, apiKey: 'a key', siteUrl: site});
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   ApiSdk.setUser({token: null, userId: 1});
-  const navigator = {dispatch: ({payload}: {payload: object}) => navigated.push(payload)};
+  const navigator = {
+    dispatch: ({payload}: {payload: object}) => navigated.push(payload),
+    getCurrentRoute: () => undefined,
+  };
   NavigationService.setTopLevelNavigator(navigator as never);
 });
 beforeEach(() => {

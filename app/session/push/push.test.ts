@@ -15,7 +15,10 @@ let opened: {name: string; params?: object}[] = [];
 beforeEach(() => {
   opened = [];
   recorded.opened = [];
-  const navigator = {dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload)};
+  const navigator = {
+    dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload),
+    getCurrentRoute: () => undefined,
+  };
   NavigationService.setTopLevelNavigator(navigator as never);
 });
 

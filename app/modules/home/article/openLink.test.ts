@@ -28,9 +28,15 @@ test.each<[link: string, opens: object | 'outside' | 'nothing']>([
   await openSdk();
   const opened: unknown[] = [];
   fakePhone.recorded.opened.length = 0;
-  const navigator = {dispatch: ({payload}: {payload: object}) => opened.push(payload)};
+  const navigator = {
+    dispatch: ({payload}: {payload: object}) => opened.push(payload),
+    getCurrentRoute: () => opened.at(-1),
+  };
   NavigationService.setTopLevelNavigator(navigator as never);
-  await openLink(link.startsWith('/') ? site + link : link, from);
+  const address = link.startsWith('/') ? site + link : link;
+  await openLink(address, from);
+  // The second touch of a double tap opens no second page.
+  if (typeof opens === 'object') await openLink(address, from);
   expect(opened).toMatchObject(typeof opens === 'object' ? [opens] : []);
   expect(fakePhone.recorded.opened).toHaveLength(opens === 'outside' ? 1 : 0);
 });
