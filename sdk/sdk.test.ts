@@ -1,9 +1,8 @@
 import {ApiSdk} from '.';
 import {doFetchBlogPost, doFetchBlogPosts, doFetchBlogTagPosts, doSendBlogAnalytics} from './blog/actions';
 import {getBlogAuthors, getBlogPosts} from './blog/selectors';
-import {doCommentEvent, doCommentShow, doFetchEventComments, doRemoveComment} from './comments/actions';
-import {getEventComments, getReplies, getShowComments} from './comments/selectors';
-import type {Comment} from './comments/types';
+import {doAddComment, doRemoveComment} from './comments/actions';
+import {getComment, getReplies} from './comments/selectors';
 import {list} from './core/schema';
 import {getHomePopular} from './home/selectors';
 import {
@@ -51,37 +50,22 @@ test('the feed keeps its order if events come between two pages, and its first p
   expect(feed()).toEqual([marked, ...before.slice(0, 2)]);
 });
 
-test("the pages of an event's comments are joined, and new and removed comments change the list", async () => {
+test('a comment is counted by what it stands on, and an answer by what it answers, until they are removed', async () => {
   const sdk = await openSdk();
   await sdk.run(doFetchFeedTimeline());
-  const feed = getFeedTimeline(sdk.getState()) ?? [];
-  const {id: eventId = 0, comments: count = 0} = feed.find(({comments}) => comments > 4) ?? {};
-  const thread = (order?: 'asc' | 'desc') => getEventComments(sdk.getState(), {eventId, order}) ?? [];
-
-  const fetchPage = doFetchEventComments;
-  await sdk.run(fetchPage({eventId, nbpp: 2}));
-  await sdk.run(fetchPage({eventId, nbpp: 2, since_id: thread()[1]?.id}));
-  expect(thread().map(({inner_id}) => inner_id)).toEqual([1, 2, 3, 4]);
-
-  const {payload} = await sdk.run(doCommentEvent({eventId, text: 'Hello', in_reply_to: 1}));
-  const {id: commentId} = payload.comment;
-  expect([thread().at(-1)?.id, thread('desc')[0]?.text]).toEqual([commentId, 'Hello']);
-  expect(getEvent(sdk.getState(), {eventId})?.comments).toBe(count + 1);
-  const replies = getReplies(sdk.getState(), {commentId: thread()[0]?.id});
-  expect(replies?.map(({id}) => id)).toContain(commentId);
-
-  await sdk.run(doRemoveComment({commentId}));
-  expect(thread()).toHaveLength(4);
-});
-
-test("a reply to a show's comment is held, but not listed among the comments that it answers", async () => {
-  const sdk = await openSdk();
-  const comment = doCommentShow;
-  const {id: commentId, inner_id} = (await sdk.run(comment({showId: 1, text: 'Well!'}))).payload.comment;
-  await sdk.run(comment({showId: 1, text: 'Indeed.', in_reply_to: inner_id}));
-  const texts = (comments?: readonly Comment[]) => comments?.map(({text}) => text);
-  expect(texts(getShowComments(sdk.getState(), {showId: 1}))).toEqual(['Well!']);
-  expect(texts(getReplies(sdk.getState(), {commentId}))).toEqual(['Indeed.']);
+  const [{id = 0, comments: before = 0} = {}] = getFeedTimeline(sdk.getState()) ?? [];
+  const add = async (text: string, in_reply_to?: number) =>
+    (await sdk.run(doAddComment({kind: 'event', id, text, in_reply_to}))).payload.comment;
+  const {id: commentId, inner_id} = await add('Well!');
+  const {id: answerId} = await add('Indeed.', inner_id);
+  const counts = () => [
+    getEvent(sdk.getState(), {eventId: id})?.comments,
+    getComment(sdk.getState(), {commentId})?.replies,
+    getReplies(sdk.getState(), {commentId})?.map(({text}) => text),
+  ];
+  expect(counts()).toEqual([before + 2, 1, ['Indeed.']]);
+  await sdk.run(doRemoveComment({commentId: answerId}));
+  expect(counts()).toEqual([before + 1, 0, undefined]);
 });
 
 test('an answer for a list that was cleared is dropped', async () => {

@@ -1,11 +1,9 @@
-import {api, type Query} from '../core/client';
-import {dispatchFor, startOver} from '../core/late';
-import type {Request, SdkAction} from '../core/request';
+import {api} from '../core/client';
+import type {Request} from '../core/request';
 import {needed} from '../core/schema';
 import {comment, thread} from './schema';
 import {getComment} from './selectors';
-import {type IdOf, type Target, targets} from './targets';
-import type {CommentTarget} from './types';
+import {type Target, typeOf} from './targets';
 
 const one = {comment: needed(comment())};
 
@@ -21,44 +19,13 @@ interface CommentParams {
   since_id?: number;
 }
 
-const fetchOf =
-  <T extends Target>(target: T) =>
-  (params: IdOf<T> & CommentParams): Request<`FETCH_${T}_COMMENTS`> =>
+export const doFetchComments =
+  ({kind, id, ...page}: Target & CommentParams): Request<'FETCH_COMMENTS'> =>
   async dispatch => {
-    const {id, type} = targets[target];
-    const {[id]: ref, ...page} = params as Query;
-    const keep = dispatchFor(`comments of ${type} ${ref}`, dispatch);
-    const query = {id: ref, order: 'asc', replies: 1, ...page, type};
+    const query = {id, order: 'asc', replies: 1, ...page, type: typeOf(kind)};
     const answer = await api.get('comments/comments', query, thread);
-    return keep({
-      type: `FETCH_${target}_COMMENTS`,
-      payload: {...params, ...answer},
-    } as SdkAction<`FETCH_${T}_COMMENTS`>);
+    return dispatch({type: 'FETCH_COMMENTS', payload: {kind, id, ...answer}});
   };
-
-export const doFetchShowComments = fetchOf('SHOW');
-export const doFetchEpisodeComments = fetchOf('EPISODE');
-export const doFetchMovieComments = fetchOf('MOVIE');
-export const doFetchMemberComments = fetchOf('MEMBER');
-export const doFetchPollComments = fetchOf('POLL');
-export const doFetchEventComments = fetchOf('EVENT');
-export const doFetchArticleComments = fetchOf('ARTICLE');
-
-const clearOf =
-  <T extends Exclude<Target, 'EVENT'>>(target: T) =>
-  (params: IdOf<T>): Request<`CLEAR_${T}_COMMENTS`> =>
-  dispatch => {
-    const {id, type} = targets[target];
-    startOver(`comments of ${type} ${(params as Query)[id]}`);
-    return dispatch({type: `CLEAR_${target}_COMMENTS`, payload: params} as SdkAction<`CLEAR_${T}_COMMENTS`>);
-  };
-
-export const doClearShowComments = clearOf('SHOW');
-export const doClearEpisodeComments = clearOf('EPISODE');
-export const doClearMovieComments = clearOf('MOVIE');
-export const doClearMemberComments = clearOf('MEMBER');
-export const doClearPollComments = clearOf('POLL');
-export const doClearArticleComments = clearOf('ARTICLE');
 
 export const doFetchComment =
   ({commentId}: {commentId: number}): Request<'FETCH_COMMENT'> =>
@@ -75,56 +42,49 @@ export const doFetchReplies =
     return dispatch({type: 'FETCH_REPLIES', payload: {...rest, commentId, ...answer}});
   };
 
-// A reply has the `inner_id` of its parent; an edit has the comment's id and no target.
+// Writing
 
-interface Draft {
+interface Draft extends Target {
   text: string;
+  /** The `inner_id` of the comment that it answers. */
   in_reply_to?: number;
-  edit_id?: number;
 }
 
-const commentOn =
-  <T extends Target>(target: T, {textInBody = false} = {}) =>
-  (params: Partial<IdOf<T>> & Draft): Request<`COMMENT_${T}`> =>
+export const doAddComment =
+  ({kind, id, in_reply_to, text}: Draft): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const {id, type} = targets[target];
-    const {[id]: ref, text, ...rest} = params as Query;
-    const query = {...rest, id: ref, type};
-    const answer = textInBody
-      ? await api.post('comments/comment', query, one, {text})
-      : await api.post('comments/comment', {...query, text}, one);
-    return dispatch({
-      type: `COMMENT_${target}`,
-      payload: {...params, ...answer},
-    } as SdkAction<`COMMENT_${T}`>);
+    const query = {in_reply_to, id, type: typeOf(kind), text};
+    const answer = await api.post('comments/comment', query, one);
+    return dispatch({type: 'ADD_COMMENT', payload: {kind, id, ...answer}});
   };
 
-export const doCommentShow = commentOn('SHOW');
-export const doCommentEpisode = commentOn('EPISODE');
-export const doCommentMovie = commentOn('MOVIE');
-export const doCommentMember = commentOn('MEMBER');
-export const doCommentPoll = commentOn('POLL');
-export const doCommentEvent = commentOn('EVENT');
-export const doCommentArticle = commentOn('ARTICLE');
+/** Like `doAddComment`, for a text that may be too long for an address. */
+export const doAddLongComment =
+  ({kind, id, in_reply_to, text}: Draft): Request<'ADD_COMMENT'> =>
+  async dispatch => {
+    const query = {in_reply_to, id, type: typeOf(kind)};
+    const answer = await api.post('comments/comment', query, one, {text});
+    return dispatch({type: 'ADD_COMMENT', payload: {kind, id, ...answer}});
+  };
 
-export const doCommentShowPost = commentOn('SHOW', {textInBody: true});
-export const doCommentEpisodePost = commentOn('EPISODE', {textInBody: true});
-export const doCommentMoviePost = commentOn('MOVIE', {textInBody: true});
-export const doCommentMemberPost = commentOn('MEMBER', {textInBody: true});
-export const doCommentPollPost = commentOn('POLL', {textInBody: true});
-export const doCommentEventPost = commentOn('EVENT', {textInBody: true});
-export const doCommentArticlePost = commentOn('ARTICLE', {textInBody: true});
+/** Changes the text of a comment on something of that kind. */
+export const doEditComment =
+  ({kind, commentId, text}: Pick<Draft, 'kind' | 'text'> & {commentId: number}): Request<'EDIT_COMMENT'> =>
+  async dispatch => {
+    const query = {edit_id: commentId, type: typeOf(kind), text};
+    const answer = await api.post('comments/comment', query, one);
+    return dispatch({type: 'EDIT_COMMENT', payload: {commentId, ...answer}});
+  };
 
 /**
  * Comments on the member's own latest event of a kind, whose id the app doesn't know: `type` is the kind, and
  * `element_id` what was marked.
  */
 export const doCommentSpecificEvent =
-  ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'COMMENT_EVENT'> =>
+  ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'ADD_COMMENT'> =>
   async dispatch => {
     const answer = await api.post('comments/comment_event', {...rest, text}, one);
-    const eventId = answer.comment.ref_id;
-    return dispatch({type: 'COMMENT_EVENT', payload: {...rest, text, eventId, ...answer}});
+    return dispatch({type: 'ADD_COMMENT', payload: {kind: 'event', id: answer.comment.ref_id, ...answer}});
   };
 
 export const doRemoveComment =
@@ -158,36 +118,30 @@ export const doRemoveVote =
 
 // The thread of a target: following its new comments, letting members write or not
 
-interface ThreadOf {
-  /** Of the target. */
-  id: number;
-  type: CommentTarget;
-}
-
 export const doAddCommentSubscription =
-  ({id, type}: ThreadOf): Request<'ADD_COMMENT_SUBSCRIPTION'> =>
+  ({kind, id}: Target): Request<'ADD_COMMENT_SUBSCRIPTION'> =>
   async dispatch => {
-    await api.post('comments/subscription', {id, type});
-    return dispatch({type: 'ADD_COMMENT_SUBSCRIPTION', payload: {id, type}});
+    await api.post('comments/subscription', {id, type: typeOf(kind)});
+    return dispatch({type: 'ADD_COMMENT_SUBSCRIPTION', payload: {kind, id}});
   };
 
 export const doRemoveCommentSubscription =
-  ({id, type}: ThreadOf): Request<'REMOVE_COMMENT_SUBSCRIPTION'> =>
+  ({kind, id}: Target): Request<'REMOVE_COMMENT_SUBSCRIPTION'> =>
   async dispatch => {
-    await api.remove('comments/subscription', {id, type});
-    return dispatch({type: 'REMOVE_COMMENT_SUBSCRIPTION', payload: {id, type}});
+    await api.remove('comments/subscription', {id, type: typeOf(kind)});
+    return dispatch({type: 'REMOVE_COMMENT_SUBSCRIPTION', payload: {kind, id}});
   };
 
 export const doOpenComments =
-  ({id, type}: ThreadOf): Request<'OPEN_COMMENTS'> =>
+  ({kind, id}: Target): Request<'OPEN_COMMENTS'> =>
   async dispatch => {
-    await api.post('comments/open', {id, type});
-    return dispatch({type: 'OPEN_COMMENTS', payload: {id, type}});
+    await api.post('comments/open', {id, type: typeOf(kind)});
+    return dispatch({type: 'OPEN_COMMENTS', payload: {kind, id}});
   };
 
 export const doCloseComments =
-  ({id, type}: ThreadOf): Request<'CLOSE_COMMENTS'> =>
+  ({kind, id}: Target): Request<'CLOSE_COMMENTS'> =>
   async dispatch => {
-    await api.post('comments/close', {id, type});
-    return dispatch({type: 'CLOSE_COMMENTS', payload: {id, type}});
+    await api.post('comments/close', {id, type: typeOf(kind)});
+    return dispatch({type: 'CLOSE_COMMENTS', payload: {kind, id}});
   };

@@ -13,7 +13,6 @@ export const comment = record<Comment>({
   date: text(''),
   replies: number(0),
   user_note: number(),
-  is_subscribed: flag(),
 });
 
 /** The answer itself. */

@@ -1,6 +1,6 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {type ById, toId} from '../core/records';
-import {entry, type Id, isSameList, recordsOf} from '../core/select';
+import {toId} from '../core/records';
+import {entry, type Id, isSameList} from '../core/select';
 import type {SdkState} from '../registry';
 import type {Comment} from './types';
 
@@ -11,23 +11,6 @@ const sorted = weakMapMemoize((comments: readonly Comment[], order: Order): read
 );
 
 export const getComment = (state: SdkState, {commentId}: {commentId: Id}) => entry(state.comments, commentId);
-
-/** A target's comments, the oldest first by default. */
-const commentsOf =
-  <Name extends string>(listsIn: (state: SdkState) => ById<number[]>, name: Name) =>
-  (state: SdkState, props: Record<Name, Id> & {order?: Order}): readonly Comment[] | undefined => {
-    const ids = entry(listsIn(state), props[name]);
-    const comments = ids && recordsOf(ids, state.comments, entry);
-    return comments && comments.length > 0 ? sorted(comments, props.order ?? 'asc') : undefined;
-  };
-
-export const getShowComments = commentsOf(state => state.commentsShows, 'showId');
-export const getEpisodeComments = commentsOf(state => state.commentsEpisodes, 'episodeId');
-export const getMovieComments = commentsOf(state => state.commentsMovies, 'movieId');
-export const getMemberComments = commentsOf(state => state.commentsMembers, 'memberId');
-export const getPollComments = commentsOf(state => state.commentsPolls, 'pollId');
-export const getEventComments = commentsOf(state => state.commentsEvents, 'eventId');
-export const getArticleComments = commentsOf(state => state.commentsArticles, 'articleId');
 
 /** The service sends some of these numbers as text. */
 const isSameNumber = (one: unknown, other: unknown) => toId(one) === toId(other);

@@ -1,14 +1,15 @@
-/** What can be commented on: its parameter here, and the service's name for it. */
-export const targets = {
-  SHOW: {id: 'showId', type: 'show'},
-  EPISODE: {id: 'episodeId', type: 'episode'},
-  MOVIE: {id: 'movieId', type: 'movie'},
-  MEMBER: {id: 'memberId', type: 'member'},
-  POLL: {id: 'pollId', type: 'sondage'},
-  EVENT: {id: 'eventId', type: 'event'},
-  ARTICLE: {id: 'articleId', type: 'article'},
-} as const;
+import type {Comment, CommentTarget} from './types';
 
-export type Target = keyof typeof targets;
-/** The id of a target by its name: `{showId: number}` for a show, and so on. */
-export type IdOf<T extends Target> = Record<(typeof targets)[T]['id'], number>;
+/** What members comment on. */
+export interface Target {
+  kind: Exclude<CommentTarget, 'sondage'> | 'poll';
+  id: number;
+}
+
+/** The service's name for a kind of target. */
+export const typeOf = (kind: Target['kind']): CommentTarget => (kind === 'poll' ? 'sondage' : kind);
+
+export const targetOf = ({type, ref_id}: Comment): Target => ({
+  kind: type === 'sondage' ? 'poll' : type,
+  id: Number(ref_id),
+});

@@ -1,3 +1,5 @@
+import type {Target} from './targets';
+
 /** What can be commented on, by the service's names; "sondage" is a poll. */
 export type CommentTarget = 'show' | 'episode' | 'movie' | 'member' | 'sondage' | 'event' | 'article';
 
@@ -15,54 +17,33 @@ export interface Comment {
   replies: number;
   /** The author's rating of the target, 1 to 5. */
   user_note?: number;
-  is_subscribed?: boolean;
 }
 
 /** The answer to a read of a target's comments, whole. */
 export interface Thread {
   comments: Comment[];
+  /** Whether the member hears of new ones. */
   is_subscribed?: boolean;
   total?: number;
   /** "closed" when the target takes no more comments. */
   status?: string;
 }
-/** With the `edit_id` of a comment that was changed. */
-type Posted = {text: string; edit_id?: number; comment: Comment};
 
 export interface CommentsPayloads {
-  FETCH_SHOW_COMMENTS: Thread & {showId: number};
-  FETCH_EPISODE_COMMENTS: Thread & {episodeId: number};
-  FETCH_MOVIE_COMMENTS: Thread & {movieId: number};
-  FETCH_MEMBER_COMMENTS: Thread & {memberId: number};
-  FETCH_POLL_COMMENTS: Thread & {pollId: number};
-  FETCH_EVENT_COMMENTS: Thread & {eventId: number};
-  FETCH_ARTICLE_COMMENTS: Thread & {articleId: number};
+  FETCH_COMMENTS: Target & Thread;
   FETCH_REPLIES: {commentId: number; comments: Comment[]};
   FETCH_COMMENT: {commentId: number; comment: Comment};
 
-  /** An edit names no target. */
-  COMMENT_SHOW: Posted & {showId?: number};
-  COMMENT_EPISODE: Posted & {episodeId?: number};
-  COMMENT_MOVIE: Posted & {movieId?: number};
-  COMMENT_MEMBER: Posted & {memberId?: number};
-  COMMENT_POLL: Posted & {pollId?: number};
-  COMMENT_EVENT: Posted & {eventId?: number};
-  COMMENT_ARTICLE: Posted & {articleId?: number};
-  /** With the comment, if it was held. */
+  ADD_COMMENT: Target & {comment: Comment};
+  EDIT_COMMENT: {commentId: number; comment: Comment};
+  /** With the comment, if it was known. */
   REMOVE_COMMENT: {commentId: number; comment?: Comment};
   EDIT_COMMENT_LOCALE: {commentId: number; locale: string; comment: Comment};
   ADD_COMMENT_VOTE: {commentId: number; type: string; comment: Comment};
   REMOVE_COMMENT_VOTE: {commentId: number; comment: Comment};
 
-  ADD_COMMENT_SUBSCRIPTION: {id: number; type: CommentTarget};
-  REMOVE_COMMENT_SUBSCRIPTION: {id: number; type: CommentTarget};
-  OPEN_COMMENTS: {id: number; type: CommentTarget};
-  CLOSE_COMMENTS: {id: number; type: CommentTarget};
-
-  CLEAR_SHOW_COMMENTS: {showId: number};
-  CLEAR_EPISODE_COMMENTS: {episodeId: number};
-  CLEAR_MOVIE_COMMENTS: {movieId: number};
-  CLEAR_MEMBER_COMMENTS: {memberId: number};
-  CLEAR_POLL_COMMENTS: {pollId: number};
-  CLEAR_ARTICLE_COMMENTS: {articleId: number};
+  ADD_COMMENT_SUBSCRIPTION: Target;
+  REMOVE_COMMENT_SUBSCRIPTION: Target;
+  OPEN_COMMENTS: Target;
+  CLOSE_COMMENTS: Target;
 }

@@ -84,8 +84,8 @@ export const members = slice<Members>(EMPTY, {
     countList(state, memberId, {favoriteShows: total || shows.length}),
   FETCH_FAVORITE_MOVIES: (state, {memberId, total, movies}) =>
     countList(state, memberId, {favoriteMovies: total || movies.length}),
-  FETCH_MEMBER_COMMENTS: (state, {memberId, total, comments}) =>
-    countList(state, memberId, {comments: total || comments.length}),
+  FETCH_COMMENTS: (state, {kind, id, total, comments}) =>
+    kind === 'member' ? countList(state, id, {comments: total || comments.length}) : state,
   EPISODES_CHANGED: countEpisodes,
   SEASON_CHANGED: countEpisodes,
   SHOW_CHANGED: countEpisodes,

@@ -10,8 +10,8 @@ const addPolls = (state: ById<Poll>, payload: {polls: Poll[]}) =>
   );
 const addPoll = (state: ById<Poll>, {poll}: {poll: Poll}) => addPolls(state, {polls: [poll]});
 
-function withComment(state: ById<Poll>, pollId: number | undefined, change: 1 | -1) {
-  const poll = pollId === undefined ? undefined : state[pollId];
+function withComment(state: ById<Poll>, pollId: number, change: 1 | -1) {
+  const poll = state[pollId];
   return poll ? withRecords(state, [{...poll, comments: poll.comments + change}]) : state;
 }
 
@@ -20,7 +20,7 @@ export const polls = slice<ById<Poll>>(EMPTY, {
   FETCH_POLL: addPoll,
   ANSWER_POLL: addPoll,
   FETCH_POLLS: addPolls,
-  COMMENT_POLL: (state, {pollId}) => withComment(state, pollId, 1),
+  ADD_COMMENT: (state, {kind, id}) => (kind === 'poll' ? withComment(state, id, 1) : state),
   REMOVE_COMMENT: (state, {comment}) =>
     comment?.type === 'sondage' ? withComment(state, Number(comment.ref_id), -1) : state,
 });

@@ -9,11 +9,11 @@ const addEvents = (state: ById<TimelineEvent>, payload: {events: TimelineEvent[]
 /** One of the member's own comments came or went. The first of all are kept with the event. */
 function withComment(
   state: ById<TimelineEvent>,
-  eventId: number | undefined,
+  eventId: number,
   change: 1 | -1,
   toFirst: (event: TimelineEvent) => Comment[],
 ) {
-  const event = eventId === undefined ? undefined : state[eventId];
+  const event = state[eventId];
   if (!event) return state;
   const {comments, comments_by_user} = event;
   return withRecords(state, [
@@ -32,10 +32,12 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
   FETCH_FRIENDS_TIMELINE: addEvents,
   FETCH_MEMBER_TIMELINE: addEvents,
   FETCH_SHOW_TIMELINE: addEvents,
-  COMMENT_EVENT: (state, {eventId, comment}) =>
-    withComment(state, eventId, 1, ({first_comments: first, comments}) =>
-      first.length === comments ? [...first, comment] : first,
-    ),
+  ADD_COMMENT: (state, {kind, id, comment}) =>
+    kind === 'event'
+      ? withComment(state, id, 1, ({first_comments: first, comments}) =>
+          first.length === comments ? [...first, comment] : first,
+        )
+      : state,
   REMOVE_COMMENT: (state, {comment}) =>
     comment?.type === 'event'
       ? withComment(state, Number(comment.ref_id), -1, ({first_comments: first}) =>

@@ -21,6 +21,7 @@ const params = {
   ),
   episodeId: 10_001,
   type: 'show',
+  kind: 'show',
   text: 'Hello',
   query: 'night',
   title: 'night',

@@ -4,9 +4,10 @@ import {FilterSearchSection} from '#/app/components/ui/filterSection';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
+import type {Target} from '#/sdk/comments/targets';
 import {useSubscription} from './Subscription';
-import {fetchComments, type Target} from './target';
 
 /** Which comments come first, and whether the member hears of new ones. Both are saved at once. */
 export function CommentSettings({of}: {of?: Target}) {
@@ -41,8 +42,11 @@ export function CommentSettings({of}: {of?: Target}) {
 }
 
 function SubscriptionSwitch({of}: {of: Target}) {
-  const {state, result} = useLoad(() => fetchComments(of, {order: 'asc', nbpp: 1}), [of.kind, of.id]);
-  const {isOn, toggle} = useSubscription(of, Boolean(result?.is_subscribed));
+  const {state, result} = useLoad(
+    () => handle('comments').doFetchComments({...of, nbpp: 1}),
+    [of.kind, of.id],
+  );
+  const {isOn, toggle} = useSubscription(of, Boolean(result?.payload.is_subscribed));
   return (
     <FilterRow
       type="switch"

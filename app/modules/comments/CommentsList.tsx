@@ -1,11 +1,11 @@
 import {useOnChange} from '#/app/components/ui/onChange';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
+import type {Target} from '#/sdk/comments/targets';
 import {CommentRow} from './CommentRow';
 import {Conversation} from './Conversation';
 import {answersTo} from './drafts';
 import {MoreButton} from './MoreButton';
-import type {Target} from './target';
 import {useComments, useCommentsOrder} from './useComments';
 import {useMyId} from './useVisit';
 

@@ -6,7 +6,7 @@ import {getString} from '#/app/i18n';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextDetail} from '#/app/theme/typography';
-import {type Target, typeOf} from './target';
+import type {Target} from '#/sdk/comments/targets';
 
 /** Whether the member hears of new comments on something. `known` is what the service said last. */
 export function useSubscription({kind, id}: Target, known: boolean) {
@@ -16,7 +16,7 @@ export function useSubscription({kind, id}: Target, known: boolean) {
     setChosen(!isOn);
     const {doAddCommentSubscription, doRemoveCommentSubscription} = handle('comments');
     const change = isOn ? doRemoveCommentSubscription : doAddCommentSubscription;
-    const changed = await change({id, type: typeOf(kind)});
+    const changed = await change({kind, id});
     if (!changed) setChosen(isOn);
   }
   return {isOn, toggle};

@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
-import {doCommentMember} from '#/sdk/comments/actions';
+import {doAddComment} from '#/sdk/comments/actions';
 import type {Comment} from '#/sdk/comments/types';
 import {ada, openSdk} from '#/sdk/testing';
 import {getEvent} from '#/sdk/timelines/selectors';
@@ -59,7 +59,7 @@ test('a comment that arrived without an answer isn’t sent again', async () => 
   await write('Once');
   await press('Send a message');
   await screen.findByText('An error occurred while sending your message.');
-  await run(doCommentMember({memberId: ben, text: 'Once'}));
+  await run(doAddComment({kind: 'member', id: ben, text: 'Once'}));
   await press('Retry');
   await screen.findByText(/Once/);
   await waitFor(async () => expect((await field()).props.value).toBe(''));
@@ -77,7 +77,7 @@ test('readers who aren’t signed in are asked to', async () => {
 
 test('a change that failed stays a change, and then gives way to what it interrupted', async () => {
   const {sent, answer} = await signIn();
-  const posted = await handle('comments').doCommentMember({memberId: ben, text: 'Frist'});
+  const posted = await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Frist'});
   const id = posted?.payload.comment.id ?? 0;
   openScreen(CommentItemPage, {id});
   await write('Half a thought', 'Reply to the comment');
@@ -97,7 +97,7 @@ test('a change that failed stays a change, and then gives way to what it interru
 
 test('a comment that can’t be removed shows again', async () => {
   const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', status: 500, times: 1});
-  await handle('comments').doCommentMember({memberId: ben, text: 'Better not'});
+  await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Better not'});
   openScreen(CommentsListPage, {id: ben});
   await screen.findByText(/Better not/);
   await press('Delete');

@@ -2,8 +2,10 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {readDraft, useDrafts, writeDraft} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {type Target, targetOf} from '#/sdk/comments/targets';
 import type {Comment} from '#/sdk/comments/types';
-import {findLost, postComment, type Target, targetOf} from './target';
 import {coverSpoiler, readCovered} from './text';
 
 /** Where a member writes: on a target, or in answer to one of its comments. */
@@ -106,17 +108,33 @@ export async function sendDraft(field: Field) {
   const draft = read(field);
   if (!canSend(draft)) return;
   put(field, {...draft, isSending: true});
-  const {edited, isSpoiler} = draft;
+  const {edited, isSpoiler, isTried} = draft;
   const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
-  const isThere = draft.isTried && !edited && (await findLost(field, text));
-  const sent =
-    isThere || (await postComment(field, {text, edit_id: edited?.id, in_reply_to: field.inReplyTo}));
-  if (!sent) {
+  const isSent = edited ? await change(field, edited, text) : await add(field, text, isTried);
+  if (!isSent) {
     put(field, {...draft, isTried: true});
     return offerAgain(field);
   }
   leaveDraft(field);
   if (!edited) events.emit(`comment_${field.kind}_${field.id}`);
+}
+
+const change = ({kind}: Field, {id: commentId}: Comment, text: string) =>
+  handle('comments').doEditComment({kind, commentId, text});
+
+const add = async ({kind, id, inReplyTo}: Field, text: string, isTried = false) =>
+  (isTried && (await findLost({kind, id}, text))) ||
+  handle('comments').doAddComment({kind, id, in_reply_to: inReplyTo, text});
+
+/** Whether a comment has arrived, though its answer was lost. Then it is taken in like any other. */
+async function findLost(of: Target, text: string): Promise<boolean> {
+  const {comments: known, me} = AppStore.getState();
+  const latest = await handle('comments').doFetchComments({...of, order: 'desc', nbpp: 5});
+  const comment = latest?.payload.comments.find(
+    each => !known[each.id] && each.user_id === me && each.text === text.trim(),
+  );
+  if (comment) await AppStore.dispatch({type: 'ADD_COMMENT', payload: {...of, comment}});
+  return comment !== undefined;
 }
 
 const offerAgain = (field: Field) =>

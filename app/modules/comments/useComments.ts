@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
 import {type PagesSource, usePages} from '#/app/store/usePages';
+import type {Target} from '#/sdk/comments/targets';
 import type {Comment, Thread} from '#/sdk/comments/types';
 import {NO_RECORDS, pluckIds} from '#/sdk/core/records';
 import {entry, recordsOf} from '#/sdk/core/select';
-import {commentAction, fetchComments, type Target} from './target';
 
 type Order = 'asc' | 'desc';
 
@@ -54,13 +55,16 @@ export function useComments(of: Target, options: Options) {
   const first = preview < perPage ? preview + 1 : perPage;
   const next = read.ids.length < perPage ? perPage - read.ids.length : perPage;
   const source: PagesSource<Thread> = {
-    ask: isFirst =>
-      fetchComments(of, {
+    async ask(isFirst) {
+      const answer = await handle('comments').doFetchComments({
+        ...of,
         order: options.order,
         nbpp: isFirst ? first : next,
         since_id: isFirst ? undefined : read.ids.at(-1),
         ...(hasThreads && {replies: 0}),
-      }),
+      });
+      return answer?.payload;
+    },
     take({comments, total, status, is_subscribed = false}, isFirst) {
       const ids = pluckIds(comments);
       setRead({
@@ -76,9 +80,9 @@ export function useComments(of: Target, options: Options) {
   };
   const pages = usePages(source, options.kept !== undefined);
 
-  useOnAction(commentAction(of.kind), ({comment, edit_id}) => {
-    const isHere = Number(comment.ref_id) === of.id && !(hasThreads && comment.in_reply_to);
-    if (isHere && !edit_id) setWritten(ids => [...ids, comment.id]);
+  useOnAction('ADD_COMMENT', ({kind, id, comment}) => {
+    const isHere = kind === of.kind && id === of.id && !(hasThreads && comment.in_reply_to);
+    if (isHere) setWritten(ids => [...ids, comment.id]);
   });
 
   const ids = sorted([...new Set([...read.ids, ...written])], read.order);

@@ -28,9 +28,9 @@ export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
   );
   const push = usePush();
   useSection(comments.length, [userId], async () => {
-    void handle('comments').doClearMemberComments({memberId: userId});
-    const answer = await handle('comments').doFetchMemberComments({
-      memberId: userId,
+    const answer = await handle('comments').doFetchComments({
+      kind: 'member',
+      id: userId,
       nbpp: MOST,
       replies: 0,
       order: 'desc',

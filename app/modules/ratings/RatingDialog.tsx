@@ -12,7 +12,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
-import type {Target} from '../comments/target';
+import type {Target} from '#/sdk/comments/targets';
 import {publish} from './publish';
 import {RatingStars} from './RatingStars';
 

@@ -2,14 +2,16 @@ import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
 import {confirm} from '#/app/services/confirm';
 import {events} from '#/app/services/events';
-import {postComment, type Target} from '../comments/target';
+import {handle} from '#/app/store/handle';
+import type {Target} from '#/sdk/comments/targets';
 
 /**
  * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be sent
  * again. Resolves with whether it arrived.
  */
 export async function publish(of: Target, text: string): Promise<boolean> {
-  if (!(await postComment(of, {text}))) return (await wantsToRetry()) && publish(of, text);
+  const sent = await handle('comments').doAddComment({...of, text});
+  if (!sent) return (await wantsToRetry()) && publish(of, text);
   events.emit(`comment_${of.kind}_${of.id}`);
   showToast({type: 'check', duration: 1000, position: 'custom'});
   return true;

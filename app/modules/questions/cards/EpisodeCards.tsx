@@ -117,7 +117,7 @@ function EpisodeCard({
       element_id: episodeId,
       text,
     });
-    if (sent && isPublished) void handle('comments').doCommentEpisode({episodeId, text});
+    if (sent && isPublished) void handle('comments').doAddComment({kind: 'episode', id: episodeId, text});
     return sent !== undefined;
   }
   const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});

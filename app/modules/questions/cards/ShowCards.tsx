@@ -76,7 +76,8 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   const {id: showId, title, status} = show;
   const {width, height} = useCardSize();
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
-  const publish = async (text: string) => Boolean(await handle('comments').doCommentShow({showId, text}));
+  const publish = async (text: string) =>
+    Boolean(await handle('comments').doAddComment({kind: 'show', id: showId, text}));
   async function comment(text: string, isPublished: boolean) {
     const event = {type: 'archive', element_id: showId, text};
     const sent = await handle('comments').doCommentSpecificEvent(event);
@@ -113,7 +114,7 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
   async function comment(text: string, isPublished: boolean) {
     const element_id = `${showId}.${season}`;
     const sent = await handle('comments').doCommentSpecificEvent({type: 'season_watched', element_id, text});
-    if (sent && isPublished) void handle('comments').doCommentShow({showId, text});
+    if (sent && isPublished) void handle('comments').doAddComment({kind: 'show', id: showId, text});
     return sent !== undefined;
   }
   const length = counted('Onboarding.episodes.episode', Number(episodes));
