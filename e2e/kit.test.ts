@@ -1,3 +1,4 @@
+import type {Locator} from '@playwright/test';
 import {expect, test} from './test';
 
 test('a dialog can be used, however late the browser draws', async ({page, open}) => {
@@ -33,17 +34,18 @@ test('a row pulled far goes, and one that is brought back before it is let go st
 }) => {
   await open({gallery: 'SwipeRows'});
   const row = page.getByText('Message 2', {exact: true});
-  const {y = 0} = (await row.boundingBox()) ?? {};
-  async function pull(...to: number[]) {
+  const other = page.getByText('Message 3', {exact: true});
+  async function pull(pulled: Locator, ...to: number[]) {
+    const {y = 0} = (await pulled.boundingBox()) ?? {};
     await page.mouse.move(300, y);
     await page.mouse.down();
     for (const x of to) await page.mouse.move(x, y, {steps: 5});
     await page.mouse.up();
   }
-  await pull(200, 270);
-  await page.getByRole('button', {name: 'Hide: Message 3'}).press('Enter');
-  await expect(page.getByText('Message 3', {exact: true})).toBeHidden();
+  await pull(row, 200, 270);
+  await pull(other, 200);
+  await expect(other).toBeHidden();
   await expect(row).toBeInViewport();
-  await pull(200);
+  await pull(row, 200);
   await expect(row).toBeHidden();
 });

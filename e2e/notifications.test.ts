@@ -18,6 +18,21 @@ test('what is new stays in place while it is marked as read, and moves once one 
   await expect(fresh).toBeHidden();
 });
 
+test('they stay new below a page that lies over them', async ({page, open, show, asked}) => {
+  await open();
+  await show('NotificationsPage');
+  await show('PollListPage');
+  await page.clock.fastForward(3000);
+  const isMarked = async () => (await asked()).some(({query}) => query.auto_mark);
+  await show('ShowPagePage', {showId: 1});
+  await expect(page.getByRole('heading', {name: 'The Tidewater Ledger'}).first()).toBeVisible();
+  expect(await isMarked()).toBe(false);
+
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await expect.poll(isMarked).toBe(true);
+});
+
 test('one that is swiped away is deleted when the page closes, and one that is let go stays', async ({
   page,
   open,
@@ -38,16 +53,13 @@ test('one that is swiped away is deleted when the page closes, and one that is l
   // The page slides in first.
   await expect(friend).toBeInViewport({ratio: 1});
   await pull(50);
-  await page.waitForTimeout(1000);
+  await page.clock.fastForward(1000);
   await expect(friend).toBeInViewport();
-  // On a busy machine, a mouse may come and go between two frames.
-  await expect(async () => {
-    if (await friend.isVisible()) await pull(120);
-    await expect(friend).toBeHidden({timeout: 3000});
-  }).toPass();
 
+  // It counts at once, also for those who leave while it still slides.
   const deleted = page.waitForRequest(request => request.method() === 'DELETE');
   const reloaded = page.waitForResponse(/members\/notifications/);
+  await pull(70);
   await page.getByRole('button', {name: 'Back'}).click();
   await deleted;
   await reloaded;

@@ -14,16 +14,15 @@ import {Colors} from '#/app/theme/colors';
 import {TextDetail} from '#/app/theme/typography';
 import {HapticsHelper} from './haptics';
 import {Icon, type IconName} from './icon';
-import {OpacityTouchable} from './touchable';
 
 interface SwipeRowProps {
-  /** What the swipe does: "Hide". */
+  /** What the swipe does: "Hide". Screen readers need it as an `accessibilityAction` of what the row shows. */
   title: string;
   icon?: IconName;
-  /** For screen readers, which press it instead: "Hide: New episode of Saint Corvin". */
-  label: string;
-  /** Called when the row has slid out and closed its gap. Take it from the list then. */
+  /** Called when the row is let go: it counts from then on. */
   onSwiped: () => void;
+  /** Called when the row has slid out and closed its gap. Take it from the list then. */
+  onGone: () => void;
   /** The list shouldn't scroll in between. */
   onStart?: () => void;
   onEnd?: () => void;
@@ -38,9 +37,11 @@ const COLLAPSE = 200;
 const isIos = platformKind === 'ios';
 
 /** A row that is pulled to the left to be rid of it. Until it is let go, it can be brought back. */
-export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd, children}: SwipeRowProps) {
+export function SwipeRow({title, icon = 'cross', onSwiped, onGone, onStart, onEnd, children}: SwipeRowProps) {
   const width = useSharedValue(0);
   const height = useSharedValue(0);
+  /** Where the finger came down. The gesture itself counts from where it was recognised, some points later. */
+  const from = useSharedValue(0);
   /** How far it was pulled. */
   const pulled = useSharedValue(0);
   const isFar = useSharedValue(false);
@@ -49,7 +50,8 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
   const collapsed = useSharedValue(0);
 
   function goes() {
-    setTimeout(onSwiped, SLIDE + COLLAPSE + 100);
+    onSwiped();
+    setTimeout(onGone, SLIDE + COLLAPSE + 100);
   }
   function leave() {
     'worklet';
@@ -63,20 +65,22 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
   }
   const pull = Gesture.Pan()
     .activeOffsetX([-10, Number.MAX_SAFE_INTEGER])
-    .failOffsetY([-10, 10])
+    // A thumb moves in a bow.
+    .failOffsetY([-20, 20])
+    .onBegin(({absoluteX}) => from.set(absoluteX))
     .onStart(() => {
       if (onStart) scheduleOnRN(onStart);
     })
-    .onUpdate(({translationX}) => {
-      pulled.set(Math.max(0, -translationX));
+    .onUpdate(({absoluteX}) => {
+      pulled.set(Math.max(0, from.get() - absoluteX));
       if (pulled.get() > FAR === isFar.get()) return;
       isFar.set(!isFar.get());
       scheduleOnRN(HapticsHelper.runHapticSelection);
     })
-    .onEnd(({translationX}) => {
+    .onEnd(({absoluteX}) => {
       if (onEnd) scheduleOnRN(onEnd);
       // A quick one may have had no update since it went so far.
-      if (-translationX > FAR) leave();
+      if (from.get() - absoluteX > FAR) leave();
       else pulled.set(withSpring(0, {duration: 300, dampingRatio: 1}));
     });
 
@@ -101,14 +105,12 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
       }}
       style={[styles.row, closing]}
     >
-      <Animated.View style={[styles.below, colouring]}>
+      <Animated.View aria-hidden style={[styles.below, colouring]}>
         <Animated.View style={[styles.action, following]}>
-          <OpacityTouchable label={label} onPress={leave} style={styles.button}>
-            <Icon name={icon} size={14} />
-            <TextDetail noResize color={Colors.text}>
-              {title}
-            </TextDetail>
-          </OpacityTouchable>
+          <Icon name={icon} size={14} />
+          <TextDetail noResize color={Colors.text}>
+            {title}
+          </TextDetail>
         </Animated.View>
       </Animated.View>
       <GestureDetector gesture={pull}>
@@ -121,6 +123,14 @@ export function SwipeRow({title, icon = 'cross', label, onSwiped, onStart, onEnd
 const styles = StyleSheet.create({
   row: {overflow: 'hidden'},
   below: {...StyleSheet.absoluteFill},
-  action: {position: 'absolute', top: 0, bottom: 0, right: 0, width: FAR},
-  button: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6},
+  action: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: FAR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
 });

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type AccessibilityActionEvent, StyleSheet, View} from 'react-native';
 import {Avatar} from '#/app/components/ui/avatars';
 import {Logo} from '#/app/components/ui/icon';
 import {SwipeRow} from '#/app/components/ui/swipeRow';
@@ -15,7 +15,6 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
 import type {Notification} from '#/sdk/members/types';
-import type {Friend} from '#/sdk/shows/types';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {read, type Target} from './kinds';
 import {PICTURE, SubjectPicture} from './SubjectPicture';
@@ -27,9 +26,11 @@ interface NotificationRowProps {
   onPress: (id: number) => void;
   /** It was swiped away. */
   onHide: (id: number) => void;
+  /** Its place has closed. */
+  onGone: (id: number) => void;
 }
 
-export function NotificationRow({notification, isLast, onPress, onHide}: NotificationRowProps) {
+export function NotificationRow({notification, isLast, onPress, onHide, onGone}: NotificationRowProps) {
   const {id, date} = notification;
   const time = useReadableDate(date);
   const [isLost, setIsLost] = useState(false);
@@ -40,12 +41,40 @@ export function NotificationRow({notification, isLast, onPress, onHide}: Notific
     onPress(id);
     if (opens) open(opens);
   }
+  // Whoever left has stars for a name.
+  const author = member?.login.startsWith('*') ? undefined : member;
+  const visit =
+    author && (() => NavigationService.push('MemberPage', {userId: author.id, title: author.login}));
+  function act({nativeEvent}: AccessibilityActionEvent) {
+    if (nativeEvent.actionName === 'visit') return visit?.();
+    onHide(id);
+    onGone(id);
+  }
   return (
     <>
-      <SwipeRow title={hide} label={`${hide}: ${sentence}`} onSwiped={() => onHide(id)}>
+      <SwipeRow title={hide} onSwiped={() => onHide(id)} onGone={() => onGone(id)}>
         <View style={[styles.row, isLast && styles.last]}>
-          {member ? <Author {...member} /> : <Sender />}
-          <OpacityTouchable label={sentence} disabled={isInert} onPress={press} style={styles.texts}>
+          <View aria-hidden>
+            {member ? (
+              <Avatar friend={member} size={PICTURE} onPress={visit} />
+            ) : (
+              <View style={styles.sender}>
+                <Logo size={20} />
+              </View>
+            )}
+          </View>
+          <OpacityTouchable
+            label={sentence}
+            disabled={isInert}
+            onPress={press}
+            // Screen readers stop here alone.
+            accessibilityActions={[
+              {name: 'hide', label: hide},
+              ...(author ? [{name: 'visit', label: author.login}] : []),
+            ]}
+            onAccessibilityAction={act}
+            style={styles.texts}
+          >
             <TextBody>
               {words.map((piece, index) =>
                 index % 2 === 0 ? (
@@ -63,7 +92,7 @@ export function NotificationRow({notification, isLast, onPress, onHide}: Notific
           {subject && !isLost && (
             <OpacityTouchable
               label={sentence}
-              aria-hidden={!subject.opens}
+              aria-hidden
               disabled={isInert}
               onPress={subject.opens ? () => open(subject.opens) : press}
             >
@@ -95,19 +124,6 @@ function useEventOf({payload}: Notification) {
   }, [eventId, isMissing]);
   return event;
 }
-
-function Author({id, login}: Friend) {
-  const visit = () => NavigationService.push('MemberPage', {userId: id, title: login});
-  // Whoever left has stars for a name.
-  return <Avatar friend={{id, login}} size={PICTURE} onPress={login.startsWith('*') ? undefined : visit} />;
-}
-
-/** The service itself. */
-const Sender = () => (
-  <View aria-hidden style={styles.sender}>
-    <Logo size={20} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   row: {

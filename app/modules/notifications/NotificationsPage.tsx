@@ -31,7 +31,7 @@ const sectionOf = (title: string, notifications: readonly Notification[]): Row[]
 export function NotificationsPage() {
   useHeader({title: getString('Router.notifications.title')});
   const list = useTopOnTabPress();
-  const {listed, load, hasHidden, refresh, hide, markAsRead} = useNotifications();
+  const {listed, load, hasHidden, refresh, hide, drop, markAsRead} = useNotifications();
   const rows = [
     ...sectionOf(
       getString('Notifications.section.new'),
@@ -62,6 +62,7 @@ export function NotificationsPage() {
                 isLast={row.isLast}
                 onPress={markAsRead}
                 onHide={hide}
+                onGone={drop}
               />
             )}
           </TransitionView>

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppStorage} from '#/app/services/storage';
 import {PushService} from '#/app/session/push';
@@ -30,20 +31,26 @@ export function useNotifications() {
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab !== router.currentTab) move();
   });
+  // A message from outside opens over this list, which nobody has seen then.
+  const isInFront = useIsFocused();
   useEffect(() => {
-    if (unread.length === 0) return;
+    if (unread.length === 0 || !isInFront) return;
     const timer = setTimeout(async () => {
       await markAllNotifications();
       PushService.updateBadgeIcon();
     }, TIME_TO_SEE);
     return () => clearTimeout(timer);
-  }, [unread]);
+  }, [unread, isInFront]);
 
   /** Swiped away. They are deleted on refresh and at the end. */
   const [hidden, setHidden] = useState<readonly number[]>([]);
+  /** Those whose rows have slid out. */
+  const [gone, setGone] = useState<readonly number[]>([]);
   async function refresh() {
     await deleteAll(hidden);
-    setHidden(ids => ids.filter(id => !hidden.includes(id)));
+    const isLeft = (id: number) => !hidden.includes(id);
+    setHidden(ids => ids.filter(isLeft));
+    setGone(ids => ids.filter(isLeft));
     move();
     await reloadNotifications(LISTED);
   }
@@ -53,13 +60,14 @@ export function useNotifications() {
   });
   useEffect(() => () => void leave(), []);
 
-  const isThere = ({id}: Notification) => !hidden.includes(id) && (!held || held.some(one => one.id === id));
+  const isThere = ({id}: Notification) => !gone.includes(id) && (!held || held.some(one => one.id === id));
   return {
     load,
     listed: (still ?? held ?? kept).filter(isThere),
     hasHidden: hidden.length > 0,
     refresh,
     hide: (id: number) => setHidden(ids => [...ids, id]),
+    drop: (id: number) => setGone(ids => [...ids, id]),
     async markAsRead(id: number) {
       await handle('members').doMarkNotificationAsRead({notificationId: id});
       move();

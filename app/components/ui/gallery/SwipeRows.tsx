@@ -20,8 +20,8 @@ export function SwipeRows() {
       renderItem={({id}) => (
         <SwipeRow
           title="Hide"
-          label={`Hide: Message ${id}`}
-          onSwiped={() => setMessages(state => state.filter(message => message.id !== id))}
+          onSwiped={() => {}}
+          onGone={() => setMessages(state => state.filter(message => message.id !== id))}
         >
           <View style={styles.row}>
             <TextBody>{`Message ${id}`}</TextBody>
