@@ -53,7 +53,6 @@ const persisted = {
   }),
   memberHistory: ({latest, shows, movies}) => ({latest, shows: posters(shows), movies: posters(movies)}),
   blogCategories: newest(100),
-  homeArticles: articles => articles.slice(0, 50).map(asPostCard),
   homeBanners: whole,
   homeBlocks: newest(50),
   homePopular: cards,

@@ -6,9 +6,11 @@ const addPosts = (state: Post[], payload: {posts: Post[]}) => uniqueById([...sta
 
 export const blogPosts = slice<Post[]>([], {
   FETCH_WP_POSTS: addPosts,
-  FETCH_WP_POST: addPosts,
   CLEAR_BLOG_POSTS: () => [],
 });
+
+/** Posts that were asked for one by one. */
+export const blogSinglePosts = slice<Post[]>([], {FETCH_WP_POST: addPosts});
 
 /** The featured posts, new ones before the others. */
 export const blogFeaturedPosts = slice<Post[]>([], {

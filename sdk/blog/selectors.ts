@@ -12,9 +12,15 @@ export const getBlogCategories = (state: SdkState) => state.blogCategories;
 export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
 
 function getLists(state: SdkState): Posts[] {
-  const {blogPosts, blogFeaturedPosts, homeArticles} = state;
+  const {blogPosts, blogSinglePosts, blogFeaturedPosts, homeArticles} = state;
   const byKey = [state.blogCategoryPosts, state.blogTagPosts, state.blogRelatedPosts];
-  return [blogPosts, blogFeaturedPosts, homeArticles, ...byKey.flatMap(Object.values<Posts>)];
+  return [
+    blogPosts,
+    blogSinglePosts,
+    blogFeaturedPosts,
+    homeArticles,
+    ...byKey.flatMap(Object.values<Posts>),
+  ];
 }
 
 const isFull = ({content}: Post) => Boolean(content?.rendered);

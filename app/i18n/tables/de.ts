@@ -27,6 +27,7 @@ export const de: Table = {
   'Agenda.filter.title': 'Kalender filtern',
 
   'Blog.by.word': '\u00a0von\u00a0',
+  'Blog.emptyState': 'Hier gibt es noch keine Artikel.',
   'Blog.featured': 'Ausgewählte Artikel',
   'Blog.more': 'Weitere Artikel',
   'Blog.podcast.button': 'Podcast abspielen',
@@ -566,6 +567,7 @@ export const de: Table = {
   'Platforms.reminder.text': 'Mit Ihren Lieblingsplattformen werden die Empfehlungen noch besser!',
 
   'Player.back': '{0} Sekunden zurück',
+  'Player.failed': 'Diese Sendung kann gerade nicht abgespielt werden.',
   'Player.forward': '{0} Sekunden vor',
   'Player.pause': 'Pause',
   'Player.play': 'Abspielen',

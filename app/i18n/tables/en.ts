@@ -32,6 +32,7 @@ export const en = {
   'Agenda.filter.title': 'Filter calendar',
 
   'Blog.by.word': '\u00a0by\u00a0',
+  'Blog.emptyState': 'There are no articles here yet.',
   'Blog.featured': 'Featured articles',
   'Blog.more': 'More articles',
   'Blog.podcast.button': 'Play podcast',
@@ -546,6 +547,7 @@ export const en = {
   'Platforms.reminder.text': 'Add your preferred platforms for a better recommendation!',
 
   'Player.back': 'Back {0} seconds',
+  'Player.failed': 'This broadcast can’t be played right now.',
   'Player.forward': 'Forward {0} seconds',
   'Player.pause': 'Pause',
   'Player.play': 'Play',

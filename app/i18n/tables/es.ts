@@ -27,6 +27,7 @@ export const es: Table = {
   'Agenda.filter.title': 'Filtrar el calendario',
 
   'Blog.by.word': '\u00a0por\u00a0',
+  'Blog.emptyState': 'Aquí aún no hay artículos.',
   'Blog.featured': 'Artículos destacados',
   'Blog.more': 'Más artículos',
   'Blog.podcast.button': 'Escuchar el podcast',
@@ -541,6 +542,7 @@ export const es: Table = {
   'Platforms.reminder.text': '¡Añade tus plataformas favoritas y afinaremos tus recomendaciones!',
 
   'Player.back': 'Retroceder {0} segundos',
+  'Player.failed': 'Esta emisión no se puede reproducir en este momento.',
   'Player.forward': 'Avanzar {0} segundos',
   'Player.pause': 'Pausar',
   'Player.play': 'Reproducir',

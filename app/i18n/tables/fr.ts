@@ -27,6 +27,7 @@ export const fr: Table = {
   'Agenda.filter.title': 'Filtrer le calendrier',
 
   'Blog.by.word': '\u00a0par\u00a0',
+  'Blog.emptyState': 'Il n’y a pas encore d’articles ici.',
   'Blog.featured': 'Articles à la une',
   'Blog.more': 'Plus d’articles',
   'Blog.podcast.button': 'Écouter le podcast',
@@ -552,6 +553,7 @@ export const fr: Table = {
   'Platforms.reminder.text': 'Ajoutez vos plateformes préférées pour de meilleures recommandations !',
 
   'Player.back': 'Reculer de {0} secondes',
+  'Player.failed': 'Impossible de lire cette émission pour le moment.',
   'Player.forward': 'Avancer de {0} secondes',
   'Player.pause': 'Pause',
   'Player.play': 'Lecture',

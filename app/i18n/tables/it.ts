@@ -27,6 +27,7 @@ export const it: Table = {
   'Agenda.filter.title': 'Filtra il calendario',
 
   'Blog.by.word': '\u00a0da\u00a0',
+  'Blog.emptyState': 'Qui non ci sono ancora articoli.',
   'Blog.featured': 'Articoli in evidenza',
   'Blog.more': 'Altri articoli',
   'Blog.podcast.button': 'Riproduci il podcast',
@@ -557,6 +558,7 @@ export const it: Table = {
   'Platforms.reminder.text': 'Aggiungi le tue piattaforme per avere consigli migliori!',
 
   'Player.back': 'Indietro di {0} secondi',
+  'Player.failed': 'Al momento questa trasmissione non può essere riprodotta.',
   'Player.forward': 'Avanti di {0} secondi',
   'Player.pause': 'Pausa',
   'Player.play': 'Riproduci',

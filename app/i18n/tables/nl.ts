@@ -27,6 +27,7 @@ export const nl: Table = {
   'Agenda.filter.title': 'Agenda filteren',
 
   'Blog.by.word': '\u00a0door\u00a0',
+  'Blog.emptyState': 'Hier staan nog geen artikelen.',
   'Blog.featured': 'Uitgelichte artikelen',
   'Blog.more': 'Meer artikelen',
   'Blog.podcast.button': 'Podcast afspelen',
@@ -539,6 +540,7 @@ export const nl: Table = {
   'Platforms.reminder.text': 'Voeg je favoriete platforms toe voor betere aanbevelingen!',
 
   'Player.back': '{0} seconden terug',
+  'Player.failed': 'Deze uitzending kan nu niet worden afgespeeld.',
   'Player.forward': '{0} seconden vooruit',
   'Player.pause': 'Pauzeren',
   'Player.play': 'Afspelen',

@@ -27,6 +27,7 @@ export const pl: Table = {
   'Agenda.filter.title': 'Filtruj kalendarz',
 
   'Blog.by.word': '\u00a0–\u00a0',
+  'Blog.emptyState': 'Nie ma tu jeszcze artykułów.',
   'Blog.featured': 'Polecane artykuły',
   'Blog.more': 'Więcej artykułów',
   'Blog.podcast.button': 'Odtwórz podcast',
@@ -553,6 +554,7 @@ export const pl: Table = {
   'Platforms.reminder.text': 'Dodaj swoje platformy, a trafimy w Twój gust!',
 
   'Player.back': 'Cofnij o {0} sekund',
+  'Player.failed': 'Nie można teraz odtworzyć tej audycji.',
   'Player.forward': 'Do przodu o {0} sekund',
   'Player.pause': 'Wstrzymaj',
   'Player.play': 'Odtwórz',

@@ -27,6 +27,7 @@ export const pt: Table = {
   'Agenda.filter.title': 'Filtrar o calendário',
 
   'Blog.by.word': '\u00a0por\u00a0',
+  'Blog.emptyState': 'Ainda não há artigos aqui.',
   'Blog.featured': 'Artigos em destaque',
   'Blog.more': 'Mais artigos',
   'Blog.podcast.button': 'Ouça o podcast',
@@ -539,6 +540,7 @@ export const pt: Table = {
   'Platforms.reminder.text': 'Adicione as suas plataformas e receba melhores recomendações!',
 
   'Player.back': 'Recuar {0} segundos',
+  'Player.failed': 'De momento não é possível reproduzir esta emissão.',
   'Player.forward': 'Avançar {0} segundos',
   'Player.pause': 'Pausa',
   'Player.play': 'Reproduzir',

@@ -27,6 +27,7 @@ export const ptBr: Table = {
   'Agenda.filter.title': 'Filtrar calendário',
 
   'Blog.by.word': '\u00a0por\u00a0',
+  'Blog.emptyState': 'Ainda não há artigos aqui.',
   'Blog.featured': 'Artigos em destaque',
   'Blog.more': 'Mais artigos',
   'Blog.podcast.button': 'Ouça o podcast',
@@ -539,6 +540,7 @@ export const ptBr: Table = {
   'Platforms.reminder.text': 'Adicione suas plataformas e receba recomendações melhores!',
 
   'Player.back': 'Voltar {0} segundos',
+  'Player.failed': 'Não é possível reproduzir este programa no momento.',
   'Player.forward': 'Avançar {0} segundos',
   'Player.pause': 'Pausar',
   'Player.play': 'Reproduzir',

@@ -20,7 +20,7 @@ import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 import {fetchPlatformShows} from './platformShows';
-import {fetchMovies, fetchTrendingShows, useTrendingShows} from './titles';
+import {fetchMovies, fetchTrendingShows, SHOWS_FOR_CARDS, useTrendingShows} from './titles';
 
 const MOST_SHOWN = 10;
 /** These are all in view. */
@@ -121,7 +121,7 @@ async function loadOnce() {
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   const [found, shows] = await Promise.all([
     fetchPlatformShows(),
-    showsDiscoverPlatforms.length > 0 || fetchTrendingShows(),
+    showsDiscoverPlatforms.length > SHOWS_FOR_CARDS || fetchTrendingShows(),
     moviesDiscover.upcoming || fetchMovies('upcoming'),
   ]);
   if (!found || !shows) return;

@@ -2,9 +2,12 @@ import {useState} from 'react';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getEdition} from '#/app/store/selectors/platforms';
 import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 
+/** Enough for a card, and for most who look through them. */
+export const SHOWS_FOR_CARDS = 51;
 const MOST_SHOWS = 102;
 export const MOVIES_PER_PAGE = 51;
 
@@ -15,8 +18,17 @@ export function useTrendingShows(): readonly Show[] {
   return held.length > 0 ? held : kept;
 }
 
-export const fetchTrendingShows = () =>
-  handle('shows').doFetchDiscoverShowsPlatforms({offset: 0, limit: MOST_SHOWS, summary: true});
+/** Whether there are some, and not only from another day. */
+export function hasTrendingShows() {
+  const state = AppStore.getState();
+  const isOfToday = AppStorage.discoverShowsOf.get() === getEdition(state);
+  return (
+    getDiscoverPlatformsShows(state).length > 0 || (isOfToday && AppStorage.discoverShows.get().length > 0)
+  );
+}
+
+export const fetchTrendingShows = (limit = MOST_SHOWS) =>
+  handle('shows').doFetchDiscoverShowsPlatforms({offset: 0, limit, summary: true});
 
 type MovieList = 'popular' | 'upcoming';
 

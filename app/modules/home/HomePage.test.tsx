@@ -4,9 +4,11 @@ import {buildConfig} from '#/app/platform/buildConfig';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
+import {pluckIds} from '#/sdk/core/records';
 import type {HomeBlock} from '#/sdk/home/types';
 import type {Show} from '#/sdk/shows/types';
 import {ada, openSdk} from '#/sdk/testing';
+import {getShownPosts} from './blocks';
 import {HomePage} from './HomePage';
 import {keyOf, rowsOf} from './rows';
 import {ShowCard} from './ShowCard';
@@ -18,35 +20,32 @@ const blocks: HomeBlock[] = [
 ];
 const signIn = (token: string | null) => AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: token});
 
+const path = 'article/wp-json/wp/v2/posts';
+const posts = (...ids: number[]) => ids.map(id => ({id, title: {rendered: `Post ${id}`}}));
+const cards = () => screen.queryAllByLabelText(/^Post/).map(card => card.props.accessibilityLabel);
+
 test('no post stands on the home twice, and a block that fails keeps what it has', async () => {
-  const path = 'article/wp-json/wp/v2/posts';
-  const posts = (...ids: number[]) => ids.map(id => ({id, title: {rendered: `Post ${id}`}}));
   const {answer, asked} = await openSdk(
     {path: 'home/blocks', body: {blocks}},
-    // The featured ones, the latest, and those of each block.
-    {path, body: posts(5), times: 1},
-    {path, body: [], times: 1},
+    // The latest ones, at the end of the home, and those of each block.
+    {path, body: posts(12, 21, 22), times: 1},
     {path, body: posts(11, 12, 13, 14)},
   );
   const {where} = openScreen(HomePage);
-  const cards = () => screen.queryAllByLabelText(/^Post/).map(card => card.props.accessibilityLabel);
   const requests = async () => (await asked()).filter(request => request.path === path);
-  await waitFor(async () => expect(await requests()).toHaveLength(4));
-  expect((await requests()).map(({query}) => query.exclude)).toEqual([
-    undefined,
-    undefined,
-    '5',
-    '5,11,12,13',
-  ]);
-  await waitFor(() => expect(cards().slice(0, 2)).toEqual(['Post 11', 'Post 12']));
+  const shown = () => ['7', 'crime', 'news'].map(key => pluckIds(getShownPosts(key)));
+  const expected = [[11, 12, 13], [14], [21, 22]];
+  await waitFor(() => expect(shown()).toEqual(expected));
+  await waitFor(() => expect(cards()).toEqual(['Post 11', 'Post 12']));
+  expect((await requests()).map(({query}) => query.exclude)).toEqual([undefined, undefined, '11,12,13']);
 
   await answer([
     {path: 'home/blocks', body: {blocks}},
     {path, status: 500},
   ]);
   await act(async () => events.emit('refreshHomeEvent'));
-  await waitFor(async () => expect((await requests()).length).toBeGreaterThan(7));
-  expect(cards().slice(0, 2)).toEqual(['Post 11', 'Post 12']);
+  await waitFor(async () => expect(await requests()).toHaveLength(6));
+  expect(shown()).toEqual(expected);
 
   await act(async () => fireEvent.press(screen.getByLabelText('More: News')));
   expect(where()).toMatchObject({name: 'HomeWPCategoryPostsPage', params: {categoryId: 7, lang: 'en'}});
@@ -56,14 +55,32 @@ test('no post stands on the home twice, and a block that fails keeps what it has
   });
 });
 
-test('a slow list of shows holds up no posts', async () => {
+test('slow articles hold up no shows, and no other articles for long', async () => {
+  setLanguage('de');
   const {asked} = await openSdk(
     {path: 'home/blocks', body: {blocks}},
-    {path: 'home/top', delay: 30_000, body: {shows: []}},
+    {path, delay: 30_000, body: [], times: 1},
+    {path, body: posts(31)},
   );
   openScreen(HomePage);
-  const isAsked = async () => (await asked()).some(({query}) => query['filter[tag]'] === 'crime');
-  await waitFor(async () => expect(await isAsked()).toBe(true), {timeout: 4000});
+  await waitFor(async () => expect((await asked()).map(request => request.path)).toContain('home/top'));
+  await waitFor(() => expect(cards()).toContain('Post 31'), {timeout: 4000});
+  setLanguage('en');
+});
+
+test('a row that has failed loads once the member comes back', async () => {
+  const {answer, asked} = await openSdk(
+    {path: 'home/blocks', body: {blocks}},
+    {path: 'home/top', status: 500},
+  );
+  openScreen(HomePage);
+  const count = async (wanted: string) => (await asked()).filter(request => request.path === wanted).length;
+  await waitFor(async () => expect(await count('home/top')).toBe(1));
+  await act(async () => AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab: 'AgendaPage'}}));
+  await answer([]);
+  await act(async () => AppStore.dispatch({type: 'UPDATE_CURRENT_TAB', payload: {tab: 'HomePage'}}));
+  await waitFor(async () => expect(await count('home/top')).toBe(2));
+  expect(await count('home/blocks')).toBe(1);
 });
 
 const show = {id: 901, title: 'Any', in_account: false} as Show;

@@ -14,7 +14,7 @@ import {type Load, useLoad} from '#/app/store/useLoad';
 import {usePlayerSpace} from '../player/playerSpace';
 import {useTimedQuestions} from '../questions/useTimedQuestions';
 import {HomeBlock} from './HomeBlock';
-import {loadHome} from './loadHome';
+import {fillGaps, loadHome} from './loadHome';
 import {ownRows} from './ownRows';
 import {BlockPlaceholders} from './PostsBlock';
 import {sendPageView} from './pageViews';
@@ -35,10 +35,6 @@ export function HomePage() {
     const country = AppStore.getState().filters.profile.FILTER_PROFILE_COUNTRY;
     void handle('platforms').doFetchPlatformsList({country});
   }, []);
-  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
-    if (tab === 'HomePage' && router.currentTab !== tab) void sendPageView();
-  });
-
   const list = useTopOnTabPress();
   const {rows, load, onBeginning} = useRows();
   const leftAt = useRef(0);
@@ -50,6 +46,14 @@ export function HomePage() {
     if (Date.now() - leftAt.current > STALE) void load.again();
   });
   useEvent('refreshHomeEvent', load.again);
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
+    if (tab !== 'HomePage' || router.currentTab === tab) return;
+    void sendPageView();
+    void (load.state === 'failed' ? load.again() : fillGaps());
+  });
+  useEvent('hideConnectionBanner', () => {
+    if (load.state === 'ready') void fillGaps();
+  });
 
   return (
     <TLContainer testID="HomeView">

@@ -5,27 +5,25 @@ import {PulsingView} from '#/app/components/ui/transition';
 import {getCurrentLang} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
-import {AppStore, useSelector} from '#/app/store';
+import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextLabel, textRoles, useLinesHeight} from '#/app/theme/typography';
 import type {PageView, Post} from '#/sdk/blog/types';
-import {getHomePopularArticles} from '#/sdk/home/selectors';
 import type {HomeBlock} from '#/sdk/home/types';
 import {displayPlayer} from '../player/displayPlayer';
 import {TLRadioInfo} from '../player/tracks';
-import {useIsLoaded, useRowPosts} from './blocks';
+import {useRowPosts} from './blocks';
 import {CardLine, styles as line} from './CardLine';
 import type {BlockProps} from './HomeBlock';
 import {getHomeLanguage} from './language';
-import {POSTS_PER_BLOCK} from './loadHome';
 import {openPost} from './openPost';
 import {PodcastSign, PostLabel} from './PostPicture';
 import {sendPageView} from './pageViews';
 import {postTitle} from './posts';
 import {SectionTitle} from './SectionTitle';
-import {useBlogSizes} from './sizes';
+import {POSTS_PER_BLOCK, useBlogSizes} from './sizes';
 
 /** The latest posts of a category or a tag. */
 export function PostsBlock(props: BlockProps) {
@@ -47,14 +45,13 @@ export function PostsBlock(props: BlockProps) {
 /** The posts that are read most. */
 export function PopularPostsBlock(props: BlockProps) {
   const {title} = props.block;
-  const posts = useSelector(getHomePopularArticles);
-  const isLoaded = useIsLoaded(props.rowKey);
+  const posts = useRowPosts(props.rowKey);
   const push = usePush();
   function openAll() {
     countOpening(props.block, 'popular_articles');
     push('HomeWPMorePopularPostsPage', {title});
   }
-  return <Posts {...props} posts={isLoaded || posts.length > 0 ? posts : undefined} onMore={openAll} />;
+  return <Posts {...props} posts={posts} hasMore onMore={openAll} />;
 }
 
 /** The radio is ready to be started, unless something is in the player. */
@@ -74,10 +71,12 @@ const countOpening = ({type, id}: HomeBlock, page_uri?: string) =>
 interface PostsProps extends BlockProps {
   /** Undefined while they load. */
   posts: readonly Post[] | undefined;
+  /** Whether there are more than these. */
+  hasMore?: boolean;
   onMore: () => void;
 }
 
-function Posts({block, place, posts, onMore}: PostsProps) {
+function Posts({block, place, posts, hasMore = (posts?.length ?? 0) > POSTS_PER_BLOCK, onMore}: PostsProps) {
   const {card} = useBlogSizes();
   if (posts?.length === 0) return null;
   return (
@@ -86,7 +85,7 @@ function Posts({block, place, posts, onMore}: PostsProps) {
         title={block.title}
         index={place}
         logo={block.partner ? block.logo : undefined}
-        onMore={posts && posts.length > POSTS_PER_BLOCK ? onMore : undefined}
+        onMore={posts && hasMore ? onMore : undefined}
       />
       {posts ? (
         <CardLine

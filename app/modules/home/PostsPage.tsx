@@ -1,8 +1,10 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
+import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePagedList} from '#/app/store/usePages';
 import {MARGIN} from '#/app/theme/layout';
@@ -46,6 +48,7 @@ export function PostsPage({title = '', ask, kept, insert, postsBeforeAds = 3}: P
         columns={columns}
         header={isTablet && insert && <View style={styles.cell}>{insert}</View>}
         loading={<PostPlaceholders />}
+        empty={<EmptyState icon="feed" title={getString('Blog.emptyState')} />}
         more={<PostPlaceholders count={columns} />}
         renderItem={(post, index) => (
           <View style={styles.cell}>

@@ -8,11 +8,12 @@ import {TitlePoster} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useSelector} from '#/app/store';
+import {type RootState, useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, MARGIN, readableColumn, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextSmall, TextTitle} from '#/app/theme/typography';
+import {getUser} from '#/sdk/members/selectors';
 import {AdBanner} from '../ads';
 import {SignInCard} from '../auth/SignInCard';
 import {useTrendingShows} from '../discover/titles';
@@ -27,27 +28,37 @@ interface Place {
   x: number;
   y: number;
   width: number;
+  height: number;
 }
 
 /** What the app is for. A touch lets the card grow into a page that tells more. */
 export function WelcomeCard() {
   const card = useRef<View>(null);
   const [opened, setOpened] = useState<Place | null>(null);
+  const isKnown = useSelector(followsTitles);
   return (
     <>
       <OpacityTouchable
         ref={card}
         label={getTitle()}
         activeOpacity={0.85}
-        onPress={() => card.current?.measureInWindow((x, y, width) => setOpened({x, y, width}))}
+        onPress={() =>
+          card.current?.measureInWindow((x, y, width, height) => setOpened({x, y, width, height}))
+        }
         // It keeps its place in the list.
-        style={[styles.card, opened && styles.away]}
+        style={[styles.card, isKnown && styles.low, opened && styles.away]}
       >
         <Front />
       </OpacityTouchable>
       {opened && <Opened from={opened} onClose={() => setOpened(null)} />}
     </>
   );
+}
+
+/** Who does has no need of a large invitation any more. */
+function followsTitles(state: RootState) {
+  const {shows = 0, movies = 0} = getUser(state)?.stats ?? {};
+  return shows + movies > 0;
 }
 
 /** Posters that lean out of the picture, and the words on them. */
@@ -84,7 +95,7 @@ function Front() {
 function Opened({from, onClose}: {from: Place; onClose: () => void}) {
   const {width} = useWindow();
   const {header} = useEdges();
-  /** Below the status bar it is as high as in the list. */
+  /** Below the status bar it is as high as in the list of a new member. */
   const tall = HEIGHT + header;
   const isVisitor = useSelector(({user}) => !user.token);
   const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
@@ -99,7 +110,7 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
     top: interpolate(grown.get(), [0, 1], [from.y, 0]),
     left: interpolate(grown.get(), [0, 1], [from.x, 0]),
     width: interpolate(grown.get(), [0, 1], [from.width, width]),
-    height: interpolate(grown.get(), [0, 1], [HEIGHT, tall]),
+    height: interpolate(grown.get(), [0, 1], [from.height, tall]),
     borderRadius: interpolate(grown.get(), [0, 1], [Corners.large, 0]),
   }));
   return (
@@ -131,6 +142,7 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
 
 const styles = StyleSheet.create({
   card: {height: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
+  low: {height: HEIGHT / 2},
   away: {opacity: 0},
   front: {flex: 1, backgroundColor: Colors.darkNavBar},
   posters: {

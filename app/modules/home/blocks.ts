@@ -4,6 +4,7 @@ import {asPostCard} from '#/app/store/persistence';
 import {createValue, useValue} from '#/app/value';
 import type {Post} from '#/sdk/blog/types';
 import {NO_RECORDS} from '#/sdk/core/records';
+import {POSTS_PER_BLOCK} from './sizes';
 
 /** The posts on the home, by the key of their row. They stay on the phone. */
 let posts: Record<string, readonly Post[]> | undefined;
@@ -16,20 +17,28 @@ const keepSoon = writeLater(() => {
   keepArticles();
 }, 1000);
 
-/** The rows that were loaded since the app began, with or without success. A row's new posts come with a new set. */
-const loaded = createValue<ReadonlySet<string>>(new Set());
+/** The rows that have loaded since the app began, each with whether it worked. A row's new posts come with a new map. */
+const loaded = createValue<ReadonlyMap<string, boolean>>(new Map());
 
 /** The posts of a row. Undefined until there are some, or it is known that there are none. */
 export const useRowPosts = (key: string): readonly Post[] | undefined =>
-  useValue(loaded, keys => getPosts()[key] ?? (keys.has(key) ? NO_RECORDS : undefined));
+  useValue(loaded, rows => getPosts()[key] ?? (rows.has(key) ? NO_RECORDS : undefined));
 
-export const useIsLoaded = (key: string): boolean => useValue(loaded, keys => keys.has(key));
+export const useIsLoaded = (key: string): boolean => useValue(loaded, rows => rows.has(key));
+export const hasFailed = (key: string): boolean => loaded.get().get(key) === false;
 
-/** Says that a row has loaded. Without new posts it keeps those that it has. */
-export function settle(key: string, found?: readonly Post[]) {
-  if (found) posts = {...getPosts(), [key]: found};
-  keepSoon();
-  loaded.set(new Set([...loaded.get(), key]));
+const countOf = (key: string) => (key === 'featured' ? 10 : POSTS_PER_BLOCK);
+
+/** Those of a row that stand on the home. */
+export const getShownPosts = (key: string) => (getPosts()[key] ?? NO_RECORDS).slice(0, countOf(key));
+
+/** Says that a row has loaded. After a failure it keeps the posts that it has. */
+export function settle(key: string, hasWorked: boolean, found?: readonly Post[]) {
+  if (found) {
+    posts = {...getPosts(), [key]: found.slice(0, countOf(key) + 1)};
+    keepSoon();
+  }
+  loaded.set(new Map(loaded.get()).set(key, hasWorked));
 }
 
 /** Forgets the posts of rows that the home has no more. */

@@ -6,91 +6,134 @@ import {inTime} from '#/sdk/core/inTime';
 import {createRuns} from '#/sdk/core/late';
 import {pluckIds} from '#/sdk/core/records';
 import type {HomeBlock} from '#/sdk/home/types';
-import {keepOnly, settle} from './blocks';
-import {getHomeLanguage} from './language';
+import {getShownPosts, hasFailed, keepOnly, settle} from './blocks';
+import {getHomeLanguage, isEditorial} from './language';
 import {sendPageView} from './pageViews';
-import {keyOf, rowsOf} from './rows';
+import {byDate} from './posts';
+import {type HomeRow, keyOf, type OwnRow, rowsOf} from './rows';
+import {POSTS_PER_BLOCK} from './sizes';
 import {loadTrending} from './trending';
 
-/** How many posts a block shows. A fourth one tells that there are more. */
-export const POSTS_PER_BLOCK = 3;
+/** What a row has to show: posts, or only a sign that the store has it. Nothing after a failure. */
+type Content = Promise<{posts?: readonly Post[]} | undefined>;
 
 const runs = createRuns();
 
-/** Asks what the home is made of. Its rows then fill one after the other, from the top. A later call ends an earlier one. */
+/** Asks what the home is made of. Its rows then fill by themselves. A later call ends an earlier one. */
 export async function loadHome() {
   const isLatest = runs.start();
-  const lang = getHomeLanguage();
-  const blog = handle('blog');
-  const [blocks, featured] = await Promise.all([
-    handle('home').doFetchHomeBlocks({app: 1, locale: lang}),
-    blog.doFetchBlogFeaturedPosts({lang}),
-    blog.doFetchBlogAuthors(),
-    blog.doFetchBlogCategories(),
-    getCurrentLang() !== 'fr' && blog.doFetchBlogPosts({page: 1, lang}),
-  ]);
+  void handle('blog').doFetchBlogAuthors();
+  void handle('blog').doFetchBlogCategories();
+  // They stand above all that the service composes.
+  const featured = isEditorial() ? ownContent.featured?.() : undefined;
+  const blocks = await handle('home').doFetchHomeBlocks({app: 1, locale: getHomeLanguage()});
   if (!isLatest()) return blocks;
   void sendPageView();
-  settle('featured', featured?.payload.featuredPosts);
-  if (blocks) void fillRows(pluckIds(featured?.payload.featuredPosts ?? []), lang, isLatest);
+  void fillRows(() => true, isLatest, featured);
   return blocks;
 }
 
-/** No post stands on the home twice: each row leaves out what is shown above it. */
-async function fillRows(featured: number[], lang: string, isWanted: () => boolean) {
+/** Asks again for the rows that have failed. */
+export async function fillGaps() {
+  const isLatest = runs.join();
+  // All of the home may load anew at this moment.
+  await null;
+  if (isLatest()) await fillRows(row => hasFailed(keyOf(row)), isLatest);
+}
+
+/** All rows are asked for at once, but for posts that leave out those above them. */
+async function fillRows(isWanted: (row: HomeRow) => boolean, isLatest: () => boolean, featured?: Content) {
   const rows = rowsOf(AppStore.getState());
   keepOnly(rows.map(keyOf));
-  const shown = new Set(featured);
-  for (const row of rows) {
-    if (!isWanted()) return;
-    if (row === 'welcome' || row === 'trending') await forAWhile(loadTrending());
-    if (typeof row === 'string') continue;
-    const settleRow = (posts?: readonly Post[]) => {
-      if (isWanted()) settle(keyOf(row), posts);
-    };
-    if (row.block.type === 'meta') {
-      await forAWhile(fillFromService(row.block).then(() => settleRow()));
-      continue;
-    }
-    const posts = await fetchPosts(row.block, lang, [...shown]);
-    settleRow(posts?.slice(0, POSTS_PER_BLOCK + 1));
-    for (const {id} of posts?.slice(0, POSTS_PER_BLOCK) ?? []) shown.add(id);
+  const wanted = rows.filter(row => (typeof row === 'object' || row in ownContent) && isWanted(row));
+  const asked = new Map<HomeRow, Content>(
+    wanted.filter(row => !isSelected(row)).map(row => [row, (row === 'featured' && featured) || ask(row)]),
+  );
+  async function fill(row: HomeRow, content: Content, above: number[] = []) {
+    const found = await content;
+    const posts = found?.posts?.filter(({id}) => !above.includes(id));
+    if (isLatest()) settle(keyOf(row), found !== undefined, posts);
+  }
+  for (const [row, content] of asked) if (!hasPosts(row)) void fill(row, content);
+  for (const row of wanted.filter(hasPosts)) {
+    const above = rows.slice(0, rows.indexOf(row)).flatMap(other => pluckIds(getShownPosts(keyOf(other))));
+    const content = asked.get(row);
+    if (content) await inTime(fill(row, content, above), PATIENCE);
+    else await fill(row, ask(row, above), above);
+    if (!isLatest()) return;
   }
 }
 
-/** Rows begin in their order, but one without posts holds up the others only so long. */
-const forAWhile = (filling: Promise<unknown>) => inTime(filling, 2000);
+/** For how many milliseconds posts wait for those above them. */
+const PATIENCE = 2000;
 
-async function fetchPosts({type, id, slug: tagSlug = ''}: HomeBlock, lang: string, excludedIds: number[]) {
+/** The blog selects the posts of a category or a tag. */
+const isSelected = (row: HomeRow) =>
+  typeof row === 'object' && row.block.type !== 'meta' && row.block.type !== 'post';
+
+const hasPosts = (row: HomeRow) =>
+  typeof row === 'object'
+    ? row.block.type !== 'meta' || row.block.endpoint === 'popular_articles'
+    : row !== 'trending';
+
+/** What the home's own rows load. The others have it, or load it by themselves. */
+const ownContent: {[R in OwnRow]?: () => Content} = {
+  async featured() {
+    const answer = await handle('blog').doFetchBlogFeaturedPosts({lang: getHomeLanguage()});
+    return answer && {posts: answer.payload.featuredPosts};
+  },
+  async news() {
+    const answer = await handle('blog').doFetchBlogPosts({page: 1, lang: getHomeLanguage()});
+    return answer && {posts: answer.payload.posts.toSorted(byDate)};
+  },
+  trending: () => isDone(loadTrending()),
+};
+
+const ask = (row: HomeRow, excludedIds: number[] = []): Content =>
+  typeof row === 'string' ? (ownContent[row]?.() ?? isDone(true)) : askForBlock(row.block, excludedIds);
+
+async function askForBlock(
+  {type, id, slug: tagSlug = '', ...block}: HomeBlock,
+  excludedIds: number[],
+): Content {
+  if (type === 'meta') return askService(block);
   const blog = handle('blog');
-  const wanted = {page: 1, lang, excludedIds};
+  const wanted = {page: 1, lang: getHomeLanguage(), excludedIds};
+  const number = Number(id);
+  if ((type === 'post' || type === 'category') && !number) return {posts: []};
   const answer =
     type === 'post'
-      ? await blog.doFetchBlogPost({postId: Number(id)})
+      ? await blog.doFetchBlogPost({postId: number})
       : type === 'category'
-        ? await blog.doFetchBlogCategoryPosts({...wanted, categoryId: Number(id), limit: POSTS_PER_BLOCK + 1})
+        ? await blog.doFetchBlogCategoryPosts({...wanted, categoryId: number, limit: POSTS_PER_BLOCK + 1})
         : await blog.doFetchBlogTagPosts({...wanted, tagSlug});
-  return answer?.payload.posts;
+  return answer && {posts: answer.payload.posts};
 }
 
-/** What these rows show is in the store. */
-function fillFromService({endpoint, config = {}}: HomeBlock): Promise<unknown> {
+async function askService({endpoint, config = {}}: Pick<HomeBlock, 'endpoint' | 'config'>): Content {
   const home = handle('home');
   const {banner_id: bannerId = 0, platform_id: platformId = 0} = config;
   switch (endpoint) {
-    case 'popular_articles':
-      return home.doFetchHomePopularArticles({limit: POSTS_PER_BLOCK + 1, locale: getCurrentLang()});
+    case 'popular_articles': {
+      // Some of them may stand above.
+      const limit = 2 * POSTS_PER_BLOCK + 1;
+      const answer = await home.doFetchHomePopularArticles({limit, locale: getCurrentLang()});
+      return answer && {posts: answer.payload.articles};
+    }
     case 'banner':
-      return home.doFetchHomeBanner({bannerId});
+      return isDone(home.doFetchHomeBanner({bannerId}));
     case 'reco':
-      return home.doFetchHomeRecommendation();
+      return isDone(home.doFetchHomeRecommendation());
     case 'trailers':
-      return home.doFetchHomeTrailers();
+      return isDone(home.doFetchHomeTrailers());
     case 'popular':
-      return home.doFetchHomePopular();
+      return isDone(home.doFetchHomePopular());
     case 'popular_platform':
-      return home.doFetchHomePopularPlatform({platformId});
+      return isDone(home.doFetchHomePopularPlatform({platformId}));
     default:
-      return home.doFetchHomeTop();
+      return isDone(home.doFetchHomeTop());
   }
 }
+
+/** For what the store keeps by itself. */
+const isDone = async (request: unknown): Content => ((await request) ? {} : undefined);

@@ -8,16 +8,14 @@ import {useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {getBlogPosts} from '#/sdk/blog/selectors';
 import {getUser} from '#/sdk/members/selectors';
 import {AdBanner} from '../ads';
 import {SignInCard} from '../auth/SignInCard';
 import {PollItem} from '../polls/PollItem';
 import {useRowPosts} from './blocks';
 import {getHomeLanguage} from './language';
-import {PostCard} from './PostCard';
+import {PostCard, PostPlaceholders} from './PostCard';
 import {PostCarousel} from './PostCarousel';
-import {byDate} from './posts';
 import type {OwnRow} from './rows';
 import {SearchCard} from './SearchCard';
 import {SectionTitle} from './SectionTitle';
@@ -54,7 +52,7 @@ function Poll() {
   const [reloads, setReloads] = useState(0);
   useOnAction('FETCH_HOME_BLOCKS', () => setReloads(reloads + 1));
   return (
-    <View>
+    <View style={styles.poll}>
       <SectionTitle
         title={getString('Poll.router.title')}
         index={1}
@@ -66,17 +64,19 @@ function Poll() {
   );
 }
 
+/** Without posts there is still the way to them. */
 function News() {
-  const posts = useSelector(getBlogPosts).toSorted(byDate);
+  const posts = useRowPosts('news');
   const push = usePush();
-  if (posts.length === 0) return null;
   return (
     <View>
       <SectionTitle title={getString('Blog.featured')} index={0} />
       <View style={styles.news}>
-        {posts.slice(0, 2).map(post => (
-          <PostCard key={post.id} post={post} isShort />
-        ))}
+        {posts ? (
+          posts.slice(0, 2).map(post => <PostCard key={post.id} post={post} isShort />)
+        ) : (
+          <PostPlaceholders count={2} />
+        )}
       </View>
       <ButtonStandard
         title={getString('See.more.news')}
@@ -97,6 +97,7 @@ function Ad({target}: {target: string}) {
 
 const styles = StyleSheet.create({
   signIn: {marginHorizontal: MARGIN, borderRadius: Corners.medium, overflow: 'hidden'},
+  poll: {marginBottom: MARGIN},
   news: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN, paddingHorizontal: MARGIN},
   more: {margin: MARGIN},
   ad: {marginVertical: MARGIN},

@@ -2,6 +2,9 @@ import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 
+/** How many posts a block shows. A fourth one tells that there are more. */
+export const POSTS_PER_BLOCK = 3;
+
 const isTablet = DeviceConfig.isTablet();
 
 /** All pictures of the blog have this shape. */

@@ -61,6 +61,8 @@ export const cache = {
 
   notifications: account<Notification[]>('@TL_STORAGE_NOTIFICATIONS', []),
   discoverShows: account<readonly Show[]>('@TL_STORAGE_DISCOVER_SHOWS', []),
+  /** The country and the day that they are of. */
+  discoverShowsOf: account<string>('@TL_STORAGE_DISCOVER_SHOWS_OF', ''),
   discoverPlatformsShows: account<ById<PlatformShows>>('@TL_STORAGE_DISCOVER_PLATFORMS_SHOWS', {}),
   movies: account<Movies | null>('@TL_STORAGE_MOVIES', null),
   popularMovies: account<Movies | null>('@TL_STORAGE_POPULAR_MOVIES', null),

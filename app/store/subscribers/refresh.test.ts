@@ -11,7 +11,6 @@ const heard: string[] = [];
 
 beforeAll(() => {
   RefreshSubscriber();
-  events.on('refreshHomeEvent', () => heard.push('home'));
   events.on('refreshEpisodesListEvent', () => heard.push('to watch'));
   events.on('refreshFeedEvent', () => heard.push('feed'));
 });
@@ -69,7 +68,7 @@ test('a tab reloads when it is opened from another, the notifications only when 
   void press('EpisodesListPage');
   void press('HomePage'); // one is unread by now
   await jest.advanceTimersByTimeAsync(5000);
-  expect([heard, await asked()]).toEqual([['home', 'to watch', 'home'], ['members/notifications']]);
+  expect([heard, await asked()]).toEqual([['to watch'], ['members/notifications']]);
 });
 
 test('a show added after an unfinished onboarding appears in the list to watch', async () => {
@@ -80,14 +79,14 @@ test('a show added after an unfinished onboarding appears in the list to watch',
   expect(heard).toEqual(['feed', 'to watch']);
 });
 
-test('for visitors, only the home tab reloads', async () => {
+test('for visitors, no tab reloads', async () => {
   const asked = await open(false);
   void press('EpisodesListPage');
   void press('ProfilePage');
   void press('HomePage');
   void follow(1);
   await jest.advanceTimersByTimeAsync(5000);
-  expect([heard, await asked()]).toEqual([['home'], []]);
+  expect([heard, await asked()]).toEqual([[], []]);
 });
 
 test('an error in a screen does not undo the change that caused it', async () => {

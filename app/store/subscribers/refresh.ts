@@ -84,7 +84,6 @@ export function RefreshSubscriber() {
 
   onAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === router.currentTab) return;
-    if (tab === 'HomePage' && AppStore.getState().blogPosts.length === 0) events.emit('refreshHomeEvent');
     if (isAtHome()) arrivals[tab]?.();
   });
 }

@@ -14,6 +14,7 @@ import type {Payloads} from '../payloads';
 import {asCard} from '../persistence';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
+import {getEdition} from '../selectors/platforms';
 
 /** Enough for the first render, and small enough for the storage. */
 const KEPT = 100;
@@ -66,6 +67,7 @@ const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase();
     const shows = getDiscoverPlatformsShows(state).slice(0, KEPT);
     AppStorage.discoverShows.set(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
+    AppStorage.discoverShowsOf.set(getEdition(state));
   },
   FETCH_FAVORITE_SHOWS: state => {
     const {userId} = ApiSdk.user;
