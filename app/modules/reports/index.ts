@@ -2,7 +2,7 @@ import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {endDraft, readDraft, writeDraft} from '#/app/services/drafts';
-import {attempt, handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import type {Report} from '#/sdk/reports/types';
 
 /** Says what came of something. Android has it as a message, since titles are large there. */
@@ -17,42 +17,60 @@ export const cancel = () => ({text: getString('ActionSheet.cancel.action'), styl
 type Reported = Omit<Report, 'reason' | 'source'>;
 const keyOf = ({type, targetId}: Reported) => `report ${type} ${targetId}`;
 
-/** The field for what is wrong, with what couldn't be sent before. */
-export const reasonField = (target: Reported) => ({
-  value: readDraft(keyOf(target), {text: ''}).text,
-  isExtended: true,
-});
+/** The request has failed, and may work later. */
+const alertFailure = () =>
+  showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
 
-/** Sends a report, and tells what came of it. The service refuses what the member reported before. */
-export async function sendReport(report: Omit<Report, 'source'>, refused: string) {
+/** The service refuses what the member reported before. */
+async function sendReport(report: Omit<Report, 'source'>, refused: string) {
   const key = keyOf(report);
   writeDraft(key, {text: report.reason});
   const {answer, refusal} = await attempt('reports').doAddReport({...report, source: 'app'});
   if (answer || refusal) endDraft(key, report.reason);
-  if (answer) return alertOutcome(getString('Show.report.modal.success'));
-  if (refusal) return alertOutcome(refused);
-  showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
+  if (answer) alertOutcome(getString('Show.report.modal.success'));
+  else if (refusal) alertOutcome(refused);
+  else alertFailure();
 }
 
-/** Asks what is wrong, and tells the service. `what` is "this show". */
-export function report(target: Reported, what: string) {
-  const send = (reason: string) =>
-    void sendReport({...target, reason}, getString('Show.report.modal.failure'));
+interface ReportQuestion {
+  title: string;
+  message: string;
+  /** Said to those who have reported the same before. */
+  refused: string;
+}
+
+/** Asks what is wrong with something, and tells the service. Without an answer, it asks again. */
+export function askForReport(target: Reported, question: ReportQuestion) {
+  const {title, message, refused} = question;
+  function confirm(reason: string) {
+    if (reason.trim()) void sendReport({...target, reason}, refused);
+    else askForReport(target, question);
+  }
   showAlert({
-    title: getString('Show.report'),
-    message: formatString('Show.report.modal.message', what),
-    field: reasonField(target),
-    buttons: [cancel(), {text: getString('Show.report.modal.confirm'), onPress: send}],
+    title,
+    message,
+    // What couldn't be sent before is there still.
+    field: {value: readDraft(keyOf(target), {text: ''}).text, isExtended: true},
+    buttons: [cancel(), {text: getString('Show.report.modal.confirm'), onPress: confirm}],
   });
 }
 
-/** Asks the service to read the catalogue of a title again. */
+/** Reports a title. `what` is "this show". */
+export const report = (target: Reported, what: string) =>
+  askForReport(target, {
+    title: getString('Show.report'),
+    message: formatString('Show.report.modal.message', what),
+    refused: getString('Show.report.modal.failure'),
+  });
+
+/** Asks the service to read the catalogue of a title again. It refuses what it was asked shortly before. */
 export function askForUpdate(target: {id: number; type: 'show' | 'movie'}, message: string) {
   const what = getString(target.type === 'show' ? 'Show.modal.type' : 'Movie.modal.type');
   async function send() {
-    const sent = await handle('reports').doAskUpdate(target);
-    const failure = formatString('Show.update.modal.failure', what);
-    alertOutcome(sent ? getString('Show.update.modal.success') : failure);
+    const {answer, refusal} = await attempt('reports').doAskUpdate(target);
+    if (answer) alertOutcome(getString('Show.update.modal.success'));
+    else if (refusal) alertOutcome(formatString('Show.update.modal.failure', what));
+    else alertFailure();
   }
   showAlert({
     title: getString('Show.update'),

@@ -1,0 +1,28 @@
+import {showAlert} from '#/app/platform/alert';
+import {openSdk} from '#/sdk/testing';
+import {askForUpdate, report} from '.';
+
+jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
+
+const texts = () => Object.values(jest.mocked(showAlert).mock.lastCall?.[0] ?? {}).join();
+const confirm = (typed = '') => jest.mocked(showAlert).mock.lastCall?.[0].buttons?.at(-1)?.onPress?.(typed);
+
+test.each([
+  ['is taken', {}, 'has been received'],
+  ['was sent before', {status: 400, body: {errors: [{code: 4100, text: 'No.'}]}}, 'already'],
+  ['can’t be sent', {status: 0}, 'try again later'],
+])('a wish for an update that %s', async (_, rule, outcome) => {
+  await openSdk({path: 'reports/update', ...rule});
+  askForUpdate({id: 1, type: 'show'}, 'Really?');
+  await confirm();
+  expect(texts()).toContain(outcome);
+});
+
+test('a report without a reason isn’t sent, but asked for again', async () => {
+  const {asked} = await openSdk();
+  report({targetId: 1, type: 'show'}, 'this show');
+  const question = texts();
+  confirm('  ');
+  expect(texts()).toBe(question);
+  expect(await asked()).toEqual([]);
+});
