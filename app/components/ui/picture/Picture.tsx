@@ -1,6 +1,8 @@
 import {createContext, type ReactNode, use, useEffect, useEffectEvent, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Image, type ImageProps} from '#/app/platform/image';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
+import {useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
 
 export interface PictureProps {
@@ -37,9 +39,11 @@ export const LossContext = createContext<(() => void) | undefined>(undefined);
 /** The base of all pictures. */
 export function Picture({source, edition, preview, tries = 2, ...props}: PictureProps & Source) {
   const {width, height, label = '', style, fallback, onFail, blurRadius = 0, contentFit = 'cover'} = props;
-  const [failed, setFailed] = useState({source, times: 0});
+  const [failed, setFailed] = useState({source, times: 0, isOffline: false});
   const times = failed.source === source ? failed.times : 0;
   const isLost = !source || times >= tries;
+  /** Nobody knows yet whether there is one. */
+  const isAwaited = isLost && times > 0 && failed.isOffline;
 
   const tellOpener = use(LossContext);
   const giveUp = useEffectEvent(() => {
@@ -47,8 +51,8 @@ export function Picture({source, edition, preview, tries = 2, ...props}: Picture
     tellOpener?.();
   });
   useEffect(() => {
-    if (isLost) giveUp();
-  }, [isLost]);
+    if (isLost && !isAwaited) giveUp();
+  }, [isLost, isAwaited]);
 
   return (
     <View style={[styles.place, {width, height}, style]}>
@@ -65,13 +69,20 @@ export function Picture({source, edition, preview, tries = 2, ...props}: Picture
           blurRadius={blurRadius}
           label={label}
           onLoad={size => props.onLoad?.(size)}
-          onError={() => setFailed({source, times: times + 1})}
+          onError={() => setFailed({source, times: times + 1, isOffline: ConnectivityMonitor.isOffline()})}
           testID={props.testID}
         />
       )}
+      {isAwaited && <Awaited onOnline={() => setFailed({source, times: 0, isOffline: false})} />}
       {props.children}
     </View>
   );
+}
+
+/** Asks again when the connection is back. Of hundreds of pictures, only those that wait listen. */
+function Awaited({onOnline}: {onOnline: () => void}) {
+  useEvent('hideConnectionBanner', onOnline);
+  return null;
 }
 
 const styles = StyleSheet.create({

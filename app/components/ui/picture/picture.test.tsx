@@ -1,4 +1,6 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fakePhone} from '#/app/platform/fakePhone';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {StoreProvider} from '#/app/store';
 import {ImageShowPoster, ThumborImage, TitleTile} from '.';
 
@@ -29,4 +31,21 @@ test.each([
   }
   expect(screen.getByText('Dark')).toBeTruthy();
   expect(pictures()).toHaveLength(0);
+});
+
+test('a picture that had no connection comes when it is back', () => {
+  const leave = ConnectivityMonitor.initialize();
+  const onFail = jest.fn();
+  render(
+    <StoreProvider>
+      <ImageShowPoster id={1} title="Dark" onFail={onFail} {...size} />
+    </StoreProvider>,
+  );
+  act(() => fakePhone.goOffline());
+  for (let time = 1; time <= 2; time++) fireEvent(picture() as never, 'error');
+  expect(screen.getByText('Dark')).toBeTruthy();
+  act(() => fakePhone.goOnline());
+  expect(pictures()).toHaveLength(1);
+  expect(onFail).not.toHaveBeenCalled();
+  leave();
 });
