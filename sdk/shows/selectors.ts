@@ -85,13 +85,11 @@ export function getShowEpisodes(state: SdkState, {showId}: OfShow): readonly Epi
   return episodes ? listOf(episodes) : NO_RECORDS;
 }
 
-/** The episodes of a season, in the order of their numbers. */
+/** The episodes of a season, in the order of their numbers. Season 0 has the specials. */
 export const getShowEpisodesForSeason = createSelector(
   [getShowEpisodes, (_: SdkState, {season}: OfShow & {season: number}) => season],
   (episodes, season) =>
-    episodes
-      .filter(episode => season !== 0 && episode.season === season)
-      .sort((one, other) => one.episode - other.episode),
+    episodes.filter(episode => episode.season === season).sort((one, other) => one.episode - other.episode),
 );
 
 /**

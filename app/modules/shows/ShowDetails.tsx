@@ -8,6 +8,7 @@ import {
   readableMediumNumber,
   readableTotalDuration,
 } from '#/app/services/format';
+import {useOpen} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -16,7 +17,7 @@ import type {Season, Show, ShowStatus} from '#/sdk/shows/types';
 import {Description} from '../titles/Description';
 import {type InfoLine, InfoLines} from '../titles/InfoLines';
 import {RatingsRow} from '../titles/RatingsRow';
-import {useOpen} from '../titles/TitlePage';
+import {storyOf} from './watched';
 
 interface ShowDetailsProps {
   show: Partial<Show>;
@@ -65,9 +66,9 @@ function SeasonRating({showId = 0, season}: {showId?: number; season: Season}) {
 }
 
 function Figures({show}: Pick<ShowDetailsProps, 'show'>) {
-  const [followers, seasons, episodes] = [show.followers, show.seasons, show.episodes].map(count =>
-    Number(count ?? 0),
-  ) as [number, number, number];
+  const followers = Number(show.followers ?? 0);
+  const seasons = Number(show.seasons ?? storyOf(show).length);
+  const episodes = Number(show.episodes ?? 0);
   const figures = [
     Number(show.creation) > 0 && String(show.creation),
     followers > 0 && `${readableMediumNumber(followers)} ${plural('Show.fans', followers)}`,

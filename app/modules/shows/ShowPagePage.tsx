@@ -7,8 +7,7 @@ import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
-import {NO_RECORDS} from '#/sdk/core/records';
-import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {getShow} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {offerReview} from '../ratings';
 import {CastSection} from '../titles/CastSection';
@@ -28,6 +27,7 @@ import {NextEpisode} from './show/NextEpisode';
 import {SeasonsSection} from './show/SeasonsSection';
 import {ShowActions} from './show/ShowActions';
 import {useCurrentSeason} from './show/useCurrentSeason';
+import {useSeasons} from './useSeasons';
 
 export const ShowPagePage = ({route: {params}}: ScreenProps<'ShowPagePage'>) => (
   <ShowPage key={params.showId} {...params} />
@@ -47,7 +47,7 @@ function ShowPage({
   ...params
 }: Routes['ShowPagePage']) {
   const show = useSelector(state => getShow(state, {showId}));
-  const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
+  const seasons = useSeasons(showId);
   const {user} = show;
   const title = show.title ?? params.title ?? '';
   const [season, selectSeason] = useCurrentSeason(seasons, user);

@@ -17,12 +17,12 @@ import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextHeading, TextLabel, TextPart} from '#/app/theme/typography';
-import {NO_RECORDS} from '#/sdk/core/records';
-import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
+import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Season} from '#/sdk/shows/types';
 import {MarkAllButton} from './MarkAllButton';
 import {setSeasonWatched} from './marking';
 import {SeasonEpisodes} from './season/SeasonEpisodes';
+import {useSeasons} from './useSeasons';
 
 interface ShowProgressProps {
   showId: number;
@@ -37,7 +37,7 @@ const SLIDE = 350;
 /** How far the member is with a show that they have just added: all of it, whole seasons, or single episodes. */
 export function ShowProgress({showId, onShown, onClose}: ShowProgressProps) {
   const {title = ''} = useSelector(state => getShow(state, {showId}));
-  const seasons = useSelector(state => getShowSeasons(state, {showId})) ?? NO_RECORDS;
+  const seasons = useSeasons(showId);
   useLoad(async () => seasons.length > 0 || handle('shows').doFetchShowSeasons({showId}), [showId]);
   // Also if it is closed before.
   useEffect(() => void setTimeout(onShown, SLIDE), [onShown]);

@@ -9,7 +9,7 @@ import {isOutAt} from '#/sdk/core/dates';
 import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
-import {lastWatched, type Progress} from './watched';
+import {lastWatched, type Progress, storyOf} from './watched';
 
 interface Marking {
   episodeId: number;
@@ -68,13 +68,13 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
  * before it.
  */
 export async function markProgress(show: Show, progress: Progress, first = 1) {
-  const {id: showId, seasons_details = []} = show;
+  const {id: showId} = show;
   const code = lastWatched({...show, ...progress});
   const found = code && (await handle('shows').doFetchEpisodeByCode({showId, code}));
   if (!found) return;
   await markAsWatched({episodeId: found.payload.episode.id, bulk: true});
   await Promise.all(
-    seasons_details
+    storyOf(show)
       .slice(0, first - 1)
       .flatMap(({number: season}) => [
         handle('shows').doUnmarkSeasonAsWatched({showId, season}),

@@ -1,10 +1,10 @@
 import type {PickedShow} from '#/app/store/slices/welcome';
 import {endOf, episodesOf, lastWatched} from './watched';
 
-/** Three seasons of ten episodes, of which the last is under way. */
+/** Two specials, and three seasons of ten episodes, of which the last is under way. */
 const show = {
   episodes: '25',
-  seasons_details: [1, 2, 3].map(number => ({number, episodes: '10'})),
+  seasons_details: [0, 1, 2, 3].map(number => ({number, episodes: number ? '10' : '2'})),
 } as unknown as PickedShow;
 
 test.each([
@@ -24,5 +24,6 @@ test('a season keeps the number that its show gives it', () => {
 
 test('nobody has watched more of a season than there is', () => {
   expect([1, 3, 4].map(season => episodesOf(show, season))).toEqual([10, 5, 0]);
+  expect(endOf(show)).toEqual({season: 3, episode: 5});
   expect(episodesOf({...show, episodes: 12}, 3)).toBe(0);
 });

@@ -5,6 +5,7 @@ import {useCurrentSeason} from './useCurrentSeason';
 /** Seasons may be numbered by years. */
 const seasons = (...seen: boolean[]): Season[] =>
   seen.map((isSeen, index) => ({number: 2019 + index, episodes: 8, seen: isSeen, hidden: false}));
+const special: Season = {number: 0, episodes: 2, seen: false, hidden: false};
 const at = (id: number) => ({next: {id, title: '', code: '', date: ''}}) as ShowUser;
 
 const open = (list: Season[], user: ShowUser | null) =>
@@ -17,6 +18,8 @@ test.each<[string, Season[], ShowUser | null, number | undefined]>([
   ['the last, when all are watched', seasons(true, true), at(1), 2020],
   ['the first of a show that the member does not follow', seasons(true, false), null, 2019],
   ['none before the seasons have come', [], at(1), undefined],
+  ['the story, before any specials', [special, ...seasons(false)], at(1), 2019],
+  ['the specials, if there is nothing else', [special], null, 0],
 ])('a page opens at %s', (_, list, user, season) => {
   expect(open(list, user).result.current[0]).toBe(season);
 });

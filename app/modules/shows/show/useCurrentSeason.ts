@@ -1,8 +1,13 @@
 import {useState} from 'react';
 import type {Season, Show} from '#/sdk/shows/types';
 
-/** The first one that isn't watched whole, or the last. Of a show that the member doesn't follow, the first. */
-function nextToWatch(seasons: readonly Season[], user: Show['user']): number | undefined {
+/**
+ * The first one that isn't watched whole, or the last. Of a show that the member doesn't follow, the first. No page opens at
+ * the specials, as long as there is anything else.
+ */
+function nextToWatch(all: readonly Season[], user: Show['user']): number | undefined {
+  const story = all.filter(({number}) => number > 0);
+  const seasons = story.length > 0 ? story : all;
   const next = user === null ? seasons[0] : (seasons.find(({seen}) => !seen) ?? seasons.at(-1));
   return next?.number;
 }
