@@ -58,7 +58,7 @@ test('a show that the service refuses to add is not asked about any longer', asy
   await expect(page.getByRole('button', {name: 'Add', exact: true})).toBeVisible();
 });
 
-test('a first visit asks for everything once, and for what lies below the fold last', async ({
+test('a first visit asks for the show and its seasons, and then for all else, once', async ({
   page,
   open,
   asked,
@@ -72,7 +72,7 @@ test('a first visit asks for everything once, and for what lies below the fold l
     return method === 'GET' && /^(shows|comments)\//.test(path) && query.id === `${SHOW}`;
   });
   const paths = requests.map(({path}) => path);
-  expect(paths.slice(0, 3)).toEqual(['shows/display', 'shows/seasons', 'shows/episodes']);
+  expect(paths.slice(0, 2)).toEqual(['shows/display', 'shows/seasons']);
   expect(paths).toHaveLength(new Set(paths).size);
   expect(paths).toHaveLength(9);
 

@@ -4,6 +4,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
+import {createContext, use} from 'react';
 import type {Routes} from './routes';
 
 type Params<R extends keyof Routes> = undefined extends Routes[R]
@@ -19,6 +20,18 @@ export function usePush() {
   return <R extends keyof Routes>(name: R, ...[params]: Params<R>) => {
     if (!isOpen(name, params)) navigation.dispatch(StackActions.push(name, params));
   };
+}
+
+/** Whether the page around came from below, over the tabs. */
+export const OverTabs = createContext(false);
+
+/**
+ * Like `usePush`, for whatever may stand on a page that came from below. There it gives nothing: other pages open in the
+ * tabs, which would close this one, and those under it.
+ */
+export function useOpen(): ReturnType<typeof usePush> | undefined {
+  const push = usePush();
+  return use(OverTabs) ? undefined : push;
 }
 
 let navigator: NavigationContainerRef<Routes> | null = null;

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {usePush} from '#/app/services/navigation';
+import {getString} from '#/app/i18n';
+import {useOpen} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextSmall} from '#/app/theme/typography';
@@ -17,11 +18,18 @@ interface AvatarsProps {
   size?: number;
   /** How wide the whole may be. */
   room?: number;
+  /** Opens the list of all, for a touch on the number of the others. */
+  onMore?: () => void;
 }
 
 /** The first three of some friends, or fewer where there is no room, and how many more there are. */
-export function Avatars({friends, size = AVATAR_SIZE, room = Number.POSITIVE_INFINITY}: AvatarsProps) {
-  const push = usePush();
+export function Avatars({
+  friends,
+  size = AVATAR_SIZE,
+  room = Number.POSITIVE_INFINITY,
+  onMore,
+}: AvatarsProps) {
+  const open = useOpen();
   if (friends.length === 0) return null;
   const circle = size + 2;
   const fits = (count: number) =>
@@ -35,16 +43,23 @@ export function Avatars({friends, size = AVATAR_SIZE, room = Number.POSITIVE_INF
           <Avatar
             friend={friend}
             size={size}
-            onPress={() => push('MemberPage', {userId: friend.id, title: friend.login})}
+            onPress={open && (() => open('MemberPage', {userId: friend.id, title: friend.login}))}
           />
         </View>
       ))}
       {more > 0 && (
-        <View style={[styles.round, styles.more, {width: circle, height: circle}]}>
+        <OpacityTouchable
+          label={onMore ? getString('See.more') : `+${more}`}
+          disabled={!onMore}
+          accessibilityRole={onMore ? 'button' : 'text'}
+          onPress={onMore}
+          hitSlop={{top: 9, bottom: 9}}
+          style={[styles.round, styles.more, {width: circle, height: circle}]}
+        >
           <TextSmall font="bold" noResize>
             {`+${more}`}
           </TextSmall>
-        </View>
+        </OpacityTouchable>
       )}
     </View>
   );
@@ -61,6 +76,7 @@ export const Avatar = ({
 }) => (
   <OpacityTouchable
     label={login}
+    disabled={!onPress}
     onPress={onPress}
     activeOpacity={0.75}
     hitSlop={{top: 9, bottom: 9}}

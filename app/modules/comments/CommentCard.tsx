@@ -40,7 +40,7 @@ export function CommentCard({comment, onOpen}: CommentCardProps) {
         </TextBody>
       </OpacityTouchable>
       <View style={styles.author}>
-        <Avatar friend={{id: user_id, login}} size={40} onPress={() => visit(login, user_id)} />
+        <Avatar friend={{id: user_id, login}} size={40} onPress={visit && (() => visit(login, user_id))} />
         <View style={styles.texts}>
           <View style={styles.name}>
             <TextName numberOfLines={1} moreStyle={styles.login}>

@@ -123,13 +123,13 @@ interface FrameProps {
 function Frame({id, login, children, ...text}: FrameProps) {
   const visit = useVisit();
   const isAdmin = DeviceConfig.getIsAdmin(id);
-  const avatar = <Avatar friend={{id, login}} size={AVATAR} onPress={() => visit(login, id)} />;
+  const avatar = <Avatar friend={{id, login}} size={AVATAR} onPress={visit && (() => visit(login, id))} />;
   const author = (
     <TextPart
       font="medium"
       color={isAdmin ? Colors.admin : Colors.lightText}
       role="link"
-      onPress={() => visit(login, id)}
+      onPress={visit && (() => visit(login, id))}
     >
       {login}
     </TextPart>

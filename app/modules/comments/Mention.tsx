@@ -36,7 +36,7 @@ export function Mention({text}: {text: string}) {
       isShown = false;
     };
   }, [text]);
-  if (!member) return text;
+  if (!member || !visit) return text;
   return (
     <TextPart color={Colors.lightText} role="link" onPress={() => visit(member.login, member.id)}>
       {`@${member.login}`}

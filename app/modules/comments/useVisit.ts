@@ -1,18 +1,19 @@
-import {NavigationService, usePush} from '#/app/services/navigation';
+import {NavigationService, useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 
 /** Who is signed in, if anybody. */
 export const useMyId = (): number | null => useSelector(({user, me}) => (user.token ? me : null));
 
-/** Opens a member's page. Readers who aren't signed in are asked to. */
+/** Opens a member's page, where anything can be opened. Readers who aren't signed in are asked to. */
 export function useVisit() {
-  const push = usePush();
+  const open = useOpen();
   const myId = useMyId();
+  if (!open) return undefined;
   return (login: string, userId: number) => {
-    if (myId === null) return push('WelcomePage', {modal: true});
+    if (myId === null) return open('WelcomePage', {modal: true});
     // A tab, which would get a second card.
     if (userId === myId) return NavigationService.navigate('ProfilePage');
     // Whoever left has stars for a name.
-    if (!login.startsWith('*')) push('MemberPage', {userId, title: login});
+    if (!login.startsWith('*')) open('MemberPage', {userId, title: login});
   };
 }

@@ -44,19 +44,16 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
         (isShowrunner || titles.showrunner.length > 0) && {
           name: 'showrunner',
           tab: getString('Show.showrunner.info.title'),
-          isFirst: true,
           content: <TitlesSection actor={actor} kind="showrunner" titles={titles.showrunner} />,
         },
         {
           name: 'shows',
           tab: titleOf('Feed.show.type'),
-          isFirst: true,
           content: <TitlesSection actor={actor} kind="shows" titles={titles.shows} />,
         },
         {
           name: 'movies',
           tab: titleOf('Feed.movie.type'),
-          isFirst: true,
           content: <TitlesSection actor={actor} kind="movies" titles={titles.movies} />,
         },
         {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} isLast />},

@@ -53,7 +53,7 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   const isHidden = isBlocked || (!isMainUser && cached?.is_private === true);
   /** Until the service has answered, there may be no such member. */
   const isFound = isMainUser || isHidden || cached?.in_account !== undefined;
-  const isKnown = isFound && cached?.stats !== undefined;
+  const isKnown = isFound && (cached?.stats !== undefined || load.state === 'ready');
   const of = {userId, isMainUser};
   const actions = isFound && (
     <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />
@@ -124,14 +124,12 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
             name: 'stats',
             tab: getString('Profile.summary.stats'),
             isFixed: true,
-            isFirst: true,
             content: <StatisticsSection {...of} />,
           },
           {
             name: 'shows',
             tab: titleOf('Feed.show.type'),
             isFixed: true,
-            isFirst: true,
             content: <TitlesSection {...of} type="shows" />,
           },
           {

@@ -32,8 +32,11 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
   // The show's page has usually asked for all this.
   const load = useLoad(async () => {
     if (seasons && show.id) return true;
-    await handle('shows').doFetchShowSeasons({showId});
-    return handle('shows').doFetchShow({showId});
+    const [answer] = await Promise.all([
+      handle('shows').doFetchShow({showId}),
+      handle('shows').doFetchShowSeasons({showId}),
+    ]);
+    return answer;
   }, [showId]);
   const of = {kind: 'show', id: showId} as const;
   return (

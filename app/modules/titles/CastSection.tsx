@@ -7,6 +7,7 @@ import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {useOpen} from '#/app/services/navigation';
 import {type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -16,7 +17,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {getMovieCharacters} from '#/sdk/movies/selectors';
 import {getCharacters, getEpisode} from '#/sdk/shows/selectors';
 import type {Character} from '#/sdk/shows/types';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 import type {TitleRef} from './titleRef';
 
 /** The cast of a title. An episode brings its own. */

@@ -3,12 +3,12 @@ import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
-import {NavigationService} from '#/app/services/navigation';
+import {NavigationService, useOpen} from '#/app/services/navigation';
 import {useOnAction} from '#/app/store/onAction';
 import {CommentCard} from '../comments/CommentCard';
 import {useComments} from '../comments/useComments';
 import {useMyId} from '../comments/useVisit';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 import type {TitleRef} from './titleRef';
 
 interface CommentsSectionProps {

@@ -4,11 +4,11 @@ import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getLanguage, getString, type TranslationKey} from '#/app/i18n';
 import {counted, plural} from '#/app/services/format';
+import {useOpen} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextPart} from '#/app/theme/typography';
 import type {Friend} from '#/sdk/shows/types';
-import {useOpen} from './TitlePage';
 import type {TitleRef} from './titleRef';
 
 interface FriendsStripProps {
@@ -35,15 +35,15 @@ export function FriendsStrip({of: {kind, id}, friends = [], isToWatch = false}: 
   const who = getLanguage() === 'de' ? '' : plural('Feed.friend.type', Math.min(count, 2));
   const title = getString('Show.friends');
   const mediaData = {friends, wantToWatchAction: isToWatch};
+  const openAll =
+    open && (() => open('ShowWrapperPage', {id, wrapperType: kind, title, mediaType: 'friends', mediaData}));
   return (
     <View style={styles.strip}>
-      <Avatars friends={friends} />
+      <Avatars friends={friends} onMore={openAll} />
       <OpacityTouchable
         label={`${counted('Feed.friend.type', count)} ${action.trim()}`}
         disabled={!open}
-        onPress={() =>
-          open?.('ShowWrapperPage', {id, wrapperType: kind, title, mediaType: 'friends', mediaData})
-        }
+        onPress={openAll}
         style={styles.text}
       >
         <TextBody moreStyle={styles.words}>

@@ -5,6 +5,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {fullDate} from '#/app/services/format';
+import {useOpen} from '#/app/services/navigation';
 import {type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -15,7 +16,7 @@ import {getMovieArticles} from '#/sdk/movies/selectors';
 import {getPersonArticles} from '#/sdk/persons/selectors';
 import {getShowArticles} from '#/sdk/shows/selectors';
 import type {Article} from '#/sdk/shows/types';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 
 interface Source {
   read: (state: RootState, id: number) => readonly Article[] | undefined;

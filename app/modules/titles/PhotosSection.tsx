@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -9,7 +10,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getPhotos} from '#/sdk/shows/selectors';
 import {Photo} from './Photo';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 
 const MOST_SHOWN = 5;
 export const PHOTOS_PER_PAGE = 51;

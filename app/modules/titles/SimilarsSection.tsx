@@ -6,6 +6,7 @@ import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Corners} from '#/app/theme/surfaces';
@@ -14,7 +15,7 @@ import {getSimilarMovies} from '#/sdk/movies/selectors';
 import type {SimilarMovie} from '#/sdk/movies/types';
 import {getSimilarShows} from '#/sdk/shows/selectors';
 import type {SimilarShow} from '#/sdk/shows/types';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 
 const MOST_SHOWN = 16;
 

@@ -1,8 +1,6 @@
 import {
   createContext,
-  type Dispatch,
   type ReactNode,
-  type SetStateAction,
   startTransition,
   use,
   useEffect,
@@ -21,11 +19,12 @@ import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {getString} from '#/app/i18n';
 import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {usePush} from '#/app/services/navigation';
+import {OverTabs} from '#/app/services/navigation';
 import {sharePage} from '#/app/services/sharePage';
 import {type Load, useLoad} from '#/app/store/useLoad';
 import {MARGIN, useEdges} from '#/app/theme/layout';
 import {SectionTabs, TABS_HEIGHT} from './SectionTabs';
+import {type Sections, useSections} from './useSections';
 
 /** A part of a page that has a tab. Without a `tab` it has none. */
 export interface PageSection<Name extends string> {
@@ -33,7 +32,7 @@ export interface PageSection<Name extends string> {
   tab?: string;
   /** Has its tab from the beginning, also while it is empty. */
   isFixed?: boolean;
-  /** Asks before the others, since it stands where the page opens. */
+  /** Asks together with the page, without its record, since it stands where the page opens. */
   isFirst?: boolean;
   /** Calls `useSection`. */
   content: ReactNode;
@@ -78,9 +77,6 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   isModal?: boolean;
 }
 
-/** How long the page waits for the next section's answer, before it shows those below as well. */
-const LONGEST_WAIT = 4000;
-
 /**
  * The frame of every page about a title or a person: the picture with the header on it, the bar that comes with the
  * scroll, the actions, the facts, the tabs, and the sections.
@@ -109,8 +105,6 @@ const LONGEST_WAIT = 4000;
 export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const {kind, id, load, isCached, actions, facts, cover, address, ads, isModal = false, ...frame} = props;
   const sections = props.sections.filter(section => section !== false);
-  const [counts, setCounts] = useState<Partial<Record<Name, number>>>({});
-  const [hasWaited, setHasWaited] = useState(false);
   /** A page that is known comes in as a whole, with its card. */
   const [wasCached] = useState(isCached);
   /** Picture, title and actions come first. All else waits for the frame that shows them. */
@@ -122,88 +116,88 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
   const [hasAd, setHasAd] = useState(false);
   const {tabBar} = useEdges();
   const [hasAnswer, setHasAnswer] = useState(false);
-  if (load.state !== 'loading' && !hasAnswer) setHasAnswer(true);
+  if (load.state === 'ready' && !hasAnswer) setHasAnswer(true);
+  /** An answer is a record, whatever the service leaves out. */
+  const hasRecord = isCached || hasAnswer;
+  const hasFailed = !hasRecord && load.state === 'failed';
 
-  const firstUnknown = sections.findIndex(({name}) => counts[name] === undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each answer the wait begins anew, also on a slow connection
-  useEffect(() => {
-    if (!isCached || !hasAnswer) return;
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [isCached, hasAnswer, firstUnknown]);
-
-  const known = hasWaited || firstUnknown < 0 ? sections.length : firstUnknown;
+  const {counts, setCounts, shown, areAllKnown} = useSections(
+    sections.map(({name}) => name),
+    hasRecord,
+  );
   const page = useTopOnTabPress<ParallaxHandle<Name>>();
   const jump = (name: string) => page.current?.scrollToSection(name as Name);
   const tabs = useTabs(
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
     jump,
   );
-  const areFirstKnown = sections.every(({name, isFirst}) => !isFirst || counts[name] !== undefined);
-  const contents = sections.map(({name, isFirst = false, content}, index) => [
-    name,
-    <Section
-      key={name}
-      name={name}
-      hasTurn={hasAnswer && (isFirst || areFirstKnown || hasWaited)}
-      setCounts={setCounts}
-    >
-      <View style={index > known && styles.waiting}>{content}</View>
-    </Section>,
-  ]);
+  const contents = sections
+    .filter(({isFirst}) => hasRecord || isFirst)
+    .map(({name, content}, index) => [
+      name,
+      <Section key={name} name={name} setCounts={setCounts}>
+        <View style={index >= shown && styles.waiting}>{content}</View>
+      </Section>,
+    ]);
 
   return (
-    <PageContext value={{isModal, jump}}>
-      <ParallaxHeaderList
-        {...frame}
-        ref={page}
-        name={`${kind}_${id}`}
-        isModal={isModal}
-        backdrop={hasRoom && props.backdrop}
-        action={
-          frame.action ?? {
-            icon: 'share',
-            label: getString('Modal.episode.rating.option3'),
-            onPress: () => sharePage(address),
+    <OverTabs value={isModal}>
+      <JumpContext value={jump}>
+        <ParallaxHeaderList
+          {...frame}
+          ref={page}
+          name={`${kind}_${id}`}
+          isModal={isModal}
+          backdrop={hasRoom && props.backdrop}
+          action={
+            frame.action ?? {
+              icon: 'share',
+              label: getString('Modal.episode.rating.option3'),
+              onPress: () => sharePage(address),
+            }
           }
-        }
-        header={
-          <AnimatedEntryView entering={wasCached ? undefined : headerArrival} style={styles.page}>
-            {props.header}
-          </AnimatedEntryView>
-        }
-        intro={
-          cover || (
-            <>
-              <AnimatedEntryView entering={wasCached ? undefined : introArrival} style={styles.intro}>
-                {actions}
-                {hasRoom && facts}
-              </AnimatedEntryView>
-              {!isCached && load.state === 'failed' ? (
-                <FailedState again={load.again} />
-              ) : (
-                <View style={styles.tabs}>
-                  {isCached && known === sections.length ? (
-                    <AnimatedEntryView entering={tabsArrival}>
-                      <SectionTabs {...tabs} />
-                    </AnimatedEntryView>
-                  ) : (
-                    hasRoom && <ActivitySpinner />
-                  )}
-                </View>
-              )}
-            </>
-          )
-        }
-        sections={Object.fromEntries(isCached && hasRoom && !cover ? contents : [])}
-        onDragEnd={tabs.onDragEnd}
-        footer={<View style={{height: (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
-      />
-      {ads && (
-        <AdBannerStickyBottom view={ads} style={isModal && styles.lowest} onAdLoaded={() => setHasAd(true)} />
-      )}
-      {ads && <AdInterstitial view={ads} />}
-    </PageContext>
+          header={
+            <AnimatedEntryView entering={wasCached ? undefined : headerArrival} style={styles.page}>
+              {props.header}
+            </AnimatedEntryView>
+          }
+          intro={
+            cover || (
+              <>
+                <AnimatedEntryView entering={wasCached ? undefined : introArrival} style={styles.intro}>
+                  {actions}
+                  {hasRoom && facts}
+                </AnimatedEntryView>
+                {hasFailed ? (
+                  <FailedState again={load.again} />
+                ) : (
+                  <View style={styles.tabs}>
+                    {areAllKnown ? (
+                      <AnimatedEntryView entering={tabsArrival}>
+                        <SectionTabs {...tabs} />
+                      </AnimatedEntryView>
+                    ) : (
+                      hasRoom && <ActivitySpinner />
+                    )}
+                  </View>
+                )}
+              </>
+            )
+          }
+          sections={Object.fromEntries(hasRoom && !hasFailed && !cover ? contents : [])}
+          onDragEnd={tabs.onDragEnd}
+          footer={<View style={{height: (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
+        />
+        {ads && (
+          <AdBannerStickyBottom
+            view={ads}
+            style={isModal && styles.lowest}
+            onAdLoaded={() => setHasAd(true)}
+          />
+        )}
+        {ads && <AdInterstitial view={ads} />}
+      </JumpContext>
+    </OverTabs>
   );
 }
 
@@ -242,35 +236,27 @@ function useTabs<Name extends string>(tabs: PageSection<Name>[], scrollTo: (name
   };
 }
 
-/** What the parts of a page know of it. */
-const PageContext = createContext({isModal: false, jump: (_section: string) => {}});
+const JumpContext = createContext((_section: string) => {});
 
 /** Returns the function that brings a section of the page into view, by its name. */
-export const useJump = () => use(PageContext).jump;
+export const useJump = () => use(JumpContext);
 
-interface Surroundings {
-  /** What stands above has its answers, so that this section may ask. */
-  hasTurn: boolean;
-  /** Tells the page how many items there are. */
-  reportCount: (count: number) => void;
-}
-const SectionContext = createContext<Surroundings>({hasTurn: true, reportCount: () => undefined});
+/** Tells the page how many items a section has. */
+const CountContext = createContext((_count: number) => {});
 
-interface SectionProps<Name extends string> {
+interface SectionProps<Name extends string> extends Pick<Sections<Name>, 'setCounts'> {
   name: Name;
-  hasTurn: boolean;
-  setCounts: Dispatch<SetStateAction<Partial<Record<Name, number>>>>;
   children: ReactNode;
 }
 
-function Section<Name extends string>({name, hasTurn, setCounts, children}: SectionProps<Name>) {
+function Section<Name extends string>({name, setCounts, children}: SectionProps<Name>) {
   const reportCount = (count: number) =>
     setCounts(previous => (previous[name] === count ? previous : {...previous, [name]: count}));
-  return <SectionContext value={{hasTurn, reportCount}}>{children}</SectionContext>;
+  return <CountContext value={reportCount}>{children}</CountContext>;
 }
 
 /**
- * In each section: asks for what it shows when the page has its own record, and tells the page how many items there are.
+ * In each section: asks for what it shows, and tells the page how many items there are.
  * A section that has them already needs no request, or asks again and shows what it has meanwhile.
  *
  *     const videos = useSelector(state => getVideos(state, {showId})) ?? NO_RECORDS;
@@ -282,25 +268,14 @@ export function useSection<T>(
   inputs: readonly (string | number)[] = [],
   request: (() => Promise<T | undefined>) | false = false,
 ) {
-  const {hasTurn, reportCount} = use(SectionContext);
-  const load = useLoad<T | true>(
-    async () => (request ? (hasTurn ? request() : new Promise<never>(() => {})) : true),
-    [...inputs, hasTurn],
-  );
+  const reportCount = use(CountContext);
+  const load = useLoad<T | true>(async () => (request ? request() : true), inputs);
   const isKnown = count > 0 || load.state !== 'loading';
   // Before the page is drawn, so that what is cached already shows at once.
   useLayoutEffect(() => {
     if (isKnown) reportCount(count);
   }, [isKnown, count, reportCount]);
   return load;
-}
-
-/**
- * Opens what a section leads to. On a page that came from below it is missing: the other pages would open behind that one.
- */
-export function useOpen(): ReturnType<typeof usePush> | undefined {
-  const push = usePush();
-  return use(PageContext).isModal ? undefined : push;
 }
 
 const styles = StyleSheet.create({

@@ -2,12 +2,13 @@ import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {NO_RECORDS, uniqueById} from '#/sdk/core/records';
 import {getVideos} from '#/sdk/shows/selectors';
-import {useOpen, useSection} from './TitlePage';
+import {useSection} from './TitlePage';
 import {VideoCard} from './VideoCard';
 
 const MOST_SHOWN = 5;

@@ -39,7 +39,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
         <TextPart
           font="semibold"
           color={isAdmin ? Colors.admin : Colors.lightText}
-          onPress={() => visit(user, user_id)}
+          onPress={visit && (() => visit(user, user_id))}
         >
           {user}
         </TextPart>
@@ -68,7 +68,11 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
     <View style={styles.header}>
       <View style={styles.avatar}>
         {isAdmin && <LinearGradient colors={ring} style={styles.ring} />}
-        <Avatar friend={{id: user_id, login: user}} size={AVATAR} onPress={() => visit(user, user_id)} />
+        <Avatar
+          friend={{id: user_id, login: user}}
+          size={AVATAR}
+          onPress={visit && (() => visit(user, user_id))}
+        />
       </View>
       {isSingle ? (
         <View style={styles.texts}>{texts}</View>

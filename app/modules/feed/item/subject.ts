@@ -37,6 +37,6 @@ export function useOpen() {
     if (kind === 'episode') push('EpisodePagePage', {id, title});
     if (kind === 'show') push('ShowPagePage', {showId: id, title});
     if (kind === 'movie') push('MoviePagePage', {movieId: id, title});
-    if (kind === 'member') visit(record && 'login' in record ? record.login : '', id);
+    if (kind === 'member') visit?.(record && 'login' in record ? record.login : '', id);
   };
 }

@@ -5,6 +5,7 @@ import {ImageEpisodeBanner} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {isDateInFuture, mediumDate} from '#/app/services/format';
+import {useOpen} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -13,7 +14,6 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
 import {getNextEpisode} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
-import {useOpen} from '../../titles/TitlePage';
 
 interface NextEpisodeProps {
   show: Partial<Show>;

@@ -6,11 +6,12 @@ import {TitledSection} from '#/app/components/ui/titledSection';
 import {IconButton} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
+import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Season, Show} from '#/sdk/shows/types';
 import {FilterCarousels} from '../../titles/FilterCarousels';
-import {useOpen, useSection} from '../../titles/TitlePage';
+import {useSection} from '../../titles/TitlePage';
 import {seasonActions} from '../seasonActions';
 import {SeasonPoster} from './SeasonPoster';
 
