@@ -1,8 +1,5 @@
 import {listen} from './listen';
 
-/** Its dates have no time zone, and the app reads them so. */
-process.env.TZ = 'Europe/Paris';
-
 const {SERVICE_PORT = 4010, SERVICE_HOST: host = 'localhost'} = process.env;
 listen({port: Number(SERVICE_PORT), host, report}).then(({port}) =>
   say(`The service answers on http://${host}:${port}`),

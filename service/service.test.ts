@@ -1,4 +1,5 @@
 import {createService} from '.';
+import {atHour, dateTimeOf} from './world/time';
 
 const host = 'http://service';
 const headers = {'X-Tellvantis-Key': 'a key', 'X-Tellvantis-Version': '3.0'};
@@ -61,4 +62,13 @@ test('the clock and the data can be reset', async () => {
     return episodes.map(({date}) => date.slice(0, 4));
   };
   expect(await days()).toContain('2031');
+});
+
+test.each([
+  ['winter', '2026-01-31T23:30:00Z', '2026-02-01 00:30:00', '2026-02-02 21:00:00'],
+  ['summer', '2026-07-14T21:59:00Z', '2026-07-14 23:59:00', '2026-07-15 21:00:00'],
+  ['the night that lacks an hour', '2026-03-28T20:00:00Z', '2026-03-28 21:00:00', '2026-03-29 21:00:00'],
+])('it lives by the clocks of Paris wherever it runs: %s', (_, moment, now, nextEvening) => {
+  expect(dateTimeOf(Date.parse(moment))).toBe(now);
+  expect(dateTimeOf(atHour(Date.parse(moment), 1, 21))).toBe(nextEvening);
 });

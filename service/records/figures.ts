@@ -2,7 +2,7 @@ import type {MemberCounters, MemberStats, YearStats} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {ratingOf} from '../world/marks';
 import {followedShows, progressOf, standingOf} from '../world/progress';
-import {DAY, dateOf} from '../world/time';
+import {DAY, dateOf, weekdayOf} from '../world/time';
 import {isOut} from './movies';
 
 /** The statistics of a member's profile, all derived from the marks. */
@@ -151,7 +151,7 @@ function wordsOf(world: World, member: Account): number {
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 const favoriteDay = (member: Account): string =>
-  mostOf(countBy([...member.seen.values()], at => WEEKDAYS[new Date(at).getDay()] ?? '')) ?? '';
+  mostOf(countBy([...member.seen.values()], at => WEEKDAYS[weekdayOf(at)] ?? '')) ?? '';
 
 function longestRun(days: Set<number>): number {
   let longest = 0;

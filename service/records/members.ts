@@ -2,7 +2,7 @@ import type {Badge} from '#/sdk/badges/types';
 import type {Member} from '#/sdk/members/types';
 import type {Account, World} from '../world';
 import {BADGES} from '../world/catalogue/material/badges';
-import {DAY, dateTimeOf} from '../world/time';
+import {DAY, dateTimeOf, yearOf} from '../world/time';
 import {countersOf} from './figures';
 
 /** A member as in friends' lists and search results. */
@@ -14,7 +14,7 @@ export function shortMember(world: World, member: Account, viewer?: Account): Me
     xp,
     avatar: pictureOf(world, member, 'avatar'),
     profile_banner: pictureOf(world, member, 'banner'),
-    subscription: new Date(joined).getFullYear(),
+    subscription: yearOf(joined),
     is_private: isPrivate,
     ...(viewer &&
       viewer !== member && {in_account: viewer.friends.has(id), is_blocked: viewer.blocked.has(id)}),

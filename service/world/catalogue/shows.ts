@@ -1,6 +1,6 @@
 import type {Episode, ShowStatus} from '#/sdk/shows/types';
 import {createRandom, type Random} from '../random';
-import {atHour, DAY} from '../time';
+import {atHour, DAY, weekdayOf, yearOf} from '../time';
 import type {StoredEpisode, StoredShow, World} from '../types';
 import {CLOSERS, EPISODE_STORIES, EPISODE_TITLES, toneOf} from './material/episodes';
 import {nameOf} from './material/people';
@@ -82,7 +82,7 @@ function beginning(status: ShowStatus, random: Random): number {
 /** Most episodes come out on Sundays, and hardly any on Mondays. */
 function onUsualDay(now: number, days: number, title: string): number {
   const wanted = createRandom('weekday', title).pick([0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 4, 4, 4, 6, 6, 3, 3, 2]);
-  return days - ((new Date(now + days * DAY).getDay() - wanted + 7) % 7);
+  return days - ((weekdayOf(now + days * DAY) - wanted + 7) % 7);
 }
 
 export function addShow(world: World, plan: ShowPlan): StoredShow {
@@ -107,7 +107,7 @@ export function addShow(world: World, plan: ShowPlan): StoredShow {
       original_title: plan.original,
       description: withNames(`${plan.story} ${random.pick(CLOSERS[toneOf(plan.genres)])}`, cast, random),
       status: plan.status,
-      creation: first ? new Date(first).getFullYear() : 0,
+      creation: first ? yearOf(first) : 0,
       seasons: plan.seasons.length,
       episodes: sum(plan.seasons),
       length: plan.length,
