@@ -65,7 +65,7 @@ const marks: Mark[] = [
   ['a show for the archive', show(1), 'Archive'],
   ['a show from the archive', show(17), 'Unarchive'],
   ['a show to follow', show(26), 'Add'],
-  ['a show to leave', show(1), 'Options', 'Remove this show'],
+  ['a show to leave', show(1), 'Options', 'Remove this show', 'Yes'],
   ['a show with stars', show(1), 'Rate this show', '4 / 5', 'Rate'],
   ['a tag', show(1), 'Options', 'Manage tags', 'Add a tag', type('with Ben,harbours,boats'), 'Confirm'],
   ['a tag, removed', show(1), 'Options', 'Manage tags', 'Remove a tag', type('harbours'), 'Confirm'],
@@ -100,7 +100,7 @@ const chains: Mark[] = [
   ['an episode, and stars for it', toWatch, `I watched this episode: ${next}`, '4 / 5'],
   ['a show, and one of its seasons', show(26), 'Add', 'I watched this season: Season 1', 'Close'],
   ['a show, and all of it', show(26), 'Add', 'Mark all as watched'],
-  ['a show to leave, and to follow again', show(1), 'Options', 'Remove this show', 'Add', 'Close'],
+  ['a show to leave, and to follow again', show(1), 'Options', 'Remove this show', 'Yes', 'Add', 'Close'],
   ['a member to block, and no more', member(102), 'Options', 'Block @ben', 'Block', 'Unblock @ben'],
 ];
 

@@ -51,7 +51,7 @@ function addTags({title, tags, add, reload}: Tagged) {
     if (typed.length <= tags.length || !joined(added)) {
       return alertOutcome(formatString('Filters.tags.add.error2', title));
     }
-    if (!(await add(joined(added)))) return alertOutcome(formatString('Filters.tags.add.error', added));
+    if (!(await add(joined(added)))) return;
     alertOutcome(formatString('Filters.tags.add.success', added, title));
     void reload();
   }
@@ -65,8 +65,7 @@ function addTags({title, tags, add, reload}: Tagged) {
 
 function removeTags({title, tags, remove, reload}: Tagged) {
   async function send(typed: string) {
-    if (!joined(typed)) return;
-    if (!(await remove(joined(typed)))) return alertOutcome(formatString('Filters.tags.remove.error', typed));
+    if (!joined(typed) || !(await remove(joined(typed)))) return;
     alertOutcome(formatString('Filters.tags.remove.success', typed, title));
     void reload();
   }

@@ -1,9 +1,11 @@
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
-import {withSpinner} from '#/app/components/ui/toast';
 import {formatString, getString} from '#/app/i18n';
+import {confirm} from '#/app/services/confirm';
 import {usePush} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
+import {getShowEpisodes} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {askForUpdate, report} from '../../reports';
 import {tagActions} from '../../titles/tags';
@@ -52,7 +54,7 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
       name: getString('Show.remove'),
       icon: 'trash',
       destructive: true,
-      onPress: () => void withSpinner(remove(show)).then(reload),
+      onPress: () => void remove(show),
     },
   ];
   return (
@@ -64,10 +66,23 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
   );
 }
 
-/** Also forgets which seasons the member didn't want to watch. */
-async function remove({id: showId, seasons_details: seasons = []}: Partial<Show> & {id: number}) {
-  await Promise.all(
-    seasons.map(({number}) => handle('shows').doUnmarkSeasonAsHidden({showId, season: number})),
-  );
-  await handle('shows').doRemoveShow({showId});
+/** Also forgets which seasons the member didn't want to watch. What they have watched is lost, perhaps years of it. */
+async function remove({
+  id: showId,
+  title = '',
+  user,
+  seasons_details: seasons = [],
+}: ShowOptionsProps['show']) {
+  const hasBegun = user?.last || getShowEpisodes(AppStore.getState(), {showId}).some(one => one.user?.seen);
+  if (hasBegun && !(await confirmRemoval(title))) return;
+  for (const {number: season} of seasons) void handle('shows').doUnmarkSeasonAsHidden({showId, season});
+  void handle('shows').doRemoveShow({showId});
 }
+
+const confirmRemoval = (title: string) =>
+  confirm({
+    title: getString('Show.remove'),
+    message: formatString('Show.remove.message', title),
+    no: getString('Modal.no.action'),
+    yes: getString('Modal.yes.action'),
+  });
