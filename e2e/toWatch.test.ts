@@ -103,8 +103,8 @@ test('no show is lost between the pages, and the member keeps the place', async 
   const shown = async () => rows.evaluateAll(all => all.map(row => row.ariaLabel?.split(',')[0] ?? ''));
   const found = new Set<string>();
   await expect(async () => {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 1200);
+    // From row to row, since a slow machine doesn't draw all that a finger rushes past.
+    await rows.last().scrollIntoViewIfNeeded();
     for (const show of await shown()) found.add(show);
     expect(found.size).toBe(45);
   }).toPass({intervals: [50]});
