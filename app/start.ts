@@ -10,6 +10,7 @@ import {completeSignUp} from '#/app/session/signUp';
 import {setFailureHandler} from '#/app/store/failures';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
 import {AnalyticsIdentitySubscriber} from '#/app/store/subscribers/identity';
+import {OptionsSubscriber} from '#/app/store/subscribers/options';
 import {RefreshSubscriber} from '#/app/store/subscribers/refresh';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {subscribeToTabPresses} from '#/app/store/subscribers/tabPress';
@@ -50,6 +51,7 @@ export function start() {
   // First, so that the other subscribers' requests carry the new token.
   AuthHeaderSubscriber();
   StorageSyncSubscriber();
+  OptionsSubscriber();
   subscribeToTabPresses();
   AnalyticsIdentitySubscriber();
 

@@ -61,12 +61,20 @@ function senderOf(memberId: number): Sender {
   };
 }
 
+/** Several refusals in a row are told once. */
+const TOLD_FOR = 3000;
+/** By a clock that nobody sets. */
+let toldAt = Number.NEGATIVE_INFINITY;
+
 /**
  * The member has seen the change for a while, perhaps since an earlier run of the app. Now it is gone, and something wasn't
  * as the app thought: what the change was about is read again, all of it.
  */
 function explainRefusal({now}: KeptChange) {
-  events.emit('add_toast', {text: getString('Caption.change.refused'), duration: 2000});
+  if (performance.now() - toldAt > TOLD_FOR) {
+    events.emit('add_toast', {text: getString('Caption.change.refused'), duration: 2000});
+  }
+  toldAt = performance.now();
   if (!now) return void handle('members').doFetchUser();
   for (const showId of getChangedShows(AppStore.getState(), now)) {
     void handle('shows').doFetchShow({showId});

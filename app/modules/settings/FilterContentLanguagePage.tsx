@@ -1,10 +1,9 @@
-import {getString, setContentLanguage} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {ChoicePage} from './ChoicePage';
 import {languageNames} from './languages';
-import {saveOption} from './options';
 
 // Both kinds of Portuguese are one here.
 const languages = Object.entries({...languageNames, pt: 'Português / Brasileiro'}).filter(
@@ -29,24 +28,12 @@ export function FilterContentLanguagePage({route}: ScreenProps<'FilterContentLan
   );
 }
 
-function chooseForContent(language: string) {
-  const before = AppStore.getState().filters.profile.FILTER_PROFILE_CONTENT_LANG ?? 'original';
-  readIn(language);
-  void saveOption('language', language, () => readIn(before));
-}
-function readIn(language: string) {
-  setContentLanguage(language);
-  AppStorage.userPreferedContentLanguage.set(language);
-  void AppStore.dispatch({type: 'FILTER_PROFILE_CONTENT_LANG', payload: language});
-}
+const choose = (name: string, value: string) => void handle('members').doUpdateOption({name, value});
+
+const chooseForContent = (language: string) => choose('language', language);
 
 function chooseForComments(language: string) {
-  const {FILTER_PROFILE_UI_LANG: own, FILTER_PROFILE_COMMENT_LANG: before} =
-    AppStore.getState().filters.profile;
+  const own = AppStore.getState().filters.profile.FILTER_PROFILE_UI_LANG;
   // So that it follows when the app's language changes.
-  const value = language === own ? 'site_locale' : language;
-  const show = (shown: string | null) =>
-    AppStore.dispatch({type: 'FILTER_PROFILE_COMMENT_LANG', payload: shown});
-  void show(value);
-  void saveOption('comment_language', value, () => void show(before));
+  choose('comment_language', language === own ? 'site_locale' : language);
 }

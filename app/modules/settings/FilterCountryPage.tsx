@@ -7,9 +7,9 @@ import {getString, setFirstWeekDayFromCountryCode} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {type Country, sortCountries} from './countries';
-import {saveOption} from './options';
 
 /** Chooses a country: the member's own, or one to search in. */
 export function FilterCountryPage({
@@ -28,9 +28,9 @@ export function FilterCountryPage({
   function choose(country: Country) {
     setTicked(country.key);
     if (isSearchFilter) events.emit('countryPicked', country);
-    else live(country.key);
+    else if (updating) void handle('members').doUpdateOption({name: 'country', value: country.key});
     // A new member's country goes along with the registration.
-    if (updating && own) void saveOption('country', country.key, () => live(own));
+    else live(country.key);
     // The tick is to be seen.
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 100);
   }

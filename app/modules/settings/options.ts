@@ -3,7 +3,6 @@ import {confirm} from '#/app/services/confirm';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {ProfileSwitch} from '#/app/store/slices/filters';
-import {alertFailure} from './alerts';
 
 const isOn = (name: ProfileSwitch) => AppStore.getState().filters.profile[name];
 
@@ -26,31 +25,8 @@ const options = {
 export async function toggleOption(name: keyof typeof options) {
   const next = !isOn(name);
   if (name === 'FILTER_PROFILE_NEWSLETTERS' && !next && !(await confirmNoNewsletters())) return;
-  const answers = await Promise.all(
-    options[name].map(option => handle('members').doUpdateOption({name: option, value: next ? 1 : 0})),
-  );
-  if (answers.includes(undefined)) alertFailure();
-}
-
-interface Choice {
-  undo: () => void;
-  /** What the member has chosen since. */
-  next?: Choice;
-}
-const latest = new Map<string, Choice>();
-
-/** Saves an option with several values. The new one counts already, but no more if the service refuses. */
-export async function saveOption(name: string, value: string, undo: () => void) {
-  const choice: Choice = {undo};
-  const earlier = latest.get(name);
-  if (earlier) earlier.next = choice;
-  latest.set(name, choice);
-  if (await handle('members').doUpdateOption({name, value})) return;
-  // A refusal of the next one mustn't lead back to this one.
-  if (choice.next) choice.next.undo = choice.undo;
-  else {
-    choice.undo();
-    alertFailure();
+  for (const option of options[name]) {
+    void handle('members').doUpdateOption({name: option, value: next ? 1 : 0});
   }
 }
 

@@ -111,22 +111,18 @@ const optionSwitches = {
   mail_mois: 'FILTER_PROFILE_NEWSLETTERS',
 } as const satisfies Partial<Record<keyof MemberOptions, ProfileSwitch>>;
 
-/** A switch stands as the member has put it, unless the service refuses. */
-function withSwitches(state: FiltersState, options: MemberOptions = {}): FiltersState {
+/** An option stands as the member has chosen it, unless the service refuses. */
+function withOptions(state: FiltersState, options: MemberOptions = {}): FiltersState {
+  const {country, language, comment_language} = options;
   const names = Object.keys(optionSwitches) as (keyof typeof optionSwitches)[];
-  return names.reduce((next, option) => {
+  let next = names.reduce((switched, option) => {
     const name = optionSwitches[option];
-    const isOn = options[option] ?? next.profile[name];
-    return isOn === next.profile[name] ? next : change(next, 'profile', {[name]: isOn});
+    const isOn = options[option] ?? switched.profile[name];
+    return isOn === switched.profile[name] ? switched : change(switched, 'profile', {[name]: isOn});
   }, state);
-}
-
-function withOption(state: FiltersState, option: {name: string; value: unknown}): FiltersState {
-  const value = String(option.value);
-  if (option.name === 'country') return change(state, 'profile', {FILTER_PROFILE_COUNTRY: value});
-  if (option.name === 'language') return change(state, 'profile', {FILTER_PROFILE_CONTENT_LANG: value});
-  if (option.name === 'comment_language') return chooseCommentLang(state, value);
-  return state;
+  if (country) next = change(next, 'profile', {FILTER_PROFILE_COUNTRY: country});
+  if (language) next = change(next, 'profile', {FILTER_PROFILE_CONTENT_LANG: language});
+  return comment_language ? chooseCommentLang(next, comment_language) : next;
 }
 const chooseCommentLang = (state: FiltersState, language: string | null) =>
   change(state, 'profile', {
@@ -158,8 +154,7 @@ export const filters = slice<FiltersState>(
     FILTER_INIT: restore,
     FETCH_USER: withMember,
     MEMBER_CHANGED: (state, {memberId, options}, me) =>
-      memberId === me ? withSwitches(state, options) : state,
-    UPDATE_OPTION: withOption,
+      memberId === me ? withOptions(state, options) : state,
     UPDATE_LOCALE: (state, {locale}) => change(state, 'profile', {FILTER_PROFILE_UI_LANG: locale}),
 
     FILTER_LISTS: (state, {kind, changes}) => change(state, kind, changes),
