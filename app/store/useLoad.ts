@@ -2,17 +2,33 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useEvent} from '#/app/services/events';
 import {createRuns} from '#/sdk/core/late';
 import {AppStore} from '.';
+import type {Attempt} from './handle';
 
 /** How far a screen is with what it asked for. */
 export interface Load {
   state: 'loading' | 'ready' | 'failed';
+  /** After a failure: the service has no such thing any more, and asking again won't help. */
+  isGone?: boolean;
   /** Loads again, after a failure or on pull-to-refresh. Resolves when it has ended, also after a failure. */
   again: () => Promise<void>;
+}
+
+export const GONE = Symbol('gone');
+
+/**
+ * For pages that something from outside may lead to, after what they show was deleted:
+ *
+ *     const load = useLoad(() => orGone(attempt('movies').doFetchMovie({movieId})), [movieId]);
+ */
+export async function orGone<T>(request: Promise<Attempt<T>>) {
+  const {answer, refusal} = await request;
+  return answer ?? (refusal && GONE);
 }
 
 interface Held<T> {
   inputs: string;
   state: Load['state'];
+  isGone?: boolean;
   result?: T;
 }
 
@@ -25,7 +41,7 @@ interface Held<T> {
  * is back. `result` is the last answer for these inputs, for what the store doesn't keep.
  */
 export function useLoad<T>(
-  request: () => Promise<T | undefined>,
+  request: () => Promise<T | typeof GONE | undefined>,
   inputs: readonly (string | number | boolean | null | undefined)[],
 ): Load & {result?: T} {
   const wanted = JSON.stringify(inputs);
@@ -39,7 +55,12 @@ export function useLoad<T>(
     if (now.state !== 'loading') hold({...now, state: 'loading'});
     const result = await AppStore.dispatch(request);
     if (!isLatest()) return;
-    hold(result === undefined ? {...now, inputs, state: 'failed'} : {inputs, state: 'ready', result});
+    const isGone = result === GONE;
+    hold(
+      result === undefined || isGone
+        ? {...now, inputs, state: 'failed', isGone}
+        : {inputs, state: 'ready', result},
+    );
   }
   const begin = useEffectEvent(ask);
   useEffect(() => {
@@ -48,7 +69,7 @@ export function useLoad<T>(
   }, [wanted, runs]);
 
   useEvent('hideConnectionBanner', () => {
-    if (now.state !== 'failed') return;
+    if (now.state !== 'failed' || now.isGone) return;
     const isLatest = runs.join();
     // Some screens refresh at that moment by themselves.
     queueMicrotask(() => {
@@ -56,5 +77,5 @@ export function useLoad<T>(
     });
   });
 
-  return {state: now.state, result: now.result, again: () => ask()};
+  return {state: now.state, isGone: now.isGone, result: now.result, again: () => ask()};
 }

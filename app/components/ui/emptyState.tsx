@@ -42,11 +42,12 @@ export const EmptyState = ({icon, drawing, title, text, action, children}: Empty
   </View>
 );
 
-export const FailedState = ({again}: {again: () => void}) => (
+/** Stands in place of what couldn't be loaded. What is gone won't come by asking again. */
+export const FailedState = ({again, isGone}: {again: () => void; isGone?: boolean}) => (
   <EmptyState
     drawing="failed"
-    title={getString('Modal.error.oups.title')}
-    action={{title: getString('Modal.error.retry.button'), onPress: again}}
+    title={getString(isGone ? 'Modal.gone.title' : 'Modal.error.oups.title')}
+    action={isGone ? undefined : {title: getString('Modal.error.retry.button'), onPress: again}}
   />
 );
 

@@ -60,6 +60,7 @@ export const de: Table = {
     'Sie haben bereits ein Problem für diesen Kommentar gemeldet. Diese wird schnellstmöglich bearbeitet.',
   'Comment.report.modal.message':
     'Sie sind im Begriff, ein Problem für diesen Kommentar zu melden. Bitte geben Sie unten den Grund an.',
+  'Comment.send.action': 'Senden',
   'Comment.spoiler.text': '(Spoiler, tippen Sie, um den Kommentar zu sehen)',
   'Comment.spoiler.text.button': 'Verbergen Sie Spoiler mit dem [spoiler]-Tag: Tippen Sie\u00a0',
   'Comment.spoiler.text.button.enabled':
@@ -329,6 +330,7 @@ export const de: Table = {
   'Modal.error.retry.button': 'Wiederholen',
   'Modal.error.subtitle.message': 'Beim Herunterladen der Untertitel ist ein Fehler aufgetreten.',
   'Modal.error.title': 'Fehler',
+  'Modal.gone.title': 'Diese Seite gibt es nicht mehr.',
   'Modal.login.invalid.title': 'Ungültiger Benutzername',
   'Modal.login.message': 'Benutzername oder Passwort ungültig. Versuchen Sie es bitte noch einmal.',
   'Modal.login.not.available.title': 'Dieser Benutzername ist nicht verfügbar',
@@ -617,6 +619,7 @@ export const de: Table = {
   'Profile.shows.current.info': 'Serien mit offenen Episoden',
   'Profile.shows.emptyState':
     'Keine Serie passt zu diesen Filtern.\n\nÄndern Sie die Filter oder fügen Sie neue Serien hinzu!',
+  'Profile.shows.emptyState.new': 'Sie haben noch keine Serien. Fügen Sie über die Suche welche hinzu.',
   'Profile.shows.emptyState.visited': 'Keine Serie passt zu diesen Filtern.',
   'Profile.shows.notStarted': 'Noch nicht begonnene Serien',
   'Profile.shows.progress.title': 'FORTSCHRITT DES MITGLIEDS',

@@ -65,6 +65,7 @@ export const en = {
     'You already reported a problem for this comment. This will be processed as soon as possible.',
   'Comment.report.modal.message':
     'You are about to report a problem for this comment, please indicate the reason below.',
+  'Comment.send.action': 'Send',
   'Comment.spoiler.text': '(Spoiler, tap to show the comment)',
   'Comment.spoiler.text.button':
     'Use the [spoiler] tag to hide content that may spoil users by clicking\u00a0',
@@ -316,6 +317,7 @@ export const en = {
   'Modal.error.retry.button': 'Retry',
   'Modal.error.subtitle.message': 'An error occurred while downloading this episode’s subtitles.',
   'Modal.error.title': 'Error',
+  'Modal.gone.title': 'This page no longer exists.',
   'Modal.login.invalid.title': 'Invalid username',
   'Modal.login.message': 'The username or password does not match. Please try again.',
   'Modal.login.not.available.title': 'Username not available',
@@ -596,6 +598,7 @@ export const en = {
   'Profile.shows.current': 'Shows in progress',
   'Profile.shows.current.info': 'Shows with episodes left to watch',
   'Profile.shows.emptyState': 'No show found with these filters.\n\nEdit them or add new shows!',
+  'Profile.shows.emptyState.new': 'You don’t have any shows yet. Add some using the search.',
   'Profile.shows.emptyState.visited': 'No show found with these filters.',
   'Profile.shows.notStarted': 'Shows to watch not started yet',
   'Profile.shows.progress.title': 'MEMBER PROGRESS',

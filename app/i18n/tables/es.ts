@@ -57,6 +57,7 @@ export const es: Table = {
   'Comment.report': 'Denunciar este comentario',
   'Comment.report.modal.failure': 'Ya has denunciado este comentario. Lo revisaremos lo antes posible.',
   'Comment.report.modal.message': 'Vas a denunciar este comentario. Cuéntanos el motivo.',
+  'Comment.send.action': 'Enviar',
   'Comment.spoiler.text': '(Spoiler, toca para ver el comentario)',
   'Comment.spoiler.text.button':
     'Usa la etiqueta [spoiler] para ocultar lo que pueda arruinar la trama: actívala\u00a0',
@@ -310,6 +311,7 @@ export const es: Table = {
   'Modal.error.retry.button': 'Reintentar',
   'Modal.error.subtitle.message': 'No se han podido descargar los subtítulos de este capítulo.',
   'Modal.error.title': 'Error',
+  'Modal.gone.title': 'Esta página ya no existe.',
   'Modal.login.invalid.title': 'Nombre de usuario no válido',
   'Modal.login.message': 'El nombre de usuario y la contraseña no coinciden. Inténtalo de nuevo.',
   'Modal.login.not.available.title': 'Nombre de usuario no disponible',
@@ -592,6 +594,7 @@ export const es: Table = {
   'Profile.shows.current.info': 'Series con capítulos para ver',
   'Profile.shows.emptyState':
     'Ninguna serie coincide con estos filtros.\n\n¡Cámbialos o añade series nuevas!',
+  'Profile.shows.emptyState.new': 'Aún no tienes series. Añade algunas desde la búsqueda.',
   'Profile.shows.emptyState.visited': 'Ninguna serie coincide con estos filtros.',
   'Profile.shows.notStarted': 'Series sin empezar',
   'Profile.shows.progress.title': 'PROGRESO DEL MIEMBRO',

@@ -59,6 +59,7 @@ export const fr: Table = {
     'Vous avez déjà effectué un signalement pour ce commentaire. Celui-ci sera traité dans les plus brefs délais.',
   'Comment.report.modal.message':
     'Vous êtes sur le point de signaler ce commentaire, veuillez indiquer la raison ci-dessous.',
+  'Comment.send.action': 'Envoyer',
   'Comment.spoiler.text': '(Spoiler, appuyez pour afficher le commentaire)',
   'Comment.spoiler.text.button':
     'Utilisez la balise [spoiler] pour masquer le contenu pouvant spoiler la lecture en cliquant\u00a0',
@@ -313,6 +314,7 @@ export const fr: Table = {
   'Modal.error.retry.button': 'Réessayer',
   'Modal.error.subtitle.message': 'Une erreur s’est produite pendant le téléchargement de votre sous-titre.',
   'Modal.error.title': 'Erreur',
+  'Modal.gone.title': 'Cette page n’existe plus.',
   'Modal.login.invalid.title': 'Nom d’utilisateur invalide',
   'Modal.login.message': 'L’identifiant ou le mot de passe ne correspondent pas. Veuillez recommencer.',
   'Modal.login.not.available.title': 'Nom d’utilisateur indisponible',
@@ -602,6 +604,7 @@ export const fr: Table = {
   'Profile.shows.current.info': 'Séries avec des épisodes à regarder',
   'Profile.shows.emptyState':
     'Aucune série ne correspond à ces filtres.\n\nModifiez-les ou ajoutez de nouvelles séries !',
+  'Profile.shows.emptyState.new': 'Vous n’avez pas encore de séries. Ajoutez-en avec la recherche.',
   'Profile.shows.emptyState.visited': 'Aucune série ne correspond à ces filtres.',
   'Profile.shows.notStarted': 'Séries à commencer',
   'Profile.shows.progress.title': 'PROGRESSION DU MEMBRE',

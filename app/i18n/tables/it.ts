@@ -74,6 +74,7 @@ export const it: Table = {
   'Comment.report': 'Segnala questo commento',
   'Comment.report.modal.failure': 'Hai già segnalato questo commento. Lo esamineremo al più presto.',
   'Comment.report.modal.message': 'Stai per segnalare questo commento. Dicci perché.',
+  'Comment.send.action': 'Invia',
   'Comment.spoiler.text': '(Spoiler, tocca per vedere il commento)',
   'Comment.spoiler.text.button':
     'Usa il tag [spoiler] per nascondere ciò che potrebbe rovinare la sorpresa: attivalo\u00a0',
@@ -325,6 +326,7 @@ export const it: Table = {
   'Modal.error.retry.button': 'Riprova',
   'Modal.error.subtitle.message': 'Non è stato possibile scaricare i sottotitoli di questo episodio.',
   'Modal.error.title': 'Errore',
+  'Modal.gone.title': 'Questa pagina non esiste più.',
   'Modal.login.invalid.title': 'Nome utente non valido',
   'Modal.login.message': 'Il nome utente e la password non corrispondono. Riprova.',
   'Modal.login.not.available.title': 'Nome utente non disponibile',
@@ -608,6 +610,7 @@ export const it: Table = {
   'Profile.shows.current.info': 'Serie con episodi da guardare',
   'Profile.shows.emptyState':
     'Nessuna serie trovata con questi filtri.\n\nModificali o aggiungi nuove serie!',
+  'Profile.shows.emptyState.new': 'Non hai ancora serie. Aggiungine qualcuna con la ricerca.',
   'Profile.shows.emptyState.visited': 'Nessuna serie trovata con questi filtri.',
   'Profile.shows.notStarted': 'Serie da iniziare',
   'Profile.shows.progress.title': 'AVANZAMENTO DEL MEMBRO',

@@ -58,6 +58,7 @@ export const nl: Table = {
   'Comment.report': 'Deze reactie melden',
   'Comment.report.modal.failure': 'Je hebt deze reactie al gemeld. We kijken er zo snel mogelijk naar.',
   'Comment.report.modal.message': 'Je gaat deze reactie melden. Vertel ons hieronder waarom.',
+  'Comment.send.action': 'Versturen',
   'Comment.spoiler.text': '(Spoiler, tik om de reactie te lezen)',
   'Comment.spoiler.text.button':
     'Verklap je iets? Verberg het voor de anderen met de tag [spoiler]: tik\u00a0',
@@ -309,6 +310,7 @@ export const nl: Table = {
   'Modal.error.retry.button': 'Opnieuw',
   'Modal.error.subtitle.message': 'Het downloaden van de ondertitels van deze aflevering is mislukt.',
   'Modal.error.title': 'Fout',
+  'Modal.gone.title': 'Deze pagina bestaat niet meer.',
   'Modal.login.invalid.title': 'Ongeldige gebruikersnaam',
   'Modal.login.message': 'De gebruikersnaam of het wachtwoord klopt niet. Probeer het opnieuw.',
   'Modal.login.not.available.title': 'Gebruikersnaam niet beschikbaar',
@@ -590,6 +592,7 @@ export const nl: Table = {
   'Profile.shows.current.info': 'Series met nog te bekijken afleveringen',
   'Profile.shows.emptyState':
     'Geen series gevonden met deze filters.\n\nPas ze aan of voeg nieuwe series toe!',
+  'Profile.shows.emptyState.new': 'Je hebt nog geen series. Voeg er een paar toe via de zoekfunctie.',
   'Profile.shows.emptyState.visited': 'Geen series gevonden met deze filters.',
   'Profile.shows.notStarted': 'Nog niet begonnen series',
   'Profile.shows.progress.title': 'VOORTGANG VAN HET LID',

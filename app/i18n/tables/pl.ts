@@ -58,6 +58,7 @@ export const pl: Table = {
   'Comment.report': 'Zgłoś ten komentarz',
   'Comment.report.modal.failure': 'Ten komentarz jest już zgłoszony. Zajmiemy się nim jak najszybciej.',
   'Comment.report.modal.message': 'Zgłaszasz ten komentarz. Napisz poniżej, dlaczego.',
+  'Comment.send.action': 'Wyślij',
   'Comment.spoiler.text': '(Spoiler, dotknij, aby zobaczyć komentarz)',
   'Comment.spoiler.text.button': 'Zdradzasz fabułę? Ukryj ją tagiem [spoiler]. Włączysz go\u00a0',
   'Comment.spoiler.text.button.enabled': 'Tag [Spoiler] jest włączony: nikomu nie zepsujesz zabawy.',
@@ -323,6 +324,7 @@ export const pl: Table = {
   'Modal.error.retry.button': 'Ponów',
   'Modal.error.subtitle.message': 'Nie udało się pobrać napisów do tego odcinka.',
   'Modal.error.title': 'Błąd',
+  'Modal.gone.title': 'Ta strona już nie istnieje.',
   'Modal.login.invalid.title': 'Nieprawidłowa nazwa użytkownika',
   'Modal.login.message': 'Nazwa użytkownika lub hasło się nie zgadza. Spróbuj ponownie.',
   'Modal.login.not.available.title': 'Ta nazwa użytkownika jest zajęta',
@@ -605,6 +607,7 @@ export const pl: Table = {
   'Profile.shows.current.info': 'Seriale z odcinkami do obejrzenia',
   'Profile.shows.emptyState':
     'Nie ma seriali pasujących do tych filtrów.\n\nZmień filtry lub dodaj nowe seriale!',
+  'Profile.shows.emptyState.new': 'Nie masz jeszcze seriali. Znajdź jakieś w wyszukiwarce.',
   'Profile.shows.emptyState.visited': 'Nie ma seriali pasujących do tych filtrów.',
   'Profile.shows.notStarted': 'Seriale jeszcze nierozpoczęte',
   'Profile.shows.progress.title': 'POSTĘP UŻYTKOWNIKA',

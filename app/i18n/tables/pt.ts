@@ -57,6 +57,7 @@ export const pt: Table = {
   'Comment.report': 'Denunciar este comentário',
   'Comment.report.modal.failure': 'Já denunciou este comentário. Vamos analisá-lo o mais depressa possível.',
   'Comment.report.modal.message': 'Está prestes a denunciar este comentário. Diga-nos porquê.',
+  'Comment.send.action': 'Enviar',
   'Comment.spoiler.text': '(Spoiler, toque para ver o comentário)',
   'Comment.spoiler.text.button':
     'Use a etiqueta [spoiler] para esconder o que possa estragar a surpresa: ative-a\u00a0',
@@ -309,6 +310,7 @@ export const pt: Table = {
   'Modal.error.retry.button': 'Tentar de novo',
   'Modal.error.subtitle.message': 'Não foi possível transferir as legendas deste episódio.',
   'Modal.error.title': 'Erro',
+  'Modal.gone.title': 'Esta página já não existe.',
   'Modal.login.invalid.title': 'Nome de utilizador inválido',
   'Modal.login.message': 'O nome de utilizador e a palavra-passe não coincidem. Tente novamente.',
   'Modal.login.not.available.title': 'Nome de utilizador indisponível',
@@ -590,6 +592,7 @@ export const pt: Table = {
   'Profile.shows.current.info': 'Séries com episódios para ver',
   'Profile.shows.emptyState':
     'Nenhuma série corresponde a estes filtros.\n\nMude-os ou adicione novas séries!',
+  'Profile.shows.emptyState.new': 'Ainda não tem séries. Adicione algumas através da pesquisa.',
   'Profile.shows.emptyState.visited': 'Nenhuma série corresponde a estes filtros.',
   'Profile.shows.notStarted': 'Séries por começar',
   'Profile.shows.progress.title': 'PROGRESSO DO MEMBRO',

@@ -57,6 +57,7 @@ export const ptBr: Table = {
   'Comment.report': 'Denunciar este comentário',
   'Comment.report.modal.failure': 'Você já denunciou este comentário. Vamos analisar o quanto antes.',
   'Comment.report.modal.message': 'Você está prestes a denunciar este comentário. Explique o motivo.',
+  'Comment.send.action': 'Enviar',
   'Comment.spoiler.text': '(Spoiler, toque para ver o comentário)',
   'Comment.spoiler.text.button':
     'Use a tag [spoiler] para esconder o que pode estragar a surpresa: ative\u00a0',
@@ -309,6 +310,7 @@ export const ptBr: Table = {
   'Modal.error.retry.button': 'Tentar de novo',
   'Modal.error.subtitle.message': 'Não foi possível baixar as legendas deste episódio.',
   'Modal.error.title': 'Erro',
+  'Modal.gone.title': 'Esta página não existe mais.',
   'Modal.login.invalid.title': 'Nome de usuário inválido',
   'Modal.login.message': 'O nome de usuário e a senha não conferem. Tente de novo.',
   'Modal.login.not.available.title': 'Nome de usuário indisponível',
@@ -590,6 +592,7 @@ export const ptBr: Table = {
   'Profile.shows.current.info': 'Séries com episódios para assistir',
   'Profile.shows.emptyState':
     'Nenhuma série encontrada com esses filtros.\n\nMude os filtros ou adicione novas séries!',
+  'Profile.shows.emptyState.new': 'Você ainda não tem séries. Encontre algumas pela busca.',
   'Profile.shows.emptyState.visited': 'Nenhuma série encontrada com esses filtros.',
   'Profile.shows.notStarted': 'Séries não iniciadas',
   'Profile.shows.progress.title': 'PROGRESSO DO MEMBRO',

@@ -3,8 +3,8 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {getMoviePictureUrl, signedPicture} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {getMovie} from '#/sdk/movies/selectors';
 import {AdBanner} from '../ads';
 import {CastSection} from '../titles/CastSection';
@@ -76,7 +76,7 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
 
 /** Reads the movie and counts the visit, also when it can't be read. */
 async function visit(movieId: number, title: string) {
-  const answer = await handle('movies').doFetchMovie({movieId});
+  const answer = await orGone(attempt('movies').doFetchMovie({movieId}));
   const movieTitle = getMovie(AppStore.getState(), {movieId}).title ?? title;
   AnalyticsService.trackView(`Movie-${movieId}-${movieTitle}`, 'MoviePage', {
     event: 'viewed movie page',

@@ -6,8 +6,8 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getCurrentLang, getString} from '#/app/i18n';
 import {counted} from '#/app/services/format';
 import {AppStorage} from '#/app/services/storage';
-import {type RootState, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {useSelector} from '#/app/store';
+import {attempt, handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
@@ -30,17 +30,18 @@ interface PollItemProps {
 
 /** A question to all members, with the answers to choose from or their results. */
 export function PollItem({pollId, ...props}: PollItemProps) {
-  const isAsked = useSelector(getIsAsked);
-  if (!isAsked) return null;
+  if (!useHasPolls()) return null;
   return pollId === undefined ? <LatestPoll {...props} /> : <PollById pollId={pollId} {...props} />;
 }
 
 const LANGUAGES = ['fr', 'de', 'es'];
 
 /** The service has questions only in these languages, and for members in these countries. */
-const getIsAsked = ({filters}: RootState) =>
-  [getCurrentLang(), filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase()].some(code =>
-    LANGUAGES.includes(code),
+export const useHasPolls = () =>
+  useSelector(({filters}) =>
+    [getCurrentLang(), filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase()].some(code =>
+      LANGUAGES.includes(code),
+    ),
   );
 
 function PollById({pollId, ...props}: PollItemProps & {pollId: number}) {
@@ -90,6 +91,12 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
     AppStorage.minimizedActivePoll.set(id, !isFolded);
     setIsFolded(!isFolded);
   }
+  async function answer() {
+    if (selected === null) return;
+    const {refusal} = await attempt('polls').doAnswerPoll({pollId: id, answer: selected});
+    // It is over, or the member has answered elsewhere.
+    if (refusal) await handle('polls').doFetchPoll({pollId: id});
+  }
   const heading = <Heading poll={poll} />;
   return (
     <View style={[styles.poll, isCard && styles.card]}>
@@ -124,9 +131,7 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
               height={44}
               backgroundColor={Colors.darkNavBar}
               disabled={selected === null}
-              onPress={async () => {
-                if (selected !== null) await handle('polls').doAnswerPoll({pollId: id, answer: selected});
-              }}
+              onPress={answer}
             />
           )}
           {vote !== null && onNext && (

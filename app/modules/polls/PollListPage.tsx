@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
-import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
 import {Segments} from '#/app/components/ui/segments';
@@ -10,7 +9,8 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
-import {PollItem} from './PollItem';
+import {NoPolls} from './NoPolls';
+import {PollItem, useHasPolls} from './PollItem';
 
 const openTab = (selectedTab: number) =>
   void AppStore.dispatch({type: 'POLL_LIST_SELECTED_TAB', payload: {selectedTab}});
@@ -18,6 +18,7 @@ const openTab = (selectedTab: number) =>
 /** The open polls, and those that are over. */
 export function PollListPage() {
   useHeader({title: getString('Poll.router.title')});
+  const hasPolls = useHasPolls();
   const tab = useSelector(({pollList}) => pollList.selectedTab);
   // It opens on the first one.
   useEffect(() => () => openTab(0), []);
@@ -39,7 +40,7 @@ export function PollListPage() {
   return (
     <TLContainer testID="PollListView">
       <List
-        data={result}
+        data={hasPolls ? result : undefined}
         renderItem={({id}) => (
           <View style={styles.poll}>
             <PollItem pollId={id} refresh={refreshes} />
@@ -59,7 +60,7 @@ export function PollListPage() {
           </View>
         }
         contentStyle={readableColumn}
-        empty={<EmptyState icon="poll" title={getString('Poll.emptyState.text')} />}
+        empty={<NoPolls />}
       />
     </TLContainer>
   );

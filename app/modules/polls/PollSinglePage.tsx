@@ -7,23 +7,32 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getPoll} from '#/sdk/polls/selectors';
-import {PollItem} from './PollItem';
+import {NoPolls} from './NoPolls';
+import {PollItem, useHasPolls} from './PollItem';
 
 /** A poll with all its comments. */
 export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
   // Messages have it as text.
   const pollId = Number(route.params.pollId);
   useHeader({title: getString('Poll.router.title')});
+  const hasPolls = useHasPolls();
   const isHeld = useSelector(state => getPoll(state, {pollId}) !== undefined);
-  const {state, again} = useLoad(
+  const load = useLoad(
     // Some messages name none.
-    async () => isHeld || (pollId ? handle('polls').doFetchPoll({pollId}) : undefined),
+    async () => isHeld || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
     [pollId],
   );
+  if (!hasPolls) {
+    return (
+      <TLContainer>
+        <NoPolls />
+      </TLContainer>
+    );
+  }
   return (
     <TLContainer testID="PollSingleView">
       {isHeld ? (
@@ -32,7 +41,7 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
         </KeyboardScroll>
       ) : (
         <View style={styles.middle}>
-          {state === 'failed' ? <FailedState again={again} /> : <ActivitySpinner big />}
+          {load.state === 'failed' ? <FailedState {...load} /> : <ActivitySpinner big />}
         </View>
       )}
     </TLContainer>

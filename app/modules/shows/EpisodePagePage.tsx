@@ -5,8 +5,8 @@ import {titleOf} from '#/app/services/format';
 import {getEpisodePictureUrl} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt, handle} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {getPreviewImageUrl} from '../player/videoAddresses';
@@ -111,7 +111,7 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
 
 /** Reads the episode, and its show if that isn't known, and counts the visit with what is known of them. */
 async function visit(episodeId: number) {
-  const answer = await handle('shows').doFetchEpisode({episodeId});
+  const answer = await orGone(attempt('shows').doFetchEpisode({episodeId}));
   const {show, code} = getEpisode(AppStore.getState(), {episodeId}) ?? {};
   const {id: showId, title: showTitle = ''} = show ?? {};
   AnalyticsService.trackView(`Episode-${episodeId}-${showTitle}-${showId ?? ''}`, 'EpisodePage', {

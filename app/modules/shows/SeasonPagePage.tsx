@@ -3,8 +3,8 @@ import {capitalize, titleOf} from '#/app/services/format';
 import {getSeasonPictureUrl, getShowPictureUrl} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt, handle} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {CastSection} from '../titles/CastSection';
@@ -33,7 +33,7 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
   const load = useLoad(async () => {
     if (seasons && show.id) return true;
     const [answer] = await Promise.all([
-      handle('shows').doFetchShow({showId}),
+      orGone(attempt('shows').doFetchShow({showId})),
       handle('shows').doFetchShowSeasons({showId}),
     ]);
     return answer;

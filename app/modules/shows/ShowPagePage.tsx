@@ -5,8 +5,8 @@ import {titleOf} from '#/app/services/format';
 import {getShowPictureUrl} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt, handle} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {getShow} from '#/sdk/shows/selectors';
 import {AdBanner} from '../ads';
 import {offerReview} from '../ratings';
@@ -51,7 +51,7 @@ function ShowPage({
   const {user} = show;
   const title = show.title ?? params.title ?? '';
   const [season, selectSeason] = useCurrentSeason(seasons, user);
-  const load = useLoad(() => handle('shows').doFetchShow({showId}), [showId]);
+  const load = useLoad(() => orGone(attempt('shows').doFetchShow({showId})), [showId]);
   useVisit(showId, title, load.state !== 'loading');
 
   const name = `show_${showId}` as const;

@@ -169,7 +169,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
                   {hasRoom && facts}
                 </AnimatedEntryView>
                 {hasFailed ? (
-                  <FailedState again={load.again} />
+                  <FailedState {...load} />
                 ) : (
                   <View style={styles.tabs}>
                     {areAllKnown ? (
