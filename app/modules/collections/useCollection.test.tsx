@@ -56,7 +56,7 @@ beforeEach(() => {
   Object.assign(shelves, {current: fill(1, 60), active: fill(100, 2)});
 });
 
-test('reads every section to its end, and shows it at once the next time', async () => {
+test('reads every section to its end, and shows it at once the next time, while it is read again', async () => {
   openList(1);
   await waitFor(() => expect(list.isComplete).toBe(true));
   expect(sizes()).toEqual([60, 2]);
@@ -64,8 +64,9 @@ test('reads every section to its end, and shows it at once the next time', async
   screen.unmount();
   openList(1);
   expect(sizes()).toEqual([60, 2]);
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(asked).toHaveLength(4);
+  shelves.current = fill(0, 61);
+  await waitFor(() => expect(sizes()).toEqual([61, 2]));
+  expect(list.isComplete).toBe(true);
 });
 
 test('a page that fails ends the reading, which goes on there when the list opens again', async () => {

@@ -31,7 +31,7 @@ interface CollectionSource {
 
 /**
  * Reads all titles of a member, section by section and page by page, without waiting for the member to scroll. The store
- * keeps them until the app ends: they show at once the next time, and what was left unread is read then.
+ * keeps them until the app ends: they show at once the next time, while what was left unread is read, or else all again.
  */
 export function useCollection({kind, userId, sections, settings, ask}: CollectionSource) {
   const cached = useSelector(state => (kind === 'shows' ? state.cachedShows : state.cachedMovies)[userId]);
@@ -62,6 +62,11 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     if (page) keep(withPage(list, section, page));
     else setHasFailed(true);
   }
+
+  const renew = useEffectEvent(() => {
+    if (!nextOf(shown)) keep(outdated(shown));
+  });
+  useEffect(() => renew(), []);
 
   // Each mark on a show's page outdates the list below it, which is read again once the member is back.
   const isDue = !isCovered || !isComplete;
