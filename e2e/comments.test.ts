@@ -21,28 +21,28 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await field(page).fill('The harbour master did it.');
   await page.getByRole('switch').click();
   await setRules([{method: 'POST', path: 'comments/comment', status: 500, times: 1}]);
-  await press(page, 'Send a message');
+  await press(page, 'Send');
   await press(page, 'Cancel');
 
   // The text waits for the member, on whatever page they are meanwhile.
   await press(page, 'Back');
   await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
   await expect(field(page)).toHaveValue('The harbour master did it.');
-  await press(page, 'Send a message');
+  await press(page, 'Send');
   await expect(page.getByText('The harbour master did it.')).toBeHidden();
   await page.getByText('(Spoiler, tap to show the comment)').first().click();
   await expect(page.getByText('The harbour master did it.')).toBeVisible();
 
-  await press(page, 'Edit');
+  await press(page, 'Edit: ada');
   // The keyboard comes, and the caret goes to the end of the text.
   await expect(field(page, 'Edit the comment')).toBeFocused();
   await field(page, 'Edit the comment').fill('The harbour master did not.');
-  await press(page, 'Send a message');
+  await press(page, 'Send');
   await expect(field(page, 'Reply to the comment')).toHaveValue('');
-  await press(page, 'Delete');
+  await press(page, 'Delete: ada');
   await press(page, 'Yes');
   await expect(page.getByRole('heading', {name: 'Comments', exact: true})).toBeVisible();
-  await expect(page.getByRole('button', {name: 'Delete'})).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Delete: ada'})).toBeHidden();
 
   const changes = (await asked()).filter(({method, path}) => method !== 'GET' && path === 'comments/comment');
   expect(changes.map(({method, query}) => [method, query.text])).toEqual([
@@ -70,7 +70,7 @@ test('a message about a comment leads to its answers, and to the title', {tag: '
   await page.evaluate(message => tellvantis.openPush(message), {body: 'A comment', data});
 
   await field(page, 'Reply to the comment').fill('So do I, @ben.');
-  await press(page, 'Send a message');
+  await press(page, 'Send');
   await expect(page.getByRole('link', {name: '@ben'}).last()).toBeVisible();
   await press(page, 'Visit the show’s page');
   await expect(page.getByRole('tab', {name: 'Seasons'})).toBeVisible();
@@ -90,4 +90,19 @@ test('under an event in the feed, an answer begins with the name of the one who 
   }).toPass();
   await reply.click();
   await expect(page.locator('textarea:focus')).toHaveValue(/^@\S+ $/);
+});
+
+test('the keyboard leaves the field in sight under what a member did', async ({page, open, show}) => {
+  await open();
+  await show('MemberWrapperPage', {userId: 102, mediaType: 'feed'});
+  const last = page.getByRole('textbox').nth(1);
+  await last.scrollIntoViewIfNeeded();
+  await last.focus();
+  await page.evaluate(() => tellvantis.showKeyboard(500));
+  await expect
+    .poll(async () => {
+      const {y = 0, height = 0} = (await last.boundingBox()) ?? {};
+      return y + height;
+    })
+    .toBeLessThan((page.viewportSize()?.height ?? 0) - 500);
 });

@@ -158,6 +158,9 @@ export const TextHeading = (props: AppTextProps) => useText(textRoles.heading, p
 export const TextName = (props: AppTextProps) => useText(textRoles.name, props);
 /** A text to read: a description, a comment, a message. */
 export const TextBody = (props: AppTextProps) => useText(textRoles.body, props);
+const tallBody = {...textRoles.body, lineHeight: 23};
+/** A body with emoji, whose upper edge iPhones would cut. */
+export const TextTallBody = (props: AppTextProps) => useText(tallBody, props);
 /** The label of a tab, a tag, a small button. */
 export const TextLabel = (props: AppTextProps) => useText(textRoles.label, props);
 /** A grey line below a name: a date, a count. */

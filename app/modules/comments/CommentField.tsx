@@ -103,7 +103,7 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
             <IconButton
               icon="send"
               size={20}
-              label={getString('Member.send.message.action')}
+              label={getString('Comment.send.action')}
               disabled={!canSend(draft)}
               onPress={send}
               style={styles.button}

@@ -6,8 +6,9 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
+import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {counted, labelOf} from '#/app/services/format';
+import {counted, isEmoji, labelOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useReadableDate} from '#/app/services/readableDate';
 import {useSelector} from '#/app/store';
@@ -75,6 +76,8 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
               ? counted('Comments.answer.count', replies)
               : getString('Feed.answer.comment')
           }
+          of={login}
+          isMain
           onPress={onOpen ?? answer}
         />
       )}
@@ -84,11 +87,19 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
       )}
       {user_id === myId ? (
         <>
-          <Action title={getString('Feed.edit.comment')} onPress={edit} />
-          <Action title={getString('Feed.remove.comment')} onPress={() => confirm('remove', remove)} />
+          <Action title={getString('Feed.edit.comment')} of={login} onPress={edit} />
+          <Action
+            title={getString('Feed.remove.comment')}
+            of={login}
+            onPress={() => confirm('remove', remove)}
+          />
         </>
       ) : (
-        <Action title={labelOf(getString('Modal.profile.report.title'))} onPress={() => reportComment(id)} />
+        <Action
+          title={labelOf(getString('Modal.profile.report.title'))}
+          of={login}
+          onPress={() => reportComment(id)}
+        />
       )}
     </Frame>
   );
@@ -123,6 +134,8 @@ interface FrameProps {
 function Frame({id, login, children, ...text}: FrameProps) {
   const visit = useVisit();
   const isAdmin = DeviceConfig.getIsAdmin(id);
+  // iPhones would cut the upper edge of an emoji.
+  const hasTallLines = platformKind === 'ios' && isEmoji(text.text) !== null;
   const avatar = <Avatar friend={{id, login}} size={AVATAR} onPress={visit && (() => visit(login, id))} />;
   const author = (
     <TextPart
@@ -144,16 +157,25 @@ function Frame({id, login, children, ...text}: FrameProps) {
         avatar
       )}
       <View style={styles.column}>
-        <CommentText author={author} {...text} />
-        <View style={styles.actions}>{children}</View>
+        <CommentText author={author} hasTallLines={hasTallLines} {...text} />
+        <View style={[styles.actions, hasTallLines && styles.lower]}>{children}</View>
       </View>
     </View>
   );
 }
 
-const Action = ({title, onPress}: {title: string; onPress: () => void}) => (
-  <OpacityTouchable label={title} onPress={onPress} hitSlop={hitSlop}>
-    <TextDetail font="medium" color={Colors.lightText}>
+interface ActionProps {
+  title: string;
+  /** Whose comment it is about. */
+  of: string;
+  /** The others are quieter. */
+  isMain?: boolean;
+  onPress: () => void;
+}
+
+const Action = ({title, of, isMain, onPress}: ActionProps) => (
+  <OpacityTouchable label={`${title}: ${of}`} onPress={onPress} hitSlop={hitSlop}>
+    <TextDetail font="medium" color={isMain ? Colors.lightText : undefined}>
       {title}
     </TextDetail>
   </OpacityTouchable>
@@ -179,5 +201,6 @@ const styles = StyleSheet.create({
   ring: {margin: -2, padding: 2, borderRadius: Corners.round},
   column: {flex: 1, gap: 4},
   actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 14, rowGap: 6},
+  lower: {marginTop: 3},
   sent: {opacity: 0.5},
 });

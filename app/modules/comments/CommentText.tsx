@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {getString} from '#/app/i18n';
 import {LinkOpener} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
-import {TextBody, TextPart} from '#/app/theme/typography';
+import {TextBody, TextPart, TextTallBody} from '#/app/theme/typography';
 import {Mention} from './Mention';
 import {foldText, isSpoiler, type Piece, piecesOf} from './text';
 
@@ -12,18 +12,27 @@ interface CommentTextProps {
   author?: ReactNode;
   /** A long text begins folded. */
   isShort?: boolean;
+  hasTallLines?: boolean;
   /** Whether a spoiler waits for a touch. */
   hidesSpoiler?: boolean;
   onPress?: () => void;
 }
 
 /** What a member wrote, with its links and names. */
-export function CommentText({text, author, isShort = false, onPress, ...props}: CommentTextProps) {
+export function CommentText({
+  text,
+  author,
+  isShort = false,
+  hasTallLines,
+  onPress,
+  ...props
+}: CommentTextProps) {
   const [isFolded, setIsFolded] = useState(isShort);
   const [isCovered, setIsCovered] = useState(props.hidesSpoiler ?? true);
+  const Text = hasTallLines ? TextTallBody : TextBody;
   const shown = isFolded ? foldText(text) : text;
   return (
-    <TextBody onPress={onPress} suppressHighlighting>
+    <Text onPress={onPress} suppressHighlighting>
       {author}
       {author && ' '}
       {isCovered && isSpoiler(shown) ? (
@@ -38,7 +47,7 @@ export function CommentText({text, author, isShort = false, onPress, ...props}: 
           {` ${getString('List.section.more')}`}
         </TextPart>
       )}
-    </TextBody>
+    </Text>
   );
 }
 

@@ -7,10 +7,11 @@ import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt, handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
-import {useLoad} from '#/app/store/useLoad';
+import {GONE, orGone, useLoad} from '#/app/store/useLoad';
 import {getComment, getReplies} from '#/sdk/comments/selectors';
+import {targetOf} from '#/sdk/comments/targets';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {CommentRow} from './CommentRow';
 import {Conversation} from './Conversation';
@@ -29,11 +30,16 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
   const replies = useSelector(state => getReplies(state, {commentId})) ?? NO_RECORDS;
   const load = useLoad(async () => {
     const [fetched, answers] = await Promise.all([
-      handle('comments').doFetchComment({commentId}),
+      orGone(attempt('comments').doFetchComment({commentId})),
       handle('comments').doFetchReplies({commentId, order: 'desc'}),
     ]);
-    return fetched && answers;
+    return answers || fetched === GONE ? fetched : undefined;
   }, [commentId]);
+
+  const {result: thread} = useLoad(
+    async () => comment && handle('comments').doFetchComments({...targetOf(comment), nbpp: 1}),
+    [comment?.type, comment?.ref_id],
+  );
 
   const back = () => navigation.isFocused() && navigation.goBack();
   useOnAction('REMOVE_COMMENT', removed => removed.commentId === commentId && back());
@@ -42,8 +48,8 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
   useOnChange(isMissing, () => {
     if (!isMissing) return;
     showAlert({
-      title: getString('Modal.error.oups.title'),
-      message: getString('Modal.error.oups.message'),
+      title: getString(load.isGone ? 'Modal.gone.title' : 'Modal.error.oups.title'),
+      message: load.isGone ? undefined : getString('Modal.error.oups.message'),
       buttons: [{text: getString('Modal.ok.action'), onPress: back}],
     });
   });
@@ -62,6 +68,7 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
       )}
       load={load}
       field={field}
+      isClosed={thread?.payload.status === 'closed'}
       header={header}
       footer={
         load.state === 'failed' && (

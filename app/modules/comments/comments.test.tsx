@@ -39,14 +39,14 @@ test('what was written stays covered and in its field until the service has it, 
   openScreen(CommentsListPage, {id: ben});
   await write('He was the butler');
   fireEvent.press(screen.getByRole('switch'));
-  await press('Send a message');
+  await press('Send');
   await screen.findByText('An error occurred while sending your message.');
   await press('Cancel');
   screen.unmount();
 
   openScreen(CommentsListPage, {id: ben});
   expect((await field()).props.value).toBe('He was the butler');
-  await press('Send a message');
+  await press('Send');
   await waitFor(async () => expect((await field()).props.value).toBe(''));
   await screen.findByText('(Spoiler, tap to show the comment)');
   const text = '[spoiler]He was the butler[/spoiler]';
@@ -57,7 +57,7 @@ test('a comment that arrived without an answer isn’t sent again', async () => 
   const {sent, run} = await signIn(broken);
   openScreen(CommentsListPage, {id: ben});
   await write('Once');
-  await press('Send a message');
+  await press('Send');
   await screen.findByText('An error occurred while sending your message.');
   await run(doAddComment({kind: 'member', id: ben, text: 'Once'}));
   await press('Retry');
@@ -70,7 +70,7 @@ test('readers who aren’t signed in are asked to', async () => {
   await openSdk();
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
   const {where} = openScreen(CommentsListPage, {id: ben});
-  fireEvent.press((await screen.findAllByRole('button', {name: 'Reply'}))[0] as never);
+  fireEvent.press((await screen.findAllByRole('button', {name: /^Reply: /}))[0] as never);
   expect(where()?.name).toBe('WelcomePage');
   expect(screen.queryByLabelText('Add a comment…')).toBeNull();
 });
@@ -81,12 +81,12 @@ test('a change that failed stays a change, and then gives way to what it interru
   const id = posted?.payload.comment.id ?? 0;
   openScreen(CommentItemPage, {id});
   await write('Half a thought', 'Reply to the comment');
-  await press('Edit');
+  await press('Edit: ada');
   await press('Yes');
   await write('First', 'Edit the comment');
   fireEvent(await field('Edit the comment'), 'blur');
   await answer([broken]);
-  await press('Send a message');
+  await press('Send');
   await press('Retry');
 
   await screen.findByText(/First/);
@@ -95,16 +95,25 @@ test('a change that failed stays a change, and then gives way to what it interru
   expect((await sent()).slice(1)).toEqual([change, change]);
 });
 
+test('where comments are closed, nobody is offered to answer one', async () => {
+  const {answer} = await signIn();
+  const posted = await handle('comments').doAddComment({kind: 'member', id: ben, text: 'The last word'});
+  await answer([{path: 'comments/comments', body: {comments: [], status: 'closed'}}]);
+  openScreen(CommentItemPage, {id: posted?.payload.comment.id ?? 0});
+  await screen.findByText('Closed comments.');
+  expect(screen.queryByLabelText('Reply to the comment')).toBeNull();
+});
+
 test('a comment that can’t be removed shows again', async () => {
   const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', status: 500, times: 1});
   await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Better not'});
   openScreen(CommentsListPage, {id: ben});
   await screen.findByText(/Better not/);
-  await press('Delete');
+  await press('Delete: ada');
   await press('Yes');
   expect(screen.queryByText(/Better not/)).toBeNull();
   await screen.findByText(/Better not/);
-  await press('Delete');
+  await press('Delete: ada');
   await press('Yes');
   await waitFor(async () => expect(await sent('DELETE')).toHaveLength(2));
   expect(screen.queryByText(/Better not/)).toBeNull();
@@ -137,7 +146,7 @@ test('a comment on an event still stands there when its row comes back', async (
   await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 9, event}});
   openScreen(Event);
   await write('Mine');
-  await press('Send a message');
+  await press('Send');
   await waitFor(async () => expect((await field()).props.value).toBe(''));
   screen.unmount();
   openScreen(Event);
@@ -157,7 +166,7 @@ test('a poll’s comments wait for a touch, and an own one doesn’t hide those 
   await screen.findByText(/Number 10/);
 
   await write('Mine');
-  await press('Send a message');
+  await press('Send');
   await screen.findByText(/Mine/);
   await press('Display more comments');
   await screen.findByText(/Number 12/);

@@ -1,6 +1,6 @@
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {readDraft, useDrafts, writeDraft} from '#/app/services/drafts';
+import {findDrafts, readDraft, useDrafts, writeDraft} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -40,12 +40,22 @@ const EMPTY: Draft = {text: '', isSpoiler: false};
 const keyOf = ({kind, id, inReplyTo}: Field) => `comment ${kind} ${id} ${inReplyTo ?? ''}`;
 const read = (field: Field): Draft => readDraft(keyOf(field), EMPTY);
 
+let writtenAt = Number.NEGATIVE_INFINITY;
+
 function put(field: Field, draft: Draft) {
+  writtenAt = Date.now();
   const {isSending, isTried, isCalled: _, ...kept} = draft;
   const next = draft === EMPTY ? undefined : draft;
   // An app that ended while it was sent doesn't know what came of it.
   writeDraft(keyOf(field), next, next && {...kept, isTried: isTried || isSending});
 }
+
+/** What has lain for so long, in milliseconds, is no longer being written. */
+const PAUSE = 60 * 60_000;
+
+/** Whether the member is in the middle of a comment on something of this kind. */
+export const isWritingTo = (kind: Target['kind']): boolean =>
+  Date.now() - writtenAt < PAUSE && findDrafts(`comment ${kind} `).length > 0;
 
 export const useDraft = (field: Field): Draft => useDrafts(() => read(field));
 

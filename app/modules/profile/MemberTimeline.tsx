@@ -35,6 +35,7 @@ export function MemberTimeline({userId, isMainUser}: {userId: number; isMainUser
     <List
       data={eventIds}
       columns={columns}
+      hasFields
       load={{state, again}}
       onRefresh={refresh}
       onEndReached={isComplete ? undefined : next}

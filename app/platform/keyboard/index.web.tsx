@@ -6,12 +6,19 @@ import type {KeyboardScrollProps, UseKeyboardHeight} from './types';
 
 export type * from './types';
 
+/** Of `tellvantis.showKeyboard()`, since a browser's own is no part of the page. */
+let shown = 0;
+const RISE = 250;
 const height = makeMutable(0);
-lines.keyboardHeight.hear(next => height.set(withTiming(next, {duration: 250})));
+lines.keyboardHeight.hear(next => {
+  shown = next;
+  height.set(withTiming(next, {duration: RISE}));
+  setTimeout(uncoverField, RISE);
+});
 
 export const useKeyboardHeight: UseKeyboardHeight = () => height;
 
-/** Draws the keyboard of `tellvantis.showKeyboard()`, since a browser's own is no part of the page. */
+/** Draws the keyboard. */
 export function KeyboardProvider({children}: {children: ReactNode}) {
   const rising = useAnimatedStyle(() => ({height: height.get()}));
   return (
@@ -22,9 +29,27 @@ export function KeyboardProvider({children}: {children: ReactNode}) {
   );
 }
 
-export const KeyboardAwareScrollView = ({bottomOffset: _, ...props}: KeyboardScrollProps) => (
-  <ScrollView {...props} />
-);
+/** Scrolls a focused field above the keyboard, on the pages that do so on phones. */
+function uncoverField() {
+  const field = globalThis.document?.activeElement;
+  const page = field?.closest<HTMLElement>('[data-keyboard-offset]');
+  if (!field || !page || shown === 0) return;
+  const end = field.getBoundingClientRect().bottom + Number(page.dataset.keyboardOffset);
+  page.scrollBy({top: Math.max(0, end - (window.innerHeight - shown)), behavior: 'smooth'});
+}
+globalThis.document?.addEventListener('focusin', uncoverField);
+
+export function KeyboardAwareScrollView({bottomOffset = 0, children, ...props}: KeyboardScrollProps) {
+  const room = useAnimatedStyle(() => ({height: height.get()}));
+  // React Native's types don't know what browsers alone take.
+  const forBrowser = {dataSet: {keyboardOffset: bottomOffset}};
+  return (
+    <ScrollView {...props} {...forBrowser}>
+      {children}
+      <Animated.View style={room} />
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   keyboard: {position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#3a3a3c'},
