@@ -54,6 +54,9 @@ test.describe('ada', () => {
     await button(page, 'Unblock @tom').click();
     await expect(page.getByRole('tab', {name: 'Statistics'})).toBeVisible();
     await expect(button(page, 'Add friend')).toBeVisible();
+    // Private, but a friend.
+    await show('MemberPage', {userId: MIA, title: 'mia'});
+    await expect(page.getByRole('tab', {name: 'Statistics'}).last()).toBeVisible();
   });
 
   test('a chosen picture shows at once, and only stays if the service has taken it', async ({
@@ -97,7 +100,7 @@ test.describe('nora', () => {
     await expect(page.getByText('Sorry, this user’s profile is private.')).toBeVisible();
     await expect(button(page, 'Send a message')).toBeDisabled();
     await show('MemberPage', {userId: 999_999, title: 'nobody'});
-    await expect(button(page, 'Retry')).toBeVisible();
+    await expect(page.getByText('This page no longer exists.')).toBeVisible();
     await expect(button(page, 'Add friend')).toBeHidden();
     await expect(page.getByRole('tab', {name: 'Statistics'})).toBeHidden();
   });

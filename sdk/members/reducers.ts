@@ -10,7 +10,7 @@ function withoutLists({shows, favorites, movies, favorite_movies, ...record}: Me
   return record;
 }
 const addMember = (state: Members, {member}: {member: Member}): Members =>
-  withRecords<CachedMember>(state, [{...withoutLists(member), fetchedAt: Date.now()}]);
+  withRecords<CachedMember>(state, [{...withoutLists(member), fetchedAt: Date.now(), is_hidden: undefined}]);
 /** Lists carry less than the records that may be cached already. */
 const addMembers = (state: Members, {members: found}: {members: Member[]}): Members =>
   withRecords(state, found.map(withoutLists));
@@ -60,7 +60,9 @@ export const members = slice<Members>(EMPTY, {
   FETCH_MEMBER: addMember,
   MEMBER_RESTORED: (state, member) => withRecords(state, [member]),
   MEMBER_HIDDEN: (state, {memberId: id}) =>
-    withRecords<CachedMember>(state, [{id, login: state[id]?.login ?? '', is_private: true}]),
+    withRecords<CachedMember>(state, [
+      {id, login: state[id]?.login ?? '', is_private: true, is_hidden: true},
+    ]),
   FETCH_FRIENDS: addMembers,
   FETCH_BLOCKED_MEMBERS: (state, {members: blocked}) =>
     addMembers(state, {members: blocked.map(member => ({...member, is_blocked: true}))}),

@@ -169,12 +169,14 @@ export interface CachedMember extends Omit<Member, 'shows' | 'favorites' | 'movi
   totals?: {favoriteShows?: number; favoriteMovies?: number; comments?: number};
   /** When the record last came from the service, in milliseconds. */
   fetchedAt?: number;
+  /** The service has refused to show them. */
+  is_hidden?: boolean;
 }
 
 export interface MembersPayloads {
   FETCH_USER: {memberId: number; member: Member};
   FETCH_MEMBER: {memberId: number; member: Member};
-  /** The service shows nothing of a private member. */
+  /** The service shows nothing of a private member to those who are no friends. */
   MEMBER_HIDDEN: {memberId: number};
   /** From the device, until the service has answered. */
   MEMBER_RESTORED: CachedMember;

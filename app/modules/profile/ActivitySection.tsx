@@ -12,6 +12,7 @@ import {NO_RECORDS} from '#/sdk/core/records';
 import {fetchMemberTimeline} from '../feed/pages';
 import {TimelineItem} from '../feed/TimelineItem';
 import {useSection} from '../titles/TitlePage';
+import {useReturn} from './useReturn';
 
 const isTablet = DeviceConfig.isTablet();
 const MOST = 3;
@@ -20,11 +21,10 @@ const MOST = 3;
 export function ActivitySection({userId, isMainUser}: {userId: number; isMainUser: boolean}) {
   const eventIds = useSelector(state => state.timelinesMembers[userId]) ?? NO_RECORDS;
   const push = usePush();
-  useSection(
-    eventIds.length,
-    [userId],
-    eventIds.length === 0 && (() => fetchMemberTimeline({memberId: userId, nbpp: isTablet ? 4 : MOST})),
+  const load = useSection(eventIds.length, [userId], () =>
+    fetchMemberTimeline({memberId: userId, nbpp: isTablet ? 4 : MOST}),
   );
+  useReturn(load.again);
   return (
     <TitledSection
       title={getString('Profile.summary.activities')}

@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
@@ -67,6 +68,7 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
       onPress: () => jump('comments'),
     },
   ];
+  const {shown, blanks, isWhole} = useOneStep(small, LATE.filter(name => totals[name] === undefined).length);
   if (![...large, ...small].some(isThere)) return null;
   return (
     <View style={styles.figures}>
@@ -89,8 +91,8 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
           label={formatString('Profile.stat.timeOnTv', spent).trim()}
         />
       )}
-      <View style={styles.small}>
-        {small.filter(isThere).map(({count, label, onPress}) => (
+      <View aria-hidden={!isWhole} style={[styles.small, !isWhole && styles.awaited]}>
+        {shown.map(({count, label, onPress}) => (
           <OpacityTouchable
             key={label}
             label={`${readableNumber(count)} ${label}`}
@@ -100,9 +102,36 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
             <Small figure={readableNumber(count)} label={label} />
           </OpacityTouchable>
         ))}
+        {Array.from({length: blanks}, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: all are alike
+          <View key={index} aria-hidden style={styles.cell}>
+            <Small figure="" label="" />
+          </View>
+        ))}
       </View>
     </View>
   );
+}
+
+/** What comes with the sections of the page. */
+const LATE = ['favoriteShows', 'favoriteMovies', 'comments'] as const;
+/** Nobody waits longer for it, in milliseconds. */
+const PATIENCE = 3000;
+
+/** All figures show together when the last one is known, and have their places until then. */
+function useOneStep(figures: readonly Figure[], awaited: number) {
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  const shown = figures.filter(isThere);
+  const [places] = useState(shown.length + awaited);
+  return {
+    shown,
+    blanks: Math.max(0, places - shown.length),
+    isWhole: hasWaited || awaited === 0,
+  };
 }
 
 const Small = ({figure, label}: {figure: string; label: string}) => (
@@ -121,5 +150,6 @@ const styles = StyleSheet.create({
   large: {flexDirection: 'row', justifyContent: 'space-around', marginBottom: 12},
   column: {alignItems: 'center', minWidth: 72},
   small: {flexDirection: 'row', flexWrap: 'wrap'},
+  awaited: {opacity: 0},
   cell: {width: '50%', paddingVertical: 5, paddingRight: 8},
 });

@@ -190,6 +190,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   words: {flex: 1, gap: 4, paddingBottom: 30},
-  tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
+  // Its place is kept for them.
+  tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 6, minHeight: 18},
   tag: {paddingHorizontal: 8, paddingVertical: 2, borderRadius: Corners.round},
 });

@@ -8,9 +8,9 @@ import {signedPicture} from '#/app/services/pictures';
 import type {Routes} from '#/app/services/routes';
 import {sharePage} from '#/app/services/sharePage';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
-import {useLoad} from '#/app/store/useLoad';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getMember} from '#/sdk/members/selectors';
 import type {CachedMember} from '#/sdk/members/types';
@@ -41,7 +41,7 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   const cached = useSelector(state => getMember(state, {memberId: userId}));
   const member: CachedMember = {...cached, id: userId, login: cached?.login || title};
   const load = useLoad(async () => {
-    if (!isMainUser) return handle('members').doFetchMember({memberId: userId});
+    if (!isMainUser) return orGone(attempt('members').doFetchMember({memberId: userId}));
     // The app keeps the own record up to date, once there is one.
     return cached?.stats !== undefined || updateUserInfos();
   }, [userId, isMainUser]);
@@ -50,7 +50,9 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
 
   const isBlocked = !isMainUser && (cached?.is_blocked || (cached?.in_account === undefined && wasBlocked));
-  const isHidden = isBlocked || (!isMainUser && cached?.is_private === true);
+  // Private members show themselves to friends.
+  const isPrivate = cached?.is_hidden || (cached?.is_private && cached.in_account === false);
+  const isHidden = isBlocked || (!isMainUser && isPrivate === true);
   /** Until the service has answered, there may be no such member. */
   const isFound = isMainUser || isHidden || cached?.in_account !== undefined;
   const isKnown = isFound && (cached?.stats !== undefined || load.state === 'ready');
