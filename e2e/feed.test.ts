@@ -52,6 +52,45 @@ test('the feed of the last run shows until the service has a newer one, and goes
   expect((await pages()).filter(number => number === '3')).toHaveLength(1);
 });
 
+test('readers stay where they are through a tunnel and a short absence, and whoever writes also through a long one', async ({
+  page,
+  open,
+  asked,
+}) => {
+  await open();
+  await openFeed(page);
+  const feed = page.getByTestId('FeedView');
+  const field = feed.getByRole('textbox').nth(3);
+  await field.scrollIntoViewIfNeeded();
+  const loads = async () => (await asked()).filter(({path}) => path === 'timeline/feed').length;
+  const before = await loads();
+
+  await page.evaluate(() => {
+    tellvantis.goOffline();
+    tellvantis.goOnline();
+    tellvantis.leave();
+    tellvantis.comeBack();
+  });
+  await page.clock.fastForward(1000);
+  await expect(field).toBeInViewport();
+
+  await field.fill('What a harbour');
+  const absence = async () => {
+    await page.evaluate(() => tellvantis.leave());
+    await page.clock.fastForward('05:00');
+    await page.evaluate(() => tellvantis.comeBack());
+    await page.clock.fastForward(1000);
+  };
+  await absence();
+  await expect(field).toBeInViewport();
+  expect(await loads()).toBe(before);
+
+  await field.fill('');
+  await absence();
+  await expect(feed.getByRole('textbox').first()).toBeInViewport();
+  await expect.poll(loads).toBe(before + 1);
+});
+
 test('a picture that the member uncovers stays so, and the others stay covered', async ({page, open}) => {
   await open();
   await openFeed(page);
@@ -84,7 +123,7 @@ test('an event that no longer exists is told, and left', async ({page, open, sho
   await open();
   await openFeed(page);
   await show('TimelineSinglePage', {eventId: 999_999});
-  await page.getByRole('dialog').getByText('Unable to fetch your info').waitFor();
+  await page.getByRole('dialog').getByText('This page no longer exists.').waitFor();
   await page.getByText('OK', {exact: true}).click();
   await expect(page.getByTestId('TimelineSingleView')).toBeHidden();
   await expect(page.getByTestId('FeedView')).toBeVisible();

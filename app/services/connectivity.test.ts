@@ -10,7 +10,7 @@ const unknown = {type: 'unknown', isConnected: null, isInternetReachable: null, 
 beforeEach(() => jest.useFakeTimers());
 
 /** The app, just opened: nothing is known of the network yet. */
-function open(page = 'FeedPage') {
+function open(page = 'HomePage') {
   jest.resetModules();
   globalThis.fetch = jest.fn(async () => new Response('81.2.69.142\n'));
   const {network} = jest.requireMock<typeof import('#/app/platform/network')>('#/app/platform/network');
@@ -21,12 +21,7 @@ function open(page = 'FeedPage') {
   AppStateTracker.setPage(page);
 
   const heard: string[] = [];
-  const names = [
-    'showConnectionBanner',
-    'hideConnectionBanner',
-    'refreshHomeEvent',
-    'refreshFeedEvent',
-  ] as const;
+  const names = ['showConnectionBanner', 'hideConnectionBanner', 'refreshHomeEvent'] as const;
   // A tab that refreshes asks the service at once, so the client has to know the connection first.
   for (const name of names) events.on(name, () => heard.push(`${name} on ${ApiSdk.getUserConnection()}`));
   ConnectivityMonitor.initialize();
@@ -40,7 +35,7 @@ test.each([
   [
     'comes back',
     [wifi, none, cellular, cellular],
-    ['showConnectionBanner on none', 'hideConnectionBanner on cellular', 'refreshFeedEvent on cellular'],
+    ['showConnectionBanner on none', 'hideConnectionBanner on cellular', 'refreshHomeEvent on cellular'],
   ],
 ])('the connection %s', (_, reports, expected) => {
   const {heard, report} = open();

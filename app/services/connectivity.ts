@@ -20,7 +20,6 @@ function refreshLastPage() {
   const page = AppStateTracker.getLastPage();
   if (page === 'HomePage') events.emit('refreshHomeEvent');
   if (page === 'EpisodesListPage') events.emit('refreshEpisodesListEvent');
-  if (page === 'FeedPage') events.emit('refreshFeedEvent');
 }
 
 function follow(next: NetworkState) {

@@ -46,10 +46,14 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
       : state,
 });
 
-/** The first page is added before the events that are held, since it is newer; others are added after them. */
+/**
+ * The first page is added before the events that are held, since it is newer; others are added after them. If it doesn't
+ * reach those held, there are more between them, and it takes their place.
+ */
 function withPage(state: number[], page: TimelineEvent[], isFirst = false): number[] {
   if (page.length === 0) return state;
   const ids = pluckIds(page);
+  if (isFirst && !ids.some(id => state.includes(id))) return ids;
   return [...new Set(isFirst ? [...ids, ...state] : [...state, ...ids])];
 }
 

@@ -49,7 +49,7 @@ export function getSubject(state: SdkState, {kind, id}: Subject) {
     case 'movie':
       return state.movies[id];
     case 'member':
-      return state.members[id];
+      return state.members[id]?.is_hidden ? undefined : state.members[id];
     case 'badge':
       return state.badges[id];
   }

@@ -83,6 +83,8 @@ export interface ListProps<T> {
   isLong?: boolean;
   /** Animates rows that come, go and move. */
   glides?: boolean;
+  /** What comes above the rows that are being read doesn't move them. Browsers see to that by themselves. */
+  keepsPlace?: boolean;
   /** Scrolls a text field in a row above the keyboard. */
   hasFields?: boolean;
 
@@ -198,6 +200,7 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
       renderItem={({item, index}) => <Row item={item} index={index} render={renderItem} />}
       CellRendererComponent={props.glides ? GlidingCell : undefined}
       renderScrollComponent={props.hasFields ? renderKeyboardScroll : undefined}
+      {...(props.keepsPlace && {maintainVisibleContentPosition: atPlace})}
       getItemLayout={placesOf(data, props.rowHeight, columns, headerSize)}
       numColumns={columns}
       horizontal={horizontal}
@@ -251,6 +254,9 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
 const rowsIn = (room: number, height: ListProps<never>['rowHeight']): number | undefined =>
   typeof height === 'number' ? Math.ceil(room / height) : undefined;
 
+/** At the top, the newest row stays in sight. */
+const atPlace = {minIndexForVisible: 0, autoscrollToTopThreshold: 10};
+
 const renderKeyboardScroll = (props: ScrollViewProps) => <KeyboardScroll {...props} />;
 
 const idOf = (item: unknown) => (item instanceof Object ? (item as {id: number}).id : (item as number));
@@ -293,7 +299,7 @@ function EmptyList({load, loading, empty, horizontal}: EmptyListProps) {
   const hasFailed = load?.state === 'failed';
   // A horizontal list is only a part of a page.
   if (horizontal) return hasFailed ? <Again {...load} /> : (empty ?? null);
-  return <View style={styles.middle}>{hasFailed ? <FailedState again={load.again} /> : empty}</View>;
+  return <View style={styles.middle}>{hasFailed ? <FailedState {...load} /> : empty}</View>;
 }
 
 const Waiting = () => (

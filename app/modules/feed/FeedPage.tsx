@@ -8,10 +8,9 @@ import {HeaderRight, useHeader} from '#/app/components/ui/headers';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {useEnterActive} from '#/app/services/appState';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useEvent} from '#/app/services/events';
 import {usePush} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
 import {restoreFeed} from '#/app/store/keptFeed';
 import {useOnAction} from '#/app/store/onAction';
 import {MARGIN} from '#/app/theme/layout';
@@ -52,16 +51,20 @@ const columns = DeviceConfig.isTablet() ? 2 : 1;
 
 function Feed() {
   const list = useRef<ListHandle>(null);
-  const {ids, isLoaded, ...pages} = useFeed();
-  const rows = ids.length > 0 || isLoaded ? rowsOf(ids) : [];
-
   const scrollToTop = () => list.current?.scrollToTop();
   const scrollSoon = () => setTimeout(scrollToTop, 100);
-  useEvent('refreshFeedEvent', scrollSoon);
-  useEnterActive(scrollToTop);
+  // Phones freeze hidden tabs, whose lists can't scroll.
+  const isDue = useRef(false);
+  const {ids, isLoaded, ...pages} = useFeed(() => {
+    isDue.current = AppStore.getState().router.currentTab !== 'FeedPage';
+    scrollSoon();
+  });
+  const rows = ids.length > 0 || isLoaded ? rowsOf(ids) : [];
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
-    // Phones freeze hidden tabs, whose lists can't scroll.
-    if (tab === 'FeedPage') tab === router.currentTab ? scrollToTop() : scrollSoon();
+    if (tab !== 'FeedPage') return;
+    if (tab === router.currentTab) scrollToTop();
+    else if (isDue.current) scrollSoon();
+    isDue.current = false;
   });
 
   useApology(rows.length === 0 && pages.load.state === 'loading', pages.load.again);
@@ -75,6 +78,7 @@ function Feed() {
         keyOf={row => (row === 'trending' ? row : (row[0] ?? 0))}
         renderItem={drawRow}
         firstRows={3}
+        keepsPlace
         hasFields
         loading={<EventSkeletons />}
         more={<EventSkeletons count={1} />}

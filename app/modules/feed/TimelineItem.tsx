@@ -11,6 +11,7 @@ import {type Subject, subjectOf} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {BadgeItem} from '../badges/BadgeItem';
 import {TimelineComments} from '../comments/TimelineComments';
+import {AwaitedCard} from './item/AwaitedCard';
 import {BadgeCard} from './item/BadgeCard';
 import {EpisodeCard} from './item/EpisodeCard';
 import {EventHeader} from './item/EventHeader';
@@ -29,6 +30,9 @@ interface TimelineItemProps {
   isInRow?: boolean;
 }
 
+/** What the service didn't show takes no room again when its row comes back. */
+const refused = new Set<string>();
+
 /** What a member did, what that is about, and the comments on it. */
 export function TimelineItem({eventId, ...props}: TimelineItemProps) {
   const event = useSelector(state => getEvent(state, {eventId}));
@@ -43,26 +47,36 @@ function Item({
 }: Omit<TimelineItemProps, 'eventId'> & {event: TimelineEvent}) {
   const {id, type, user_id, comments, comments_by_user} = event;
   const subject = subjectOf(event);
-  const isCached = useIsCached(subject, user_id);
+  const isCached = useIsCached(subject);
+  const name = `${subject?.kind} ${subject?.id}`;
+  const [isRefused, setIsRefused] = useState(() => refused.has(name));
   const isSpoiler = useIsSpoiler(event, subject);
   const open = useOpen();
   const [isBadgeOpen, setIsBadgeOpen] = useState(false);
 
   const isComment = type === 'comment' && Boolean(event.data.type || event.data.id);
-  if (!isCached && !isComment) return null;
+  const hasSubject = subject && (isCached || !isRefused);
+  if (!hasSubject && !isComment && !isSingle) return null;
+  function refuse() {
+    refused.add(name);
+    setIsRefused(true);
+  }
   const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
   return (
     <View testID={`Event_${id}`} style={[styles.item, isInRow && styles.clear]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
-      {subject && isCached && (
-        <SubjectCard
-          {...subject}
-          eventId={id}
-          isSpoiler={isSpoiler}
-          isSingle={isSingle}
-          onPress={openSubject}
-        />
-      )}
+      {hasSubject &&
+        (isCached ? (
+          <SubjectCard
+            {...subject}
+            eventId={id}
+            isSpoiler={isSpoiler}
+            isSingle={isSingle}
+            onPress={openSubject}
+          />
+        ) : (
+          <AwaitedCard subject={subject} userId={user_id} isSingle={isSingle} onRefused={refuse} />
+        ))}
       {!isInRow && (
         <View style={styles.comments}>
           <TimelineComments

@@ -8,8 +8,8 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
-import {useLoad} from '#/app/store/useLoad';
+import {attempt} from '#/app/store/handle';
+import {orGone, useLoad} from '#/app/store/useLoad';
 import {readableColumn} from '#/app/theme/layout';
 import {toUpperCase} from '#/app/theme/typography';
 import {getEvent} from '#/sdk/timelines/selectors';
@@ -21,15 +21,15 @@ export function TimelineSinglePage({navigation, route}: ScreenProps<'TimelineSin
   const eventId = Number(route.params.eventId);
   useHeader({title: getString('Router.comments.title')});
   const isHeld = useSelector(state => getEvent(state, {eventId}) !== undefined);
-  const {state} = useLoad(
-    async () => (isHeld ? true : handle('timelines').doFetchEvent({eventId})),
+  const {state, isGone} = useLoad(
+    async () => (isHeld ? true : orGone(attempt('timelines').doFetchEvent({eventId}))),
     [eventId],
   );
   const isMissing = !isHeld && state === 'failed';
   const leave = useEffectEvent(() =>
     showAlert({
-      title: toUpperCase(getString('Modal.error.oups.title')),
-      message: getString('Modal.error.oups.message'),
+      title: isGone ? getString('Modal.gone.title') : toUpperCase(getString('Modal.error.oups.title')),
+      message: isGone ? undefined : getString('Modal.error.oups.message'),
       buttons: [{text: getString('Modal.ok.action'), style: 'cancel', onPress: () => navigation.goBack()}],
     }),
   );

@@ -1,6 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {setLanguage} from '#/app/i18n';
 import {events} from '#/app/services/events';
+import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {subjectOf} from '#/sdk/timelines/subjects';
@@ -12,8 +13,12 @@ const event = {id: 1, ref_id: 12, user: 'ben', data: {}, html: ''} as TimelineEv
 
 test.each<[string, string, Partial<TimelineEvent>]>([
   ['en', ' just watched an episode.', {type: 'markas', data: {note: 0}}],
-  ['en', ' just watched an episode and rated it \u00a04.5 out of 5.', {type: 'markas', data: {note: 4.5}}],
-  ['fr', ' a vu un film et l’a noté \u00a04 sur 5.', {type: 'film_add', data: {note: 4}}],
+  [
+    'en',
+    ' just watched an episode and rated it \u00a04.5\u00a0out\u00a0of\u00a05.',
+    {type: 'markas', data: {note: 4.5}},
+  ],
+  ['fr', ' a vu un film et l’a noté \u00a04\u00a0sur\u00a05.', {type: 'film_add', data: {note: 4}}],
   ['en', ' wants to watch a movie.', {type: 'film_add', data: {note: 4}, html: 'ben veut voir le film X'}],
   ['en', ' just watched a season.', {type: 'season_watched', ref: '7.2', data: {note: 3}}],
   ['en', ' just watched a show.', {type: 'season_watched', ref: '7'}],
@@ -25,6 +30,17 @@ test.each<[string, string, Partial<TimelineEvent>]>([
   const told = {...event, ...of};
   const {action, word, closing, rating} = sentenceOf(told, subjectOf(told));
   expect([action, word, closing, rating?.before, rating?.after].join('')).toBe(expected);
+});
+
+test('a member’s events have no gap after many new ones', () => {
+  const read = (...ids: number[]) => {
+    const events = ids.map(id => ({...event, id, first_comments: []}));
+    void AppStore.dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {memberId: 5, events}});
+    return AppStore.getState().timelinesMembers[5];
+  };
+  read(3, 2, 1);
+  expect(read(5, 4, 3)).toEqual([5, 4, 3, 2, 1]);
+  expect(read(9, 8, 7)).toEqual([9, 8, 7]);
 });
 
 test('a page asks for all its episodes and shows at once, and many marks for one more reload', async () => {

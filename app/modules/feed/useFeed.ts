@@ -5,13 +5,17 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {usePages} from '#/app/store/usePages';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
+import {isWritingTo} from '../comments/drafts';
 import {fetchFeedTimeline} from './pages';
 
 /** After so long in the background, in milliseconds, friends have done something else. */
 const LONG = 60_000;
 
-/** The ids of the feed's events: at first those of the last run, and then what the service has. */
-export function useFeed() {
+/**
+ * The ids of the feed's events: at first those of the last run, and then what the service has. `toTop` shows what is new
+ * there.
+ */
+export function useFeed(toTop: () => void) {
   const [ids, setIds] = useState(() => AppStore.getState().timelinesFeed);
   const [page, setPage] = useState(0);
   const [isComplete, setIsComplete] = useState(false);
@@ -43,14 +47,25 @@ export function useFeed() {
   }
   const begin = useEffectEvent(reload);
   useEffect(() => void begin(), []);
-  useEvent('refreshFeedEvent', reload);
 
+  /** A member who writes a comment stays with its event, and sees what is new on coming back the next time. */
+  const isLate = useRef(false);
+  async function renew() {
+    isLate.current = isWritingTo('event');
+    if (isLate.current) return;
+    toTop();
+    await reload();
+  }
+  useEvent('refreshFeedEvent', renew);
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useEnterBackground(() => {
     leftAt.current = Date.now();
   });
   useEnterActive(() => {
-    if (Date.now() - leftAt.current > LONG) void reload();
+    if (isLate.current || Date.now() - leftAt.current > LONG) void renew();
+  });
+  useEvent('hideConnectionBanner', () => {
+    if (pages.getState() === 'failed') void pages.again();
   });
 
   return {

@@ -5,13 +5,15 @@ import {Colors} from '#/app/theme/colors';
 import {TextBody, TextName} from '#/app/theme/typography';
 import {getBadge} from '#/sdk/badges/selectors';
 import {Card, excerptOf} from './Card';
+import {useCardHeight} from './cardHeight';
 
 export function BadgeCard({id, onPress}: {id: number; onPress: () => void}) {
   const badge = useSelector(state => getBadge(state, {badgeId: id}));
+  const minHeight = useCardHeight('badge');
   if (!badge) return null;
   return (
     <Card label={badge.name} onPress={onPress}>
-      <View style={styles.row}>
+      <View style={[styles.row, {minHeight}]}>
         <View style={styles.picture}>
           <ImageBadge id={id} level={badge.level} width={48} height={48} />
         </View>
@@ -27,7 +29,7 @@ export function BadgeCard({id, onPress}: {id: number; onPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', minHeight: 80},
+  row: {flexDirection: 'row'},
   picture: {
     width: 80,
     alignItems: 'center',

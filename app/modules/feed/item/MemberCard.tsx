@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ImageMember, Picture} from '#/app/components/ui/picture';
+import {ImageMember, ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {readableNumber} from '#/app/services/format';
 import {useSelector} from '#/app/store';
@@ -8,6 +8,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextName} from '#/app/theme/typography';
 import {getMember} from '#/sdk/members/selectors';
 import {Card, useCardWidth} from './Card';
+import {MEMBER_BANNER} from './cardHeight';
 
 const AVATAR = 64;
 
@@ -18,13 +19,24 @@ interface MemberCardProps {
 }
 
 export function MemberCard({id, isSingle, onPress}: MemberCardProps) {
-  const {login = '', profile_banner, xp} = useSelector(state => getMember(state, {memberId: id})) ?? {};
+  const {
+    login = '',
+    profile_banner,
+    avatar,
+    xp,
+  } = useSelector(state => getMember(state, {memberId: id})) ?? {};
   const width = useCardWidth(isSingle);
   return (
     <Card label={login} onPress={onPress}>
-      {profile_banner && <Picture source={profile_banner} width={width} height={103} />}
+      <ThumborImage
+        source={profile_banner || avatar}
+        blurRadius={profile_banner ? undefined : 15}
+        width={width}
+        height={MEMBER_BANNER}
+        style={styles.banner}
+      />
       <View style={styles.row}>
-        <View style={[styles.ring, profile_banner ? styles.raised : undefined]}>
+        <View style={styles.ring}>
           <ImageMember id={id} width={AVATAR} height={AVATAR} style={styles.avatar} />
         </View>
         <View style={styles.texts}>
@@ -42,9 +54,14 @@ export function MemberCard({id, isSingle, onPress}: MemberCardProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
-  ring: {padding: 2, borderRadius: Corners.round, backgroundColor: Colors.darkBackground},
+  banner: {backgroundColor: Colors.darkNavBar},
   // Half of it lies on the banner.
-  raised: {marginTop: -AVATAR / 2 - 12},
+  ring: {
+    marginTop: -AVATAR / 2 - 12,
+    padding: 2,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.darkBackground,
+  },
   avatar: {borderRadius: Corners.round},
   texts: {flex: 1, gap: 2},
 });

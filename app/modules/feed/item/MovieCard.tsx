@@ -8,8 +8,7 @@ import {useWindow} from '#/app/theme/layout';
 import {TextBody, useTextSize} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
 import {Card, DateAndRating, excerptOf} from './Card';
-
-const POSTER = {width: 107, height: 160};
+import {POSTER, useCardHeight} from './cardHeight';
 
 export function MovieCard({id, onPress}: {id: number; onPress: () => void}) {
   const {
@@ -22,9 +21,10 @@ export function MovieCard({id, onPress}: {id: number; onPress: () => void}) {
   const [hasPoster, setHasPoster] = useState(true);
   const isNarrow = useWindow().width <= 320;
   const isLarge = useTextSize() > 2;
+  const minHeight = useCardHeight('movie');
   return (
     <Card label={title} onPress={onPress}>
-      <View style={styles.row}>
+      <View style={[styles.row, {minHeight}]}>
         {hasPoster && (
           <ThumborImage
             source={poster}
@@ -47,6 +47,6 @@ export function MovieCard({id, onPress}: {id: number; onPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', minHeight: POSTER.height},
+  row: {flexDirection: 'row'},
   texts: {flex: 1, padding: 12, gap: 4},
 });

@@ -36,6 +36,8 @@ function wordOf({type}: TimelineEvent, {kind, season}: Subject): TranslationKey 
   return type === 'friend_add' ? 'Feed.friend.type' : words[kind];
 }
 
+const inOneLine = (text: string) => text.replaceAll(' ', '\u00a0');
+
 /** What the member thought of it, out of 5. */
 const ratingOf = (event: TimelineEvent): number =>
   event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;
@@ -59,7 +61,7 @@ export function sentenceOf(event: TimelineEvent, subject?: Subject) {
         : {
             stars,
             before: ` ${getString('Feed.note.action')} `,
-            after: `\u00a0${figure} ${getString('Feed.note.action.suffix')}${getString('Feed.note.action2')}`,
+            after: `${inOneLine(` ${figure} ${getString('Feed.note.action.suffix')}`)}${getString('Feed.note.action2')}`,
           },
   };
 }

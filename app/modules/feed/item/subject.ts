@@ -1,30 +1,38 @@
-import {useEffect} from 'react';
 import {usePush} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import type {Steps} from '#/app/store/dispatch';
 import {operations} from '#/sdk';
+import {isRefusal} from '#/sdk/core/errors';
 import {getSubject, type Subject} from '#/sdk/timelines/subjects';
 import {useVisit} from '../../comments/useVisit';
 
-const requests: Record<Subject['kind'], (id: number, userId: number) => unknown> = {
-  episode: episodeId => handle('shows').doFetchEpisode({episodeId}),
-  show: showId => handle('shows').doFetchShow({showId}),
-  movie: movieId => handle('movies').doFetchMovie({movieId}),
-  // Without its name the request says nothing of a private profile, since nobody has opened one.
-  member: memberId => AppStore.dispatch(operations.members.doFetchMember({memberId}) as never),
-  badge: (badgeId, userId) => handle('badges').doFetchBadge({badgeId, userId}),
+const {shows, movies, members, badges} = operations;
+const requests: Record<Subject['kind'], (id: number, userId: number) => object> = {
+  episode: episodeId => shows.doFetchEpisode({episodeId}),
+  show: showId => shows.doFetchShow({showId}),
+  movie: movieId => movies.doFetchMovie({movieId}),
+  member: memberId => members.doFetchMember({memberId}),
+  badge: (badgeId, userId) => badges.doFetchBadge({badgeId, userId}),
 };
 
-/** Whether the store has the record of what an event is about. Asks for it once if not. */
-export function useIsCached(subject: Subject | undefined, userId: number): boolean {
-  const {kind, id} = subject ?? {};
-  const isCached = useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it isn't asked for again
-  useEffect(() => {
-    if (kind && id && !isCached) void requests[kind](id, userId);
-  }, [kind, id]);
-  return isCached;
-}
+/**
+ * Asks for the record of what an event is about. Resolves with whether it can be had, and with nothing after a failure. A
+ * refusal is none: nobody has opened a private profile, or a title that was removed.
+ */
+export const fetchSubject = ({kind, id}: Subject, userId: number) =>
+  AppStore.dispatch(async (...store) => {
+    try {
+      await (requests[kind](id, userId) as Steps<unknown>)(...store);
+      return true;
+    } catch (error) {
+      if (isRefusal(error)) return false;
+      throw error;
+    }
+  });
+
+/** Whether the store has the record of what an event is about. */
+export const useIsCached = (subject: Subject | undefined): boolean =>
+  useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
 
 /** Opens the page of what an event is about. Badges have none. */
 export function useOpen() {
