@@ -47,7 +47,7 @@ test('a podcast plays from the time that its author names', {tag: '@road'}, asyn
   await button.click();
   await expect(page.getByText(/^01:3\d$/)).toBeVisible();
   // The button for all of it pauses there, and doesn't begin anew.
-  await page.getByRole('button', {name: 'Play podcast'}).click();
+  await page.getByTestId('HomeWPPostView').getByRole('button', {name: 'Pause'}).click();
   await expect(page.getByRole('button', {name: 'Play', exact: true})).toBeVisible();
   await expect(page.getByText(/^01:3\d$/)).toBeVisible();
 });

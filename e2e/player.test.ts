@@ -26,7 +26,8 @@ test('a podcast plays on while one looks around, and goes on where it was closed
   await page.getByTestId('HomePage_tab').click();
   await expect.poll(() => seconds(page)).toBeGreaterThan(31);
 
-  await button(page, 'Pause').click();
+  // The article's own button is called so, too.
+  await button(page, 'Pause').last().click();
   await expect(button(page, 'Play')).toBeVisible();
   const reached = await seconds(page);
   await button(page, 'Close').click();

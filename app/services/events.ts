@@ -50,7 +50,8 @@ export interface AppEvents {
 
   /** A podcast was heard to its end. */
   player_reset_progress: Signal;
-  videoStarted: Signal;
+  /** A video or the player begins to be heard, and all others end. */
+  playbackStarted: Signal;
 
   /** A comment was written, by kind of title and id: `comment_show_12`. */
   [comment: `comment_${string}_${number}`]: Signal;

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {interpolate, useSharedValue, withTiming} from 'react-native-reanimated';
+import {interpolate, useReducedMotion, useSharedValue, withTiming} from 'react-native-reanimated';
 import {Carousel} from 'react-native-reanimated-carousel';
 import {useWindow} from '#/app/theme/layout';
 
@@ -14,7 +14,7 @@ interface SnapCarouselProps<T> {
   /** Of the neighbours, as a part of the middle one. */
   scale?: number;
   opacity?: number;
-  /** Goes on by itself. */
+  /** Goes on by itself, unless the phone is to move little. */
   autoplay?: boolean;
 }
 
@@ -28,6 +28,7 @@ const RESTING = 50;
 export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
   const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
   const window = useWindow();
+  const isCalm = useReducedMotion();
   const start = (window.width - width) / 2;
   const offset = useSharedValue(0);
   return (
@@ -38,7 +39,7 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
       loop={data.length > 1}
       // Those that are in sight, and one more on either side.
       renderWindowSize={5}
-      autoplay={autoplay}
+      autoplay={autoplay && !isCalm}
       autoplayInterval={5000}
       itemSize={width}
       scrollOffsetValue={offset}

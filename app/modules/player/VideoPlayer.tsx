@@ -78,7 +78,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
   const screen = use(NavigationContext);
   useEffect(() => {
     const unfollow = [
-      events.on('videoStarted', () => interrupt()),
+      events.on('playbackStarted', () => interrupt()),
       screen?.addListener('blur', () => interrupt()),
     ];
     return () => {
@@ -93,8 +93,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
     if (hasFailed.current)
       return void LinkOpener.openDeeplink(`vnd.youtube://${slug}`, watchPage(slug), false);
     player.pause();
-    // Two would drown each other.
-    events.emit('videoStarted');
+    events.emit('playbackStarted');
     setFrom(seconds.current);
     setPhase('starting');
   }

@@ -1,7 +1,10 @@
 import {AnalyticsService} from '#/app/services/analytics';
+import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {displayPlayer} from './displayPlayer';
-import {player} from './player';
+import {downloads, fileNameOf} from './downloads';
+import {nextSpeed, player} from './player';
+import {sleepAfter} from './sleepTimer';
 import {findFinalAddress} from './sound/finalAddress';
 
 jest.mock('./sound/finalAddress');
@@ -13,6 +16,9 @@ class Sound extends EventTarget {
   readyState = 4;
   currentTime = 0;
   duration = 240.6;
+  removeAttribute() {
+    this.src = '';
+  }
   load() {
     this.paused = true;
     this.tell('canplay');
@@ -69,6 +75,64 @@ test('a stream that turns out to have moved doesn’t replace what was chosen me
   await found;
   expect(sound.src).toBe(podcast('5').url);
   expect(player.getPlayback()).toMatchObject({track: {uuid: '5'}, loading: false});
+});
+
+test('nothing can start the sound of a player that was closed', async () => {
+  await displayPlayer(true, {...podcast('10'), autoplay: true});
+  expect(sound).toMatchObject({src: podcast('10').url, paused: false});
+  jest.advanceTimersByTime(1000);
+  await displayPlayer(false);
+  expect(sound).toMatchObject({src: '', paused: true});
+});
+
+test('a podcast that can’t be loaded says so once the member wants to hear it', async () => {
+  const said = jest.fn();
+  const stop = events.on('add_toast', said);
+  jest.mocked(findFinalAddress).mockResolvedValue(null);
+  await displayPlayer(true, podcast('11'));
+  sound.tell('error');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(said).not.toHaveBeenCalled();
+  sound.load = () => sound.tell('error');
+  player.play();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(said).toHaveBeenCalledWith(
+    expect.objectContaining({text: expect.stringContaining('can’t be played')}),
+  );
+  expect(player.getPlayback()).toMatchObject({playing: false, loading: false});
+  sound.load = Sound.prototype.load;
+  stop();
+});
+
+test('the player pauses after the time that is left to hear, which a pause keeps', async () => {
+  await displayPlayer(true, {...podcast('12'), autoplay: true});
+  sleepAfter(10);
+  jest.advanceTimersByTime(6000);
+  player.pause();
+  jest.advanceTimersByTime(60_000);
+  player.play();
+  jest.advanceTimersByTime(3900);
+  expect(sound.paused).toBe(false);
+  jest.advanceTimersByTime(100);
+  expect(sound.paused).toBe(true);
+});
+
+test('a podcast that was downloaded plays from the phone, as fast and loud as the one before', async () => {
+  const track = {...podcast('13'), title: 'Épisode 12 - Finale', url: 'https://a.b/files/ep12.mp3'};
+  expect(fileNameOf(track)).toBe('episode_12___finale_ep12_mp3.mp3');
+  jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:13');
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('sound'));
+  await downloads.add(track);
+  player.setSpeed(nextSpeed(1.5));
+  player.setVolume(40);
+  await displayPlayer(true, track);
+  expect(sound).toMatchObject({src: 'blob:13', defaultPlaybackRate: 2, volume: 0.4});
+  jest.advanceTimersByTime(1000);
+  downloads.remove(track);
+  await displayPlayer(false);
+  jest.advanceTimersByTime(1000);
+  await displayPlayer(true, track);
+  expect(sound.src).toBe(track.url);
 });
 
 test('the editors learn every 20 seconds how far a podcast is heard, and where it stopped', () => {

@@ -1,8 +1,11 @@
+import {showToast} from '#/app/components/ui/toast';
+import {getString} from '#/app/i18n';
 import {type Audio, type AudioState, openAudio} from '#/app/platform/audio';
 import {platformKind} from '#/app/platform/kind';
 import {AppStateTracker} from '#/app/services/appState';
 import {events} from '#/app/services/events';
 import {createValue, useValue} from '#/app/value';
+import {downloads} from './downloads';
 import {findFinalAddress} from './sound/finalAddress';
 import {Listening} from './sound/listening';
 import {isAtEnd, keepPosition, positionOf} from './sound/positions';
@@ -19,6 +22,10 @@ export interface Playback {
   currentTime: number;
   /** 0 for a live stream, and until known. */
   duration: number;
+  /** 1 is as it was spoken. */
+  speed: number;
+  /** In percent. */
+  volume: number;
 }
 
 const playback = createValue<Playback>({
@@ -27,6 +34,8 @@ const playback = createValue<Playback>({
   loading: false,
   currentTime: 0,
   duration: 0,
+  speed: 1,
+  volume: 100,
 });
 const change = (next: Partial<Playback>) => playback.set({...playback.get(), ...next});
 
@@ -82,7 +91,22 @@ export const player = {
     });
   },
   skip: (seconds: number) => player.seekTo(playback.get().currentTime + seconds),
+
+  /** Holds for later tracks, too. */
+  setSpeed(speed: number) {
+    change({speed});
+    audio().setSpeed(speed);
+  },
+  setVolume(volume: number) {
+    change({volume});
+    audio().setVolume(volume / 100);
+  },
 };
+
+const speeds = [1, 1.25, 1.5, 2, 0.5];
+
+/** The speed after this one, for a button that goes through them. */
+export const nextSpeed = (speed: number) => speeds[speeds.indexOf(speed) + 1] ?? 1;
 
 /**
  * Gives a part of what the player is at. The component renders again when that changes, so pick what is shown, since
@@ -107,7 +131,7 @@ export function openTrack(track: PlayerTrack) {
 
 export function closeTrack() {
   stop();
-  device?.hideControls();
+  device?.unload();
 }
 
 function stop() {
@@ -123,7 +147,11 @@ function load(address?: string) {
   source = address;
   jump = null;
   change({playing: false, loading: true});
-  audio().load(address, {title: track.title, picture: track.podcastImageURL, isLive: isLive(track)});
+  audio().load(downloads.find(track) ?? address, {
+    title: track.title,
+    picture: track.podcastImageURL,
+    isLive: isLive(track),
+  });
 }
 
 function follow({playing, loaded, currentTime, duration}: AudioState) {
@@ -135,7 +163,10 @@ function follow({playing, loaded, currentTime, duration}: AudioState) {
   const time = jump ? before.currentTime : currentTime;
   change({playing, duration, currentTime: time});
   remember();
-  if (playing && !before.playing) Listening.began(track);
+  if (playing && !before.playing) {
+    Listening.began(track);
+    events.emit('playbackStarted');
+  }
   if (playing) Listening.wentOn(track, time);
 }
 
@@ -173,6 +204,8 @@ async function fail() {
   const address = await findFinalAddress(failed);
   // Another track was chosen meanwhile, or the player closed.
   if (source || !playback.get().loading) return;
-  if (address && address !== failed) load(address);
-  else change({loading: false});
+  if (address && address !== failed) return load(address);
+  change({loading: false});
+  if (isWanted) showToast({text: getString('Player.failed'), duration: 2000});
+  isWanted = false;
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useReducedMotion} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {titleOf} from '#/app/services/format';
@@ -29,7 +30,8 @@ export const EpisodePagePage = ({route: {params}}: ScreenProps<'EpisodePagePage'
 function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePagePage']) {
   const episode = useSelector(state => getEpisode(state, {episodeId: id}));
   const isOpenHearted = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_SPOILER);
-  const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY);
+  const wantsStills = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_VIDEO_AUTOPLAY);
+  const isCalm = useReducedMotion() || wantsStills;
   const [isUncovered, setIsUncovered] = useState(false);
   const load = useLoad(() => visit(id), [id]);
   const of = {kind: 'episode', id} as const;

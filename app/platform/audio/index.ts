@@ -14,6 +14,14 @@ export const openAudio: OpenAudio = listener => {
   let isLate = false;
   /** Whether it plays as soon as other apps are silent. */
   let isWanted = false;
+  let speed = 1;
+  let volume = 1;
+
+  function applySettings() {
+    if (!player) return;
+    player.setPlaybackRate(speed);
+    player.volume = volume;
+  }
 
   function pause() {
     isWanted = false;
@@ -53,12 +61,14 @@ export const openAudio: OpenAudio = listener => {
       if (!player) {
         player = createAudioPlayer(address, {updateInterval: 1000});
         player.addListener('playbackStatusUpdate', follow);
+        applySettings();
         return;
       }
       // Otherwise the new one would begin by itself.
       pause();
       player.replace(address);
       isLate = Platform.OS === 'android';
+      applySettings();
     },
     async play() {
       isWanted = true;
@@ -69,11 +79,32 @@ export const openAudio: OpenAudio = listener => {
     },
     pause,
     seekTo: async seconds => player?.seekTo(seconds),
+    setSpeed(next) {
+      speed = next;
+      applySettings();
+    },
+    setVolume(next) {
+      volume = next;
+      applySettings();
+    },
     hideControls() {
       if (Platform.OS === 'android') {
         player?.clearLockScreenControls();
         shown = null;
       }
+      void silenceOthers(false);
+    },
+    unload() {
+      pause();
+      if (Platform.OS === 'android') {
+        player?.remove();
+        player?.release();
+        player = undefined;
+        shown = null;
+        isLate = false;
+      }
+      // With no address, it has nothing to play. It stays, as its controls do.
+      else player?.replace({});
       void silenceOthers(false);
     },
   };

@@ -57,6 +57,20 @@ export const openAudio: OpenAudio = listener => {
         arrived.push(resolve);
         audio.currentTime = seconds;
       }),
+    setSpeed(speed) {
+      audio.playbackRate = speed;
+      // Otherwise the next sound would begin with the former one.
+      audio.defaultPlaybackRate = speed;
+    },
+    setVolume(volume) {
+      audio.volume = volume;
+    },
     hideControls: () => undefined,
+    unload() {
+      audio.pause();
+      audio.removeAttribute('src');
+      audio.load();
+      if (mediaSession) mediaSession.metadata = null;
+    },
   };
 };

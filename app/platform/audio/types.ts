@@ -32,8 +32,14 @@ export interface Audio {
   pause(): void;
   /** Resolves when it is there, or when a newer call has taken its place. */
   seekTo(seconds: number): Promise<void>;
+  /** 1 is as it was spoken. */
+  setSpeed(speed: number): void;
+  /** From 0 to 1. */
+  setVolume(volume: number): void;
   /** Takes the controls from the locked screen until it plays again. */
   hideControls(): void;
+  /** Lets go of the sound, so that neither the locked screen nor a headset can start it any more. */
+  unload(): void;
 }
 
 export type OpenAudio = (listener: AudioListener) => Audio;

@@ -22,6 +22,25 @@ export const cacheFolder: Files['cacheFolder'] = name => {
   };
 };
 
+export const keptFile: Files['keptFile'] = name => {
+  const file = new File(Paths.document, fileName(name));
+  return {
+    address: () => (file.exists ? file.uri : null),
+    async download(from, onProgress, signal) {
+      // A part of it must not pass for all.
+      const coming = new File(Paths.cache, fileName(name));
+      await File.downloadFileAsync(from, coming, {
+        idempotent: true,
+        signal,
+        onProgress: ({bytesWritten, totalBytes}) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),
+      });
+      if (file.exists) file.delete();
+      coming.move(file);
+    },
+    remove: () => file.exists && file.delete(),
+  };
+};
+
 export const sharePicture: Files['sharePicture'] = async (address, name) => {
   const picture = await download(address, name);
   await shareAsync(picture.uri);

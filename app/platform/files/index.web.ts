@@ -11,6 +11,20 @@ export const cacheFolder: Files['cacheFolder'] = () => ({
   removeFile: () => undefined,
 });
 
+const kept = new Map<string, string>();
+
+/** Until the page closes. */
+export const keptFile: Files['keptFile'] = name => ({
+  address: () => kept.get(name) ?? null,
+  async download(from, onProgress, signal) {
+    const answer = await fetch(from, {signal});
+    if (!answer.ok) throw new Error(`The file could not be read: ${answer.status}`);
+    kept.set(name, URL.createObjectURL(await answer.blob()));
+    onProgress?.(1);
+  },
+  remove: () => void kept.delete(name),
+});
+
 export const sharePicture: Files['sharePicture'] = async address => {
   fakePhone.recorded.shared.push(address);
 };

@@ -5,6 +5,7 @@ export interface PlayerTrack {
   /** What the listening position is kept under: the article's id, or the address of a sound without one. */
   uuid?: string;
   title?: string;
+  author?: string;
   url?: string;
   podcastImageURL?: string;
   imageUrl?: string;

@@ -18,7 +18,7 @@ function PlayButton({title, uuid, onPress}: PlayButtonProps) {
   const isPlaying = usePlayback(({playing, track}) => playing && track.uuid === uuid);
   return (
     <ButtonStandard
-      title={title}
+      title={isPlaying ? getString('Player.pause') : title}
       font="medium"
       height={44}
       icon={isPlaying ? 'pause' : 'play'}

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {MarqueeText} from '#/app/components/ui/marquee';
@@ -47,17 +47,17 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
             style={styles.cross}
           />
           <Cover picture={track.podcastImageURL} />
-          <MarqueeText
-            isRound
-            gap={70}
-            ground={Colors.darkGrey}
-            style={styles.title}
-            textStyle={textRoles.name}
-          >
-            {title}
-          </MarqueeText>
-          {live ? <LiveMark /> : <SkipButtons />}
+          <View style={styles.middle}>
+            {live && (
+              <>
+                <Title>{title}</Title>
+                <LiveMark />
+              </>
+            )}
+          </View>
+          {!live && <SkipButtons />}
           <PlayButton uuid={track.uuid} />
+          {!live && <Title style={styles.betweenTimes}>{title}</Title>}
         </View>
       </SwipeToClose>
     </Animated.View>
@@ -68,6 +68,12 @@ function close() {
   player.pause();
   return displayPlayer(false);
 }
+
+const Title = ({style, children}: {style?: ViewStyle; children: string}) => (
+  <MarqueeText isRound gap={70} ground={Colors.darkGrey} style={style} textStyle={textRoles.label}>
+    {children}
+  </MarqueeText>
+);
 
 const LiveMark = () => (
   <View style={styles.live}>
@@ -107,7 +113,9 @@ const styles = StyleSheet.create({
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 9, paddingTop: 3, paddingRight: 12},
   belowTimes: {paddingTop: 17},
   cross: {paddingLeft: 12, paddingRight: 2},
-  title: {flex: 1},
+  middle: {flex: 1, gap: 2},
+  // The buttons leave it no room.
+  betweenTimes: {position: 'absolute', top: 4, left: 56, right: 64},
   live: {flexDirection: 'row', alignItems: 'center', gap: 6},
   dot: {width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.excluded},
   skips: {flexDirection: 'row'},
