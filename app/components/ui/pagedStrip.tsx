@@ -25,6 +25,8 @@ interface PagedStripProps<T> {
   keyOf?: (item: T) => string | number;
   /** How many stand side by side. Each gets the same width, with a margin on either side. */
   columns?: number;
+  /** The page that it opens on, from 0. */
+  first?: number;
   /** Hears which page is in view, from 0. */
   onPage?: (page: number) => void;
   ref?: Ref<PagedStripHandle>;
@@ -36,12 +38,13 @@ export function PagedStrip<T>({
   renderItem,
   keyOf = idOf,
   columns = 1,
+  first = 0,
   onPage,
   ref,
 }: PagedStripProps<T>) {
   const {width} = useWindow();
   const strip = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(first);
   const pages = Array.from({length: Math.ceil(data.length / columns)}, (_, index) =>
     data.slice(index * columns, (index + 1) * columns),
   );
@@ -63,6 +66,7 @@ export function PagedStrip<T>({
         horizontal
         scrollsToTop={false}
         pagingEnabled
+        contentOffset={{x: first * width, y: 0}}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({nativeEvent}) => turnTo(Math.round(nativeEvent.contentOffset.x / width))}
