@@ -4,12 +4,12 @@ import {parse} from 'node:path';
 import {startNode} from './lib/processes';
 import {playDevices} from './lib/standIns';
 
-/** One measurement, and that of its simplest counterpart in the same run. */
+/** One measurement, and that of its simplest counterpart in the same run. What is counted may have none. */
 export interface Figure {
   name: string;
-  unit: 'ms' | 'KB' | '%';
+  unit: string;
   ours: number;
-  plain: number;
+  plain?: number;
 }
 
 /**
@@ -28,10 +28,9 @@ async function print(name: string) {
   playDevices();
   const {measure}: {measure(): Promise<Figure[]>} = require(`./bench/${name}`);
   for (const {name, unit, ours, plain} of await measure()) {
-    const ratio = plain === 0 ? '' : `${(ours / plain).toFixed(2)} ×`;
-    process.stdout.write(
-      `${name.padEnd(36)} ${ratio.padStart(9)}   ${amount(ours, unit)} to ${amount(plain, unit)}\n`,
-    );
+    const ratio = plain ? `${(ours / plain).toFixed(2)} ×` : '';
+    const amounts = [ours, plain].filter(value => value !== undefined).map(value => amount(value, unit));
+    process.stdout.write(`${name.padEnd(42)} ${ratio.padStart(9)}   ${amounts.join(' to ')}\n`);
   }
   process.exit();
 }
@@ -41,5 +40,5 @@ export function median(values: number[]): number {
 }
 
 function amount(value: number, unit: string): string {
-  return `${value < 10 ? value.toFixed(2) : value.toFixed(0)} ${unit}`;
+  return `${value < 10 && !Number.isInteger(value) ? value.toFixed(2) : value.toFixed(0)} ${unit}`;
 }

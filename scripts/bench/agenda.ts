@@ -60,9 +60,9 @@ async function timeWay(page: Page, from: number): Promise<{ours: number; plain: 
     await page.waitForTimeout(1000);
     const day = days.last();
     const number = (await day.getAttribute('aria-label'))?.match(/ (\d+),/)?.[1] ?? '';
-    const watched = list.evaluate(watchWay, number);
+    const watched = await list.evaluateHandle(watchWay, number);
     await day.tap();
-    times.push(await watched);
+    times.push(await watched.evaluate(({result}) => result));
   }
   return {ours: median(times.map(({stands}) => stands)), plain: median(times.map(({stopped}) => stopped))};
 }
@@ -74,7 +74,7 @@ function watchWay(list: HTMLElement, day: string) {
     const row = places.map(element => element?.closest('[aria-label]')).find(Boolean);
     return row?.getAttribute('aria-label')?.split(',')[0]?.endsWith(` ${day}`) ?? false;
   };
-  return new Promise<{stands: number; stopped: number}>((resolve, reject) => {
+  const result = new Promise<{stands: number; stopped: number}>((resolve, reject) => {
     const watch = ({timeStamp}: Event) => {
       let before = list.scrollTop;
       let stopped = 0;
@@ -92,4 +92,5 @@ function watchWay(list: HTMLElement, day: string) {
     };
     document.addEventListener('touchstart', watch, {once: true, capture: true});
   });
+  return {result};
 }

@@ -3,7 +3,7 @@ import {listen} from '#/service/listen';
 import {type Figure, median} from '../bench';
 import {keptAccounts} from '../lib/accounts';
 import {exportBoth} from '../lib/build';
-import {launchChromium} from '../lib/chromium';
+import {launchChromium, touch} from '../lib/chromium';
 import {openList} from '../lib/scrolling';
 import {serveSite} from '../lib/site';
 import {timeTicks} from '../lib/ticks';
@@ -75,9 +75,7 @@ async function openPage(page: Page): Promise<number> {
   await page.waitForTimeout(1500);
   const box = await poster.boundingBox();
   if (!box) throw new Error('The poster has gone.');
-  const shown = page.evaluate(waitForPage);
-  await page.touchscreen.tap(box.x + 20, box.y + 20);
-  const time = await shown;
+  const time = await touch(page, {x: box.x + 20, y: box.y + 20}, waitForPage, null);
   // Until the sections have come, so that the next visit finds all of them.
   await page.waitForTimeout(2500);
   await page.getByRole('button', {name: 'Back', exact: true}).last().click();
@@ -85,7 +83,7 @@ async function openPage(page: Page): Promise<number> {
 }
 
 /** Until title and buttons can be seen. What fades in is there from half its strength on. */
-function waitForPage(): Promise<number> {
+function waitForPage() {
   const isSeen = (element?: Element | null) => {
     let strength = element ? 1 : 0;
     for (let at = element; at; at = at.parentElement) strength *= Number(getComputedStyle(at).opacity);
@@ -96,7 +94,7 @@ function waitForPage(): Promise<number> {
     const buttons = [...document.querySelectorAll('[aria-label=Add], [aria-label=Options]')];
     return isSeen(titles.find(title => title.textContent === 'Saltmarsh Creek')) && isSeen(buttons.at(-1));
   };
-  return new Promise((resolve, reject) => {
+  const result = new Promise<number>((resolve, reject) => {
     setTimeout(() => reject(new Error('No page came.')), 10_000);
     const touch = ({timeStamp}: Event) => {
       const wait = () => (isThere() ? resolve(performance.now() - timeStamp) : requestAnimationFrame(wait));
@@ -104,4 +102,5 @@ function waitForPage(): Promise<number> {
     };
     document.addEventListener('touchstart', touch, {once: true, capture: true});
   });
+  return {result};
 }

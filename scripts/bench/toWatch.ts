@@ -8,7 +8,8 @@ import {openList, readToEnd, timeFrames} from '../lib/scrolling';
 import {serveSite} from '../lib/site';
 import {timeTicks} from '../lib/ticks';
 
-const TICKS = 15;
+/** Fewer than the season has episodes: after its last one, the list is read again and has another order. */
+const TICKS = 11;
 /** Nearly two hundred shows down. */
 const FAR = 25_000;
 const TICK = '[role=checkbox]';
@@ -44,7 +45,7 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-/** Until the next episode is in its row. After a season's last one, the tick stays until the list has loaded again. */
+/** Until the next episode is in its row. */
 async function tick(page: Page): Promise<number> {
   const {time, rows} = await timeTicks(page, TICK, {times: TICKS, rest: 2000});
   if (rows !== 1) throw new Error(`One tick drew ${rows} rows anew.`);

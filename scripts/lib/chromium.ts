@@ -41,6 +41,21 @@ export async function newPhone(browser: Browser): Promise<Page> {
   return page;
 }
 
+/**
+ * Touches a place of the page, and gives what `watch` has found in `result`. It watches before the touch comes: on a slow
+ * processor, a touch overtakes a function that is only on its way.
+ */
+export async function touch<Input, T>(
+  page: Page,
+  place: {x: number; y: number},
+  watch: (input: Input) => {result: Promise<T>},
+  input: Input,
+): Promise<T> {
+  const watched = await page.evaluateHandle(watch as (input: unknown) => ReturnType<typeof watch>, input);
+  await page.touchscreen.tap(place.x, place.y);
+  return watched.evaluate(({result}) => result);
+}
+
 /** Scrolls what lies in the middle of the page, as fast as a fling. */
 export async function scrollBy(devTools: CDPSession, yDistance: number): Promise<void> {
   const gesture = {x: 195, y: 400, speed: 6000, gestureSourceType: 'mouse', preventFling: true} as const;

@@ -12,6 +12,8 @@ interface Fiber {
 export interface Redraws {
   /** How often React drew anything. */
   times: number;
+  /** How many components that were there already, in all. */
+  components: number;
   /** The shows whose rows were drawn. */
   rows: Set<number>;
   /** Components that don't belong to an element with this selector. */
@@ -38,13 +40,14 @@ export function countRedraws() {
     while (first && !(first.stateNode instanceof Element)) first = first.child;
     return first?.stateNode as Element | undefined;
   }
-  const redraws: Redraws = {times: 0, rows: new Set(), others: 0};
+  const redraws: Redraws = {times: 0, components: 0, rows: new Set(), others: 0};
   const tools = {
     supportsFiber: true,
     inject: () => 1,
     onCommitFiberRoot(_: number, root: {current: Fiber}) {
       const drawn = [...drawnBelow(root.current)];
       if (drawn.length > 0) redraws.times++;
+      redraws.components += drawn.length;
       for (const {memoizedProps} of drawn) if (memoizedProps?.showId) redraws.rows.add(memoizedProps.showId);
       const {expected} = redraws;
       if (expected) redraws.others += drawn.filter(each => !elementOf(each)?.closest(expected)).length;

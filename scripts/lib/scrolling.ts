@@ -4,8 +4,15 @@ import {newPhone, scrollBy} from './chromium';
 import {countRedraws} from './redraws';
 
 /** Opens a page with a list, when its first row is there: what `row` selects. */
-export async function openList(browser: Browser, address: string, kept: Record<string, string>, row: string) {
+export async function openList(
+  browser: Browser,
+  address: string,
+  kept: Record<string, string>,
+  row: string,
+  prepare?: (page: Page) => Promise<unknown>,
+) {
   const page = await newPhone(browser);
+  await prepare?.(page);
   await page.addInitScript(leaveOnPhone, kept);
   await page.addInitScript(countRedraws);
   await page.goto(address);

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {median} from '../bench';
+import {touch} from './chromium';
 import type {Redraws} from './redraws';
 
 interface Ticks {
@@ -23,9 +24,7 @@ export async function timeTicks(page: Page, selector: string, {times, rest}: Tic
       const index = boxes.findIndex(box => box.y > 250);
       return {index, x: (boxes[index]?.x ?? 0) + 20, y: (boxes[index]?.y ?? 0) + 20};
     }, selector);
-    const changed = page.evaluate(waitForChange, {selector, index});
-    await page.touchscreen.tap(x, y);
-    ticks.push(await changed);
+    ticks.push(await touch(page, {x, y}, waitForChange, {selector, index}));
     await page.waitForTimeout(rest);
   }
   await devTools.send('Emulation.setCPUThrottlingRate', {rate: 1});
@@ -40,7 +39,7 @@ function waitForChange({selector, index}: {selector: string; index: number}) {
   };
   const before = look();
   const {redraws} = globalThis as unknown as {redraws: Redraws};
-  return new Promise<{time: number; rows: number}>((resolve, reject) => {
+  const result = new Promise<{time: number; rows: number}>((resolve, reject) => {
     setTimeout(() => reject(new Error('The touch changed nothing.')), 5000);
     const touch = (event: Event) => {
       redraws.rows.clear();
@@ -53,4 +52,5 @@ function waitForChange({selector, index}: {selector: string; index: number}) {
     };
     document.addEventListener('touchstart', touch, {once: true, capture: true});
   });
+  return {result};
 }
