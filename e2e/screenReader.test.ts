@@ -22,3 +22,10 @@ test('the focus enters a sheet, stays inside, and returns when the sheet closes'
   await expect(sheet).toBeHidden();
   await expect(options).toBeFocused();
 });
+
+test('a page with a picture is read from its bar downwards', async ({page, open, show}) => {
+  await open();
+  await show('MoviePagePage', {movieId: 1});
+  await expect(page.getByRole('heading', {name: 'The Lemon Grove Heist'})).toBeVisible();
+  await expect(page.getByRole('button').first()).toHaveAccessibleName('Back');
+});

@@ -40,7 +40,10 @@ export interface PageBarProps {
 
 const isIos = platformKind === 'ios';
 
-/** The translucent bar of pages that begin with a picture, and of the lists that they open. */
+/**
+ * The translucent bar of pages that begin with a picture, and of the lists that they open. It stands before what it
+ * covers, since screen readers go through a page in that order.
+ */
 export function PageBar({title, isModal, backdrop, hasTitle = true, ...props}: PageBarProps) {
   const {otherTitle, heading, onBack, start, action} = props;
   const {header} = useEdges();
@@ -49,7 +52,7 @@ export function PageBar({title, isModal, backdrop, hasTitle = true, ...props}: P
   const ground = useAnimatedStyle(() => ({opacity: shown.get()}));
   const disc = useAnimatedStyle(() => ({opacity: 1 - shown.get()}));
   return (
-    <View style={[styles.bar, {height: header}]}>
+    <View style={[styles.bar, {height: header + ABOVE}]}>
       <Animated.View
         style={[styles.ground, hasTitle && (otherTitle || heading) ? styles.active : undefined, ground]}
       >
@@ -90,10 +93,14 @@ function BarButton({icon, label, onPress}: BarAction) {
 
 const DISC = 36;
 
+/** Android reads what begins higher first, and of two that begin together the taller one. */
+const ABOVE = 1;
+
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    top: 0,
+    zIndex: 1,
+    top: -ABOVE,
     left: 0,
     right: 0,
     flexDirection: 'row',

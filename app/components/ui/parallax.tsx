@@ -100,6 +100,7 @@ export function ParallaxHeaderList<Name extends string>({
   return (
     <View style={styles.page}>
       {props.backdrop}
+      {bar}
       <Animated.ScrollView
         ref={scroll as never}
         onScroll={onScroll}
@@ -125,7 +126,6 @@ export function ParallaxHeaderList<Name extends string>({
         ))}
         {props.footer}
       </Animated.ScrollView>
-      {bar}
     </View>
   );
 }

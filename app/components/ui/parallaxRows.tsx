@@ -10,6 +10,7 @@ export function ParallaxRows<T>({data, renderItem, keyOf, ref, ...props}: RowsPr
   return (
     <View style={styles.page}>
       {props.backdrop}
+      {bar}
       <List
         ref={ref}
         data={data}
@@ -27,7 +28,6 @@ export function ParallaxRows<T>({data, renderItem, keyOf, ref, ...props}: RowsPr
         footer={props.footer}
         testID={props.testID}
       />
-      {bar}
     </View>
   );
 }

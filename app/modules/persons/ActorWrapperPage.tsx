@@ -37,6 +37,7 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
   return (
     <View style={styles.page}>
       {backdrop}
+      <PageBar title={title} backdrop={backdrop} />
       <List
         data={person && titlesOf(person)[mediaType]}
         load={load}
@@ -49,7 +50,6 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
           </View>
         )}
       />
-      <PageBar title={title} backdrop={backdrop} />
     </View>
   );
 }

@@ -35,12 +35,12 @@ export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperP
   return (
     <View style={styles.page}>
       {backdrop}
+      <PageBar title={titleOfList(params)} backdrop={backdrop} action={filter} />
       <TLContainer>
         <Suspense>
           <Content {...params} isMainUser={isMainUser} />
         </Suspense>
       </TLContainer>
-      <PageBar title={titleOfList(params)} backdrop={backdrop} action={filter} />
     </View>
   );
 }

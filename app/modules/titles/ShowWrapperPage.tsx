@@ -31,8 +31,8 @@ export function ShowWrapperPage({route}: ScreenProps<'ShowWrapperPage'>) {
   return (
     <View style={styles.page}>
       {backdrop}
-      <Content {...route.params} />
       <PageBar title={title} backdrop={backdrop} action={mediaType === 'comments' ? filter : undefined} />
+      <Content {...route.params} />
     </View>
   );
 }
