@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 
 /** A variable outside of components that they can show. */
-export interface Value<T> {
+interface Value<T> {
   get: () => T;
   /** A change needs another object: `set({...get(), isOpen: true})`. */
   set: (next: T) => void;

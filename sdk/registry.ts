@@ -82,8 +82,6 @@ export const sdkReducers = {
   ...planning.reducers,
   ...platforms.reducers,
   ...polls.reducers,
-  ...reports.reducers,
-  ...searchs.reducers,
   ...shows.reducers,
   ...subtitles.reducers,
   ...timelines.reducers,

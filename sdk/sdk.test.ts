@@ -15,10 +15,6 @@ import {
   doMarkNotificationAsRead,
 } from './members/actions';
 import {getMemberYearStats, getNotifications} from './members/selectors';
-import {doAnswerPoll, doFetchLastPoll, doFetchPolls} from './polls/actions';
-import {getLastPoll} from './polls/selectors';
-import {doClearSearchShows, doShowsSearch} from './searchs/actions';
-import {getSearchShows} from './searchs/selectors';
 import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
@@ -66,31 +62,6 @@ test('a comment is counted by what it stands on, and an answer by what it answer
   expect(counts()).toEqual([before + 2, 1, ['Indeed.']]);
   await sdk.run(doRemoveComment({commentId: answerId}));
   expect(counts()).toEqual([before + 1, 0, undefined]);
-});
-
-test('an answer for a list that was cleared is dropped', async () => {
-  const sdk = await openSdk();
-  const search = (title: string) => sdk.run(doShowsSearch({title}));
-  const found = () => getSearchShows(sdk.getState()).map(({title}) => title);
-
-  const runs = [search('Ferry'), search(' Low ')];
-  await runs[0];
-  expect(found()).not.toContain('Night Ferry to Oslund');
-  await runs[1];
-  expect(found()).toEqual(['Low Orbit']);
-
-  const late = search('Ferry');
-  await sdk.run(doClearSearchShows());
-  expect((await late).payload.shows).toHaveLength(1);
-  expect(found()).toEqual([]);
-});
-
-test('the latest poll stays the latest when it is answered', async () => {
-  const sdk = await openSdk();
-  const pollId = (await sdk.run(doFetchLastPoll()))?.payload.poll.id ?? 0;
-  await sdk.run(doAnswerPoll({pollId, answer: 1}));
-  await sdk.run(doFetchPolls());
-  expect(getLastPoll(sdk.getState())).toMatchObject({id: pollId, user_answer: 1});
 });
 
 test('statistics belong to the member they were asked for', async () => {

@@ -1,6 +1,5 @@
 import {device} from '#/app/platform/device';
 import {
-  availableLanguages,
   formatString,
   getCountryNames,
   getCurrentFirstWeekDay,
@@ -15,6 +14,8 @@ import {
 } from '.';
 import {inParis, momentOf} from './dates';
 import {languages} from './languages';
+
+const tags = Object.keys(languages).map(name => (name === 'ptBr' ? 'pt-br' : name));
 
 const toFirstDay = (day: number, persist: boolean) => heard.push([day, persist]);
 let heard: [number, boolean][] = [];
@@ -45,16 +46,13 @@ test('texts contain their values, and missing ones are empty', () => {
   expect(getString('Feed.add.show.action2')).not.toBe('');
 });
 
-test.each(availableLanguages)(
-  'texts in %s have single blanks, and one before "?" and "!" only in French',
-  tag => {
-    setLanguage(tag);
-    const fault = tag === 'fr' ? /\s{2}|[^\s?!][?!]/ : /\s{2}|\s[?!]/;
-    const texts = (Object.keys(languages[getLanguage()].texts()) as TranslationKey[]).map(getString);
-    // Line breaks are no blanks.
-    expect(texts.filter(text => fault.test(text.trim().replaceAll('\n', '')))).toEqual([]);
-  },
-);
+test.each(tags)('texts in %s have single blanks, and one before "?" and "!" only in French', tag => {
+  setLanguage(tag);
+  const fault = tag === 'fr' ? /\s{2}|[^\s?!][?!]/ : /\s{2}|\s[?!]/;
+  const texts = (Object.keys(languages[getLanguage()].texts()) as TranslationKey[]).map(getString);
+  // Line breaks are no blanks.
+  expect(texts.filter(text => fault.test(text.trim().replaceAll('\n', '')))).toEqual([]);
+});
 
 test('no line begins with a sign, and no Polish one ends in a word of one letter', () => {
   setLanguage('fr');
@@ -88,7 +86,7 @@ test('every language uses its own table', () => {
 });
 
 test('no two countries share a name', () => {
-  for (const language of availableLanguages) {
+  for (const language of tags) {
     setLanguage(language);
     const names = Object.values(getCountryNames());
     expect(new Set(names).size).toBe(names.length);

@@ -6,9 +6,6 @@ import {weekStartOf} from './weekStart';
 
 export type {TranslationKey} from './tables/en';
 
-/** The languages that a member can choose, by the service's codes. */
-export const availableLanguages = ['en', 'fr', 'de', 'es', 'pt', 'pt-br', 'it', 'nl', 'pl'];
-
 let language: LanguageName = 'en';
 let table: Table | undefined;
 let currentLang = 'en';

@@ -38,7 +38,6 @@ export interface AppEvents {
   refreshHomeEvent: Signal;
   refreshEpisodesListEvent: Signal;
   refreshFeedEvent: Signal;
-  refreshCommentsEvent: Signal;
 
   /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;

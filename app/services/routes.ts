@@ -82,7 +82,7 @@ export type Routes = {
     displayVisitButton?: boolean;
     payload?: Notification['payload'] | null;
   };
-  FilterCommentsPage: {modal?: boolean; fromArticle?: boolean; commentType?: string};
+  FilterCommentsPage: {modal?: boolean};
   AddReviewPage: {type: 'episode' | 'show' | 'movie'; id: number; title?: string};
   TimelineSinglePage: {eventId: number};
   NotificationsPage: undefined;
@@ -93,12 +93,12 @@ export type Routes = {
   SearchListPage: {modal?: boolean; autofocus?: boolean} | undefined;
   /** Platforms to choose, by name in lower case. */
   FilterSearchPage: {platforms?: string[]} | undefined;
-  ShowDiscoverPage: {withContainer?: boolean} | undefined;
-  MovieDiscoverPage: {withContainer?: boolean} | undefined;
+  ShowDiscoverPage: undefined;
+  MovieDiscoverPage: undefined;
   MoviesUpcomingPage: undefined;
   MoviesPopularPage: undefined;
   /** The posters carry the sign of the platform. */
-  DiscoverPlatformsShowsPage: {title?: string; withContainer?: boolean; shows?: Show[]; platformId?: number};
+  DiscoverPlatformsShowsPage: {title?: string; shows?: Show[]; platformId?: number};
   HomeDiscoverTrendingPage: undefined;
   HomeDiscoverNewsPage: {lang?: string} | undefined;
   RecommendationModalePage: undefined;
@@ -149,7 +149,7 @@ export type Routes = {
   FilterServicesPage: OfMember | undefined;
   FilterNetflixPage: {title?: string; logout?: boolean} | undefined;
   FilterNetflixSyncPage: {cookie: string; profiles: {name: string; guid: string}[]};
-  FilterSocialNetworksPage: {fromHome?: boolean} | undefined;
+  FilterSocialNetworksPage: undefined;
   FilterSynchronizationPage: {fromOnboarding?: boolean} | undefined;
   FilterTVTimePage: {title?: string; logout?: boolean} | undefined;
   FilterCountryPage: CountryParams | undefined;

@@ -13,7 +13,7 @@ import {keepSignedIn} from './signIn';
 
 const {dispatch, getState} = AppStore;
 
-export interface NewMember {
+interface NewMember {
   login: string;
   email?: string;
   /** The code, in lower case. */

@@ -10,7 +10,6 @@ import {persist, restore} from './persistence';
 import {rootReducer} from './reducers';
 import type {RootState} from './state';
 
-export type {AppDispatch} from './dispatch';
 export type {RootState} from './state';
 
 const steps: Middleware = store => next => action =>

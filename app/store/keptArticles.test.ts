@@ -21,7 +21,7 @@ const load = (...posts: ReturnType<typeof article>[]) =>
 test('the latest articles are kept as far as there is room, and a huge one takes nobody’s place', async () => {
   await load(article(1), article(2), article(30, 600_000));
   keepArticles();
-  await AppStore.dispatch({type: 'CLEAR_BLOG_POSTS', payload: {}});
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
   await load(...Array.from({length: 19}, (_, index) => article(21 - index)));
   keepArticles();
   expect(pluckIds(AppStorage.articles.get())).toEqual(Array.from({length: 20}, (_, index) => 21 - index));

@@ -150,7 +150,7 @@ function withMoviesToWatch(state: RootState, entry: unknown): RootState {
   };
 }
 
-export interface Persistor {
+interface Persistor {
   /** Writes pending changes at once, before a restart. */
   flush(): void;
   /** Deletes all but `visited`. Other slices are written again when they change. */

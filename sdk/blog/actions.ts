@@ -1,6 +1,5 @@
 import {ApiError} from '../core/errors';
 import {fetchOnline, readAnswer} from '../core/http';
-import {dispatchFor, startOver} from '../core/late';
 import {sendChange} from '../core/outbox';
 import {pluckIds} from '../core/records';
 import type {Request} from '../core/request';
@@ -96,7 +95,6 @@ export const doFetchBlogCategoryPosts =
     limit?: number;
   }): Request<'FETCH_WP_POSTS_WITH_CATEGORY'> =>
   async dispatch => {
-    const keep = dispatchFor(`posts of category ${categoryId}`, dispatch);
     const posts = await readList(
       'wp/v2/posts',
       [
@@ -108,7 +106,7 @@ export const doFetchBlogCategoryPosts =
       ],
       post(),
     );
-    return keep({
+    return dispatch({
       type: 'FETCH_WP_POSTS_WITH_CATEGORY',
       payload: {page, lang, limit, categoryId, excludedIds, posts},
     });
@@ -122,13 +120,12 @@ export const doFetchBlogTagPosts =
     excludedIds = [],
   }: PostParams & {tagSlug: string; excludedIds?: number[]}): Request<'FETCH_WP_POSTS_WITH_TAG'> =>
   async dispatch => {
-    const keep = dispatchFor(`posts of tag ${tagSlug}`, dispatch);
     const posts = await readList(
       'wp/v2/posts',
       [['page', page], ['lang', lang], ['filter[tag]', tagSlug], ...without(excludedIds)],
       post(),
     );
-    return keep({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
+    return dispatch({type: 'FETCH_WP_POSTS_WITH_TAG', payload: {page, lang, tagSlug, excludedIds, posts}});
   };
 
 /** Fetches the posts related to an article, from its own list of them. */
@@ -175,23 +172,6 @@ export const doFetchBlogHotTopics =
     const menu = hotTopics[lang ?? ''] ?? 'sujets-chauds';
     const answer = parseAnswer(await read(`menus/v1/menus/${menu}`), {items: list(hotTopic())([])});
     return dispatch({type: 'FETCH_WP_HOT_TOPICS', payload: {lang, ...answer}});
-  };
-
-export const doClearBlogPosts = (): Request<'CLEAR_BLOG_POSTS'> => dispatch =>
-  dispatch({type: 'CLEAR_BLOG_POSTS', payload: {}});
-
-export const doClearCategoryPosts =
-  ({categoryId}: {categoryId: number}): Request<'CLEAR_BLOG_CATEGORY_POSTS'> =>
-  dispatch => {
-    startOver(`posts of category ${categoryId}`);
-    return dispatch({type: 'CLEAR_BLOG_CATEGORY_POSTS', payload: {categoryId}});
-  };
-
-export const doClearTagPosts =
-  ({tagSlug}: {tagSlug: string}): Request<'CLEAR_BLOG_TAG_POSTS'> =>
-  dispatch => {
-    startOver(`posts of tag ${tagSlug}`);
-    return dispatch({type: 'CLEAR_BLOG_TAG_POSTS', payload: {tagSlug}});
   };
 
 /** Counts a page as read, in the form that the web site's statistics expect. */

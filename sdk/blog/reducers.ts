@@ -1,12 +1,11 @@
-import {type ById, uniqueBy, uniqueById} from '../core/records';
+import {type ById, uniqueById} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
-import type {Author, Category, HotTopic, Post} from './types';
+import type {Author, Category, Post} from './types';
 
 const addPosts = (state: Post[], payload: {posts: Post[]}) => uniqueById([...state, ...payload.posts]);
 
 export const blogPosts = slice<Post[]>([], {
   FETCH_WP_POSTS: addPosts,
-  CLEAR_BLOG_POSTS: () => [],
 });
 
 /** Posts that were asked for one by one. */
@@ -15,7 +14,6 @@ export const blogSinglePosts = slice<Post[]>([], {FETCH_WP_POST: addPosts});
 /** The featured posts, new ones before the others. */
 export const blogFeaturedPosts = slice<Post[]>([], {
   FETCH_WP_FEATURED_POSTS: (state, payload) => uniqueById([...payload.featuredPosts, ...state]),
-  CLEAR_BLOG_POSTS: () => [],
 });
 
 export const blogAuthors = slice<Author[]>([], {
@@ -26,25 +24,19 @@ export const blogCategories = slice<Category[]>([], {
   FETCH_WP_CATEGORIES: (state, payload) => uniqueById([...state, ...payload.categories]),
 });
 
-export const blogHotTopics = slice<HotTopic[]>([], {
-  FETCH_WP_HOT_TOPICS: (state, {items}) => uniqueBy([...state, ...items], ({ID}) => ID),
-});
-
 export const blogCategoryPosts = slice<ById<Post[]>>(EMPTY, {
-  FETCH_WP_POSTS_WITH_CATEGORY: (state, {categoryId, ...payload}) => ({
+  FETCH_WP_POSTS_WITH_CATEGORY: (state, {categoryId, page = 1, ...payload}) => ({
     ...state,
-    [categoryId]: addPosts(state[categoryId] ?? [], payload),
+    [categoryId]: addPosts((page > 1 && state[categoryId]) || [], payload),
   }),
-  CLEAR_BLOG_CATEGORY_POSTS: (state, {categoryId}) => ({...state, [categoryId]: []}),
 });
 
 /** The posts of each tag, by its slug. */
 export const blogTagPosts = slice<Record<string, Post[]>>(EMPTY, {
-  FETCH_WP_POSTS_WITH_TAG: (state, {tagSlug, ...payload}) => ({
+  FETCH_WP_POSTS_WITH_TAG: (state, {tagSlug, page = 1, ...payload}) => ({
     ...state,
-    [tagSlug]: addPosts(state[tagSlug] ?? [], payload),
+    [tagSlug]: addPosts((page > 1 && state[tagSlug]) || [], payload),
   }),
-  CLEAR_BLOG_TAG_POSTS: (state, {tagSlug}) => ({...state, [tagSlug]: []}),
 });
 
 /** The related posts of each article, by its id. */

@@ -6,10 +6,8 @@ import type {Post} from './types';
 type Posts = readonly Post[];
 
 export const getBlogPosts = (state: SdkState) => state.blogPosts;
-export const getBlogFeaturedPosts = (state: SdkState) => state.blogFeaturedPosts;
 export const getBlogAuthors = (state: SdkState) => state.blogAuthors;
 export const getBlogCategories = (state: SdkState) => state.blogCategories;
-export const getBlogHotTopics = (state: SdkState) => state.blogHotTopics;
 
 function getLists(state: SdkState): Posts[] {
   const {blogPosts, blogSinglePosts, blogFeaturedPosts, homeArticles} = state;
@@ -41,9 +39,6 @@ export const getFullPosts = (state: SdkState): Post[] =>
 
 export const getBlogCategoryPosts = (state: SdkState, {categoryId}: {categoryId: Id}): Posts =>
   entry(state.blogCategoryPosts, categoryId) ?? NO_RECORDS;
-
-export const getBlogTagPosts = (state: SdkState, {tagSlug}: {tagSlug: string}): Posts =>
-  state.blogTagPosts[tagSlug] ?? NO_RECORDS;
 
 export const getBlogRelatedPosts = (state: SdkState, {parentId}: {parentId: Id}): Posts =>
   entry(state.blogRelatedPosts, parentId) ?? NO_RECORDS;

@@ -81,8 +81,5 @@ export interface BlogPayloads {
   FETCH_WP_CATEGORIES: {categories: Category[]};
   FETCH_WP_TAGS: {tagIds: number[]; tags: BlogTag[]};
   FETCH_WP_HOT_TOPICS: {lang?: string; items: HotTopic[]};
-  CLEAR_BLOG_POSTS: Record<string, never>;
-  CLEAR_BLOG_CATEGORY_POSTS: {categoryId: number};
-  CLEAR_BLOG_TAG_POSTS: {tagSlug: string};
   SEND_WP_ANALYTICS: PageView & {statusCode?: number};
 }

@@ -10,8 +10,6 @@ export const getHomeTrailers = (state: SdkState) => state.homeTrailers;
 export const getHomePopularArticles = (state: SdkState) => state.homeArticles;
 
 export const getHomeRecommendation = (state: SdkState): readonly Show[] => state.homeReco.shows ?? NO_RECORDS;
-/** The show that the home's recommendation started from. */
-export const getHomeRecoReferenceShow = (state: SdkState) => state.homeReco.show ?? null;
 
 export const getHomeBanner = (state: SdkState, {bannerId}: {bannerId: Id}) =>
   entry(state.homeBanners, bannerId);

@@ -18,7 +18,7 @@ export const doFetchLastPoll =
   (params: {locale?: string} = {}): Request<'FETCH_LAST_POLL', null> =>
   async dispatch => {
     const latest = (await api.get('polls/last', params, {poll: poll()})).poll;
-    return latest ? dispatch({type: 'FETCH_LAST_POLL', payload: {poll: {...latest, last: true}}}) : null;
+    return latest ? dispatch({type: 'FETCH_LAST_POLL', payload: {poll: latest}}) : null;
   };
 
 export const doFetchPoll =

@@ -2,13 +2,7 @@ import {type ById, withRecords} from '../core/records';
 import {EMPTY, slice} from '../core/slice';
 import type {Poll} from './types';
 
-/** The service doesn't mark the latest poll in other answers, so the mark is kept. */
-const addPolls = (state: ById<Poll>, payload: {polls: Poll[]}) =>
-  withRecords(
-    state,
-    payload.polls.map(poll => (state[poll.id]?.last ? {...poll, last: true} : poll)),
-  );
-const addPoll = (state: ById<Poll>, {poll}: {poll: Poll}) => addPolls(state, {polls: [poll]});
+const addPoll = (state: ById<Poll>, {poll}: {poll: Poll}) => withRecords(state, [poll]);
 
 function withComment(state: ById<Poll>, pollId: number, change: 1 | -1) {
   const poll = state[pollId];
@@ -19,7 +13,7 @@ export const polls = slice<ById<Poll>>(EMPTY, {
   FETCH_LAST_POLL: addPoll,
   FETCH_POLL: addPoll,
   ANSWER_POLL: addPoll,
-  FETCH_POLLS: addPolls,
+  FETCH_POLLS: (state, payload) => withRecords(state, payload.polls),
   ADD_COMMENT: (state, {kind, id}) => (kind === 'poll' ? withComment(state, id, 1) : state),
   REMOVE_COMMENT: (state, {comment}) =>
     comment?.type === 'sondage' ? withComment(state, Number(comment.ref_id), -1) : state,

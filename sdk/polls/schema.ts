@@ -11,5 +11,4 @@ export const poll = record<Poll>({
   comments: number(0),
   active: flag(false),
   video_slug: text(),
-  last: flag(),
 });

@@ -9,8 +9,6 @@ export interface Poll {
   comments: number;
   active: boolean;
   video_slug?: string;
-  /** Set on the device: this poll came as the latest one. */
-  last?: boolean;
 }
 
 export interface PollsPayloads {

@@ -1,6 +1,5 @@
 import {api, type Query} from '../core/client';
-import {dispatchFor, startOver} from '../core/late';
-import type {Dispatch, Request} from '../core/request';
+import type {Request} from '../core/request';
 import {list, number} from '../core/schema';
 import {member} from '../members/schema';
 import {movie} from '../movies/schema';
@@ -9,20 +8,13 @@ import {show} from '../shows/schema';
 const shows = list(show());
 const movies = list(movie());
 
-/** Only the answer of the latest search is kept, and none after the member has cleared the field. */
-function start(search: 'searchsAll' | 'searchsShows' | 'searchsMovies', dispatch: Dispatch): Dispatch {
-  startOver(search);
-  return dispatchFor(search, dispatch);
-}
-
 export const doSearchAll =
   ({query}: {query: string}): Request<'SEARCH_ALL'> =>
   async dispatch => {
-    const keep = start('searchsAll', dispatch);
     const queryTrimed = query.trim().toLowerCase();
     const wanted = {shows: shows([]), movies: movies([]), users: list(member())([])};
     const found = await api.get('search/all', {query: queryTrimed}, wanted);
-    return keep({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...found}});
+    return dispatch({type: 'SEARCH_ALL', payload: {query, queryTrimed, ...found}});
   };
 
 // Both take `text`, `limit`, `offset` and the filters, as the service names them.
@@ -30,17 +22,15 @@ export const doSearchAll =
 export const doSearchShows =
   (params: Query): Request<'SEARCH_SHOWS'> =>
   async dispatch => {
-    const keep = start('searchsShows', dispatch);
     const found = await api.get('search/shows', params, {shows: shows(), total: number()});
-    return keep({type: 'SEARCH_SHOWS', payload: {...params, ...found}});
+    return dispatch({type: 'SEARCH_SHOWS', payload: {...params, ...found}});
   };
 
 export const doSearchMovies =
   (params: Query): Request<'SEARCH_MOVIES'> =>
   async dispatch => {
-    const keep = start('searchsMovies', dispatch);
     const found = await api.get('search/movies', params, {movies: movies(), total: number()});
-    return keep({type: 'SEARCH_MOVIES', payload: {...params, ...found}});
+    return dispatch({type: 'SEARCH_MOVIES', payload: {...params, ...found}});
   };
 
 interface TitleParams {
@@ -54,24 +44,8 @@ interface TitleParams {
 export const doShowsSearch =
   ({title, ...rest}: TitleParams): Request<'SEARCH_SHOWS'> =>
   async dispatch => {
-    const keep = start('searchsShows', dispatch);
     const titleTrimed = `%${title.trim().toLowerCase()}%`;
     const query = {title: titleTrimed, summary: false, order: 'title', nbpp: 5, page: 1, ...rest};
     const found = await api.get('shows/search', query, {shows: shows()});
-    return keep({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, ...found}});
+    return dispatch({type: 'SEARCH_SHOWS', payload: {title, titleTrimed, ...found}});
   };
-
-export const doClearSearchAll = (): Request<'CLEAR_SEARCH_ALL'> => dispatch => {
-  startOver('searchsAll');
-  return dispatch({type: 'CLEAR_SEARCH_ALL', payload: undefined});
-};
-
-export const doClearSearchShows = (): Request<'CLEAR_SEARCH_SHOWS'> => dispatch => {
-  startOver('searchsShows');
-  return dispatch({type: 'CLEAR_SEARCH_SHOWS', payload: undefined});
-};
-
-export const doClearSearchMovies = (): Request<'CLEAR_SEARCH_MOVIES'> => dispatch => {
-  startOver('searchsMovies');
-  return dispatch({type: 'CLEAR_SEARCH_MOVIES', payload: undefined});
-};

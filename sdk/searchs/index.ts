@@ -1,3 +1,2 @@
 export * as actions from './actions';
-export * as reducers from './reducers';
 export type {SearchsPayloads} from './types';

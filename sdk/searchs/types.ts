@@ -6,7 +6,4 @@ export interface SearchsPayloads {
   SEARCH_ALL: {query: string; queryTrimed: string; shows: Show[]; movies: Movie[]; users: Member[]};
   SEARCH_SHOWS: {title?: string; titleTrimed?: string; shows?: Show[]; total?: number};
   SEARCH_MOVIES: {movies?: Movie[]; total?: number};
-  CLEAR_SEARCH_ALL: undefined;
-  CLEAR_SEARCH_SHOWS: undefined;
-  CLEAR_SEARCH_MOVIES: undefined;
 }

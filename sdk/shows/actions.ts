@@ -321,12 +321,6 @@ export const doFetchPosters = (): Request<'FETCH_POSTERS'> => async dispatch => 
   return dispatch({type: 'FETCH_POSTERS', payload: answer});
 };
 
-export const doClearDiscoverShows = (): Request<'CLEAR_DISCOVER_SHOWS'> => dispatch =>
-  dispatch({type: 'CLEAR_DISCOVER_SHOWS', payload: undefined});
-
-export const doClearDiscoverShowsPlatforms = (): Request<'CLEAR_DISCOVER_SHOWS_PLATFORMS'> => dispatch =>
-  dispatch({type: 'CLEAR_DISCOVER_SHOWS_PLATFORMS', payload: undefined});
-
 // The member's own tags. The service answers with all of them.
 
 export const doFetchTagsList = (): Request<'FETCH_TAGS_LIST'> => async dispatch => {

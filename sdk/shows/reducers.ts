@@ -227,15 +227,8 @@ const withoutShow = (state: Show[], {showId, user}: {showId: number; user: ShowU
 const withPage = (state: Show[], {offset, shows}: {offset?: number; shows: Show[]}) =>
   offset ? [...state, ...shows] : shows;
 
-export const showsDiscover = slice<Show[]>([], {
-  FETCH_DISCOVER_SHOWS: withPage,
-  CLEAR_DISCOVER_SHOWS: () => [],
-  SHOW_CHANGED: withoutShow,
-});
-
 export const showsDiscoverPlatforms = slice<Show[]>([], {
   FETCH_DISCOVER_SHOWS_PLATFORMS: withPage,
-  CLEAR_DISCOVER_SHOWS_PLATFORMS: () => [],
   SHOW_CHANGED: withoutShow,
 });
 
@@ -316,20 +309,7 @@ export const showsArticles = slice<ById<Article[]>>(EMPTY, {
   FETCH_SHOW_ARTICLES: (state, payload) => ({...state, [payload.showId]: payload.articles}),
 });
 
-export const showsInterests = slice<ById<Show[]>>(EMPTY, {
-  FETCH_SHOW_INTERESTS: (state, payload) => ({...state, [payload.showId]: payload.shows}),
-});
-
-export const showsInterestGenres = slice<ById<Genres>>(EMPTY, {
-  FETCH_SHOW_INTEREST_GENRES: (state, payload) => ({...state, [payload.showId]: payload.genres}),
-});
-
 // By member
-
-export const showsUnratedEpisodes = slice<ById<Episode[]>>(EMPTY, {
-  FETCH_UNRATED_EPISODES: (state, payload) =>
-    payload.userId === null ? state : {...state, [payload.userId]: payload.episodes},
-});
 
 export const showsUnratedShows = slice<ById<(Show & {totalShows: number})[]>>(EMPTY, {
   FETCH_UNRATED_SHOWS: (state, {userId, totalShows, shows: unrated}) =>

@@ -1,7 +1,7 @@
 import {createSelector, weakMapMemoize} from 'reselect';
 import type {Doing} from '../core/outbox';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
-import {entry, type Id, isSameList, type OfMember, ofMember, recordsOf} from '../core/select';
+import {entry, type Id, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
 import {episodeOf, isLeft} from './episodes';
 import type {Episode, Show, ShowInfos} from './types';
@@ -15,17 +15,11 @@ export const getPhotos = (state: SdkState, {showId}: OfShow) => entry(state.show
 export const getVideos = (state: SdkState, {showId}: OfShow) => entry(state.showsVideos, showId);
 export const getSimilarShows = (state: SdkState, {showId}: OfShow) => entry(state.showsSimilars, showId);
 export const getShowArticles = (state: SdkState, {showId}: OfShow) => entry(state.showsArticles, showId);
-export const getShowInterests = (state: SdkState, {showId}: OfShow) => entry(state.showsInterests, showId);
-export const getShowInterestGenres = (state: SdkState, {showId}: OfShow) =>
-  entry(state.showsInterestGenres, showId);
 export const getShowSeasons = (state: SdkState, {showId}: OfShow) => entry(state.showsSeasons, showId);
 export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
   episodeOf(state.showsEpisodes, toId(episodeId) ?? -1);
-export const getUnratedEpisodes = (state: SdkState, props?: OfMember) =>
-  ofMember(state, state.showsUnratedEpisodes, props);
 export const getUnratedShows = (state: SdkState, props?: OfMember) =>
   ofMember(state, state.showsUnratedShows, props);
-export const getDiscoverShows = (state: SdkState) => state.showsDiscover;
 export const getDiscoverPlatformsShows = (state: SdkState) => state.showsDiscoverPlatforms;
 export const getTagsList = (state: SdkState) => state.showsTags;
 
@@ -73,11 +67,6 @@ export function getChangedShows(state: SdkState, {payload}: Doing): readonly num
   return [...new Set(ids.flatMap(id => state.showsEpisodes.showOf[id] ?? []))];
 }
 
-export function getShowByUrl(state: SdkState, {showUrl, ...props}: OfMember & {showUrl?: string}) {
-  const show = showUrl && Object.values(state.shows).find(held => held.resource_url === showUrl);
-  return show ? getShow(state, {showId: show.id, ...props}) : NO_SHOW;
-}
-
 const listOf = weakMapMemoize((episodes: ById<Episode>): readonly Episode[] => Object.values(episodes));
 
 export function getShowEpisodes(state: SdkState, {showId}: OfShow): readonly Episode[] {
@@ -109,18 +98,6 @@ export const getNextEpisode = createSelector(
   },
 );
 const inOrder = (one: Episode, other: Episode) => one.season - other.season || one.episode - other.episode;
-
-export const getShowEpisodeByCode = (state: SdkState, {showId, code}: OfShow & {code: string}) =>
-  getShowEpisodes(state, {showId}).find(episode => episode.code === code);
-
-export const getMemberShows = createSelector(
-  [
-    (state: SdkState, props?: OfMember) => ofMember(state, state.showsMembers, props),
-    (state: SdkState) => state.shows,
-  ],
-  (list, held) => list?.map(({id, infos}) => withInfos(held[id], infos)),
-  {memoizeOptions: {resultEqualityCheck: isSameList}},
-);
 
 const favoriteIds = weakMapMemoize((list: readonly ShowInfos[]) =>
   pluckIds(list.filter(({infos}) => infos.favorited === true)),

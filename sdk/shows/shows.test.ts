@@ -10,7 +10,7 @@ import {
 } from './actions';
 import {doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched} from './marks';
-import {getNextEpisode, getShow, getShowEpisodeByCode, getShowEpisodes, getShowSeasons} from './selectors';
+import {getNextEpisode, getShow, getShowEpisodes, getShowSeasons} from './selectors';
 import type {Show} from './types';
 
 const mark = doMarkEpisodeAsWatched;
@@ -64,7 +64,7 @@ test('how far the member is with a show shows at once as the service will say it
     ['S02E08', true, [undefined, 0, 100, [true, true]]],
   ];
   for (const [code, bulk, expected] of steps) {
-    const episodeId = getShowEpisodeByCode(sdk.getState(), {...of, code})?.id ?? 0;
+    const episodeId = getShowEpisodes(sdk.getState(), of).find(one => one.code === code)?.id ?? 0;
     const done = sdk.run(mark({episodeId, bulk}));
     expect(look()).toEqual(expected);
     await done;

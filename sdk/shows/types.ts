@@ -306,8 +306,6 @@ export interface ShowsPayloads {
   FETCH_DISCOVER_SHOWS_PLATFORMS: {offset?: number; shows: Show[]};
   FETCH_SHOWS_LIST: {page: number; limit: number; shows: Show[]};
   FETCH_POSTERS: {posters: string[]};
-  CLEAR_DISCOVER_SHOWS: undefined;
-  CLEAR_DISCOVER_SHOWS_PLATFORMS: undefined;
   FETCH_TAGS_LIST: {tags: Tag[]};
   /** The service answers with all of the member's tags. */
   SHOW_TAGGED: {showId: number; tags?: Tag[]};

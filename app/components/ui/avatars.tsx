@@ -8,7 +8,7 @@ import type {Friend} from '#/sdk/shows/types';
 import {ImageMember} from './picture';
 import {OpacityTouchable} from './touchable';
 
-export const AVATAR_SIZE = 27;
+const AVATAR_SIZE = 27;
 export const SMALL_AVATAR_SIZE = 22;
 const OVERLAP = 10;
 const GAP = 4;

@@ -20,7 +20,7 @@ export const answersTo = (comment: Comment): Field => ({
   inReplyTo: comment.inner_id,
 });
 
-export interface Draft {
+interface Draft {
   text: string;
   isSpoiler: boolean;
   /** The comment that it changes. */

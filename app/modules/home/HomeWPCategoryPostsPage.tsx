@@ -8,12 +8,9 @@ export function HomeWPCategoryPostsPage({route}: ScreenProps<'HomeWPCategoryPost
   const {categoryId, slug: tagSlug, title, lang = 'fr'} = route.params;
   async function ask(page: number) {
     const blog = handle('blog');
-    if (categoryId !== undefined) {
-      if (page === 1) await blog.doClearCategoryPosts({categoryId});
+    if (categoryId !== undefined)
       return (await blog.doFetchBlogCategoryPosts({page, lang, categoryId}))?.payload.posts;
-    }
     if (!tagSlug) return [];
-    if (page === 1) await blog.doClearTagPosts({tagSlug});
     return (await blog.doFetchBlogTagPosts({page, lang, tagSlug}))?.payload.posts;
   }
   const isRadio = title === 'La radio';

@@ -19,7 +19,7 @@ export interface Subject {
 }
 
 /** What a notification says, and where it leads. */
-export interface NotificationContent {
+interface NotificationContent {
   words: Words;
   opens?: Target;
   /** A press does nothing, and doesn't mark it as read either. */

@@ -12,7 +12,7 @@ import {isAtEnd, keepPosition, positionOf} from './sound/positions';
 import {isLive, type PlayerTrack} from './tracks';
 
 /** What the player of radio and podcasts is at, the "playerProps". Times are in seconds. */
-export interface Playback {
+interface Playback {
   /** Stays after the player was closed. */
   track: PlayerTrack;
   playing: boolean;

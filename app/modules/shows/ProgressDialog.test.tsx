@@ -1,5 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
-import type {ComponentProps} from 'react';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {platformKind} from '#/app/platform/kind';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -7,7 +6,6 @@ import {openScreen} from '#/app/testing';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
-import {markProgress} from './marking';
 import {ProgressDialog} from './ProgressDialog';
 
 /** As a screen reader does. */
@@ -18,13 +16,9 @@ function raise(name: RegExp, times: number) {
   }
 }
 
-let marking: Promise<void> | undefined;
 function Question() {
   const show = useSelector(state => getShow(state, {showId: 8})) as Show;
-  const mark: ComponentProps<typeof ProgressDialog>['onConfirm'] = (...said) => {
-    marking = markProgress(show, ...said);
-  };
-  return <ProgressDialog show={show} isOpen onConfirm={mark} onClose={() => {}} />;
+  return <ProgressDialog show={show} isOpen onClose={() => {}} />;
 }
 
 test('a member says how far they are, and on iOS with which season they began', async () => {
@@ -37,15 +31,19 @@ test('a member says how far they are, and on iOS with which season they began', 
   const isIos = platformKind === 'ios';
   if (isIos) raise(/^Season 0. to 03$/, 2);
   fireEvent.press(screen.getByRole('button', {name: 'Confirm'}));
-  await act(async () => marking);
 
-  const requests = await asked();
-  expect(requests.find(({path}) => path === 'episodes/search')?.query.number).toBe('S03E02');
-  const changes = requests.filter(({method}) => method !== 'GET');
-  expect(changes.map(({method, path, query}) => `${method} ${path} ${query.season ?? query.bulk}`)).toEqual([
+  const expected = [
     'POST episodes/watched true',
     ...(isIos
       ? [1, 2].flatMap(season => [`DELETE seasons/watched ${season}`, `POST seasons/hide ${season}`])
       : []),
-  ]);
+  ];
+  await waitFor(async () => {
+    const changes = (await asked()).filter(({method}) => method !== 'GET');
+    expect(changes.map(({method, path, query}) => `${method} ${path} ${query.season ?? query.bulk}`)).toEqual(
+      expected,
+    );
+  });
+  const requests = await asked();
+  expect(requests.find(({path}) => path === 'episodes/search')?.query.number).toBe('S03E02');
 });

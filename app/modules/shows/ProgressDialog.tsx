@@ -8,18 +8,17 @@ import {twoDigits} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import type {Show} from '#/sdk/shows/types';
+import {markProgress} from './marking';
 import {NamedSlider, ProgressSliders} from './ProgressSliders';
 import {type Progress, seasonsOf} from './watched';
 
 interface ProgressDialogProps {
   show: Show;
   isOpen: boolean;
-  /** Gets what `markProgress` marks. The dialog has closed itself. */
-  onConfirm: (progress: Progress, first: number) => void;
   onClose: () => void;
 }
 
-/** Asks how far the member is with a show and, on iOS, with which season they began. */
+/** Asks how far the member is with a show and, on iOS, with which season they began. Then it marks the show as watched. */
 export function ProgressDialog({isOpen, onClose, ...question}: ProgressDialogProps) {
   const title = getString('Onboarding.progress.title');
   return (
@@ -30,7 +29,7 @@ export function ProgressDialog({isOpen, onClose, ...question}: ProgressDialogPro
   );
 }
 
-function Question({show, onConfirm, onClose}: Omit<ProgressDialogProps, 'isOpen'>) {
+function Question({show, onClose}: Omit<ProgressDialogProps, 'isOpen'>) {
   const [progress, setProgress] = useState<Progress>({season: 0, episode: 0});
   const [begun, setBegun] = useState(1);
   const last = progress.season;
@@ -39,7 +38,7 @@ function Question({show, onConfirm, onClose}: Omit<ProgressDialogProps, 'isOpen'
   const range = `${getString('Onboarding.episodes.season')} ${seasons.join(` ${getString('Modal.episode.rating.to')} `)}`;
   function confirm() {
     onClose();
-    onConfirm(progress, first);
+    void markProgress(show, progress, first);
   }
   return (
     <View style={styles.content}>

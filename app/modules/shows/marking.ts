@@ -113,7 +113,7 @@ function rateFinished(show: Show) {
   if (!show.notes?.user && !isReviewing) ratings.loadShow(show);
 }
 
-export const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
+const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});
 
 /** Marks an episode by a tick in a list. `remaining` is how many the show had left before. */
 export async function tickEpisode({id, show}: Episode, remaining: number): Promise<boolean> {

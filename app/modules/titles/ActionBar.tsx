@@ -87,7 +87,7 @@ export const PlatformButton = ({
 const LOGO = 40;
 
 /** Lists further platforms. */
-export const MoreOffers = ({name, onPress}: {name: string; onPress: () => void}) => (
+const MoreOffers = ({name, onPress}: {name: string; onPress: () => void}) => (
   <Cell
     label={name}
     caption={name}

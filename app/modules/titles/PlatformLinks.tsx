@@ -23,7 +23,7 @@ export interface PlatformLink {
   link: string;
 }
 
-export const LOGO_SIZE = 27;
+const LOGO_SIZE = 27;
 
 const getCountry = ({filters}: RootState) =>
   filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();

@@ -29,13 +29,11 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   const open = state.routeNames[state.index] as TabName;
   const isSignedIn = useSelector(root => Boolean(root.user.token));
   const hasSomethingToWatch = useSelector(getHasSomethingToWatch);
-  const isShown = useSelector(root => root.router.isTabBarShown);
-  const isTyping = useKeyboard();
+  const isHidden = useKeyboard();
   const news = useNews(open);
   useFollowedTab(open);
 
   const page = (getFocusedRouteNameFromRoute(state.routes[state.index] ?? {}) ?? tabs[open]) as RouteName;
-  const isHidden = !isShown || isTyping;
   const edges = useEdges();
   const slide = useAnimatedStyle(() => ({
     transform: [{translateY: withTiming(isHidden ? edges.tabBar : 0, {duration: 230})}],

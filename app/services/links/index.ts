@@ -1,6 +1,6 @@
 export {DeepLinkHandler, getRelatedUser} from './deepLinks';
 export {isOfSite, LinkOpener, openOutside} from './opener';
 export {csv2Json, findShow, getCredentialsFromSlug} from './showAddresses';
-export {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
+export {partsOf, readIdAndSlug} from './slugs';
 export {openStorePage} from './storePage';
 export {platformsDeeplinks} from './streamingApps';

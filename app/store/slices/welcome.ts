@@ -13,7 +13,7 @@ export interface PickedShow extends Show {
   completed?: boolean;
 }
 /** How the member was found: by Facebook, by name and so on. */
-export type PickedFriend = Member & {type: string};
+type PickedFriend = Member & {type: string};
 
 /** The picks of the onboarding, in order and without duplicates. */
 interface WelcomeState {
@@ -42,7 +42,6 @@ export interface WelcomeActions {
   DROP_FRIEND: number;
   ADD_SERVICE: {service: Service};
   DELETE_SERVICE: number;
-  RESET_SERVICE: undefined;
   PICKS_NARROWED: TitleList | null;
   CLEAR_ONBOARDING_SHOWS: undefined;
 }
@@ -107,7 +106,6 @@ export const welcome = slice<WelcomeState>(
     DROP_FRIEND: (state, id) => ({...state, friends: drop(state.friends, id)}),
     ADD_SERVICE: (state, {service}) => ({...state, platforms: pick(state.platforms, service)}),
     DELETE_SERVICE: (state, id) => ({...state, platforms: drop(state.platforms, id)}),
-    RESET_SERVICE: state => ({...state, platforms: []}),
 
     PICKS_NARROWED: (state, narrowedTo) => ({...state, narrowedTo}),
   },

@@ -10,8 +10,6 @@ const views: Record<Tab, string> = {
   EpisodesListPage: 'viewed episodes list page',
   FeedPage: 'viewed feed page',
   ProfilePage: 'viewed profile page',
-  SearchPage: 'viewed search page',
-  DiscoverPage: 'viewed discover page',
 };
 
 /** Counts the page views at each press of a tab, including the open one, on which the elevator may play. */

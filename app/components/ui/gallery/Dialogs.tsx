@@ -53,7 +53,7 @@ export function Dialogs() {
         }}
       />
       {open === 'radio' && <RadioDrawer onClose={close} />}
-      <ProgressDialog show={show} isOpen={open === 'progress'} onConfirm={say} onClose={close} />
+      <ProgressDialog show={show} isOpen={open === 'progress'} onClose={close} />
       <RatingDialog
         isOpen={open === 'note'}
         title="Rate this episode"

@@ -8,7 +8,7 @@ interface Drawing {
   line?: string;
   area?: string;
 }
-export interface Shape extends Drawing {
+interface Shape extends Drawing {
   /** How it looks while selected. */
   filled?: Drawing;
 }

@@ -32,7 +32,7 @@ export function topOf(month: string, origin: string, grid: Grid): number {
 }
 
 /** What is open of that column: a whole month, or one week of it. */
-export interface Opening {
+interface Opening {
   top: number;
   height: number;
   /** The first one that can be seen. */

@@ -110,7 +110,7 @@ function useWayTo({type, payload}: Release) {
   };
 }
 
-export function textsOf({type, payload}: Release) {
+function textsOf({type, payload}: Release) {
   switch (type) {
     case 'episode_release':
       return {

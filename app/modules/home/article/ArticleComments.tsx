@@ -21,9 +21,7 @@ export function ArticleComments({id}: {id: number}) {
             icon="sort"
             size={22}
             label={sentenceCase(getString('Filters.sort.title'))}
-            onPress={() =>
-              push('FilterCommentsPage', {modal: true, fromArticle: true, commentType: 'article'})
-            }
+            onPress={() => push('FilterCommentsPage', {modal: true})}
           />
         )}
       </View>

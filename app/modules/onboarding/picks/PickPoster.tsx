@@ -5,9 +5,6 @@ import type {TitleList} from '#/app/store/slices/welcome';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
 
-/** What a list is made of. */
-export type Title<L extends TitleList> = L extends 'shows' ? Show : Movie;
-
 const changes = {
   shows: {pick: 'WELCOME_ADD_SHOW', drop: 'WELCOME_DELETE_SHOW'},
   moviesSeen: {pick: 'ADD_SEEN_MOVIE', drop: 'DELETE_SEEN_MOVIE'},

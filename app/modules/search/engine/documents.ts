@@ -48,7 +48,7 @@ export interface Found {
   articles: FoundArticle[];
 }
 
-export interface Wishes {
+interface Wishes {
   /** The language of titles, or "original". */
   language: string;
   country: string;

@@ -8,7 +8,7 @@ export interface Query {
   num_typos: string;
 }
 
-export interface Languages {
+interface Languages {
   /** In which the member wants titles, or "original". */
   content: string;
   /** Of the interface. */
