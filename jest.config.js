@@ -1,8 +1,8 @@
-/** Every test runs twice, as the app would on an iPhone and on an Android phone. */
-const phone = preset => ({
+/** The app's tests run twice, as on an iPhone and on an Android phone. What knows of no phone runs once. */
+const phone = (preset, folders) => ({
   preset: `jest-expo/${preset}`,
   displayName: preset,
-  testMatch: ['<rootDir>/{app,sdk,service}/**/*.test.{ts,tsx}'],
+  testMatch: [`<rootDir>/${folders}/**/*.test.{ts,tsx}`],
   setupFiles: ['<rootDir>/scripts/lib/jestPhone.ts', 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/lib/jestPatience.ts'],
   moduleNameMapper: {
@@ -16,4 +16,7 @@ const phone = preset => ({
 });
 
 // A cold start of a busy machine may take seconds for a file's first test.
-module.exports = {projects: [phone('ios'), phone('android')], testTimeout: 30_000};
+module.exports = {
+  projects: [phone('ios', '{app,sdk,service}'), phone('android', 'app')],
+  testTimeout: 30_000,
+};

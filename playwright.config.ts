@@ -19,7 +19,8 @@ export default defineConfig<Settings>({
     isMobile: true,
     locale: 'en-US',
     launchOptions: {executablePath: findChromium()},
-    trace: 'retain-on-failure',
+    // Each step is recorded at the second look alone: `npx playwright test --last-failed --trace on`.
+    trace: 'on-first-retry',
   },
   projects: [
     {name: 'neat'},

@@ -13,12 +13,14 @@ test('a slow answer to an earlier word never shows, and one comes back to the sa
   const field = page.getByTestId('searchField');
   await expect(field).toBeFocused();
   await setRules([{path: 'multi_search', delay: 3000, times: 1}]);
+  const early = page.waitForRequest(/multi_search/);
   await field.fill('saint');
-  await page.waitForRequest(/multi_search/);
+  await early;
   await field.fill('tidewater');
   const found = page.getByRole('button', {name: 'The Tidewater Ledger', exact: true});
   await expect(found).toBeVisible();
-  await page.waitForTimeout(3500);
+  // The app may have given up on it.
+  await (await early).response().catch(() => null);
   await expect(found).toBeVisible();
 
   await found.click();
@@ -39,7 +41,7 @@ test('a search that failed tries again once the connection is back, and what was
   await expect(page.getByRole('button', {name: 'Retry'})).toBeVisible();
   await page.evaluate(() => tellvantis.goOnline());
   await expect(page.getByText('We couldn’t find anything for "xqzw".')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   await page.getByTestId('searchField').fill('');
   await expect(page.getByRole('button', {name: 'xqzw'})).toBeVisible();
 });

@@ -13,6 +13,7 @@ import {join, resolve} from 'node:path';
 import {exportApp} from './lib/build';
 import {getChromium} from './lib/chromium';
 import {bin, type Ended, runNode} from './lib/processes';
+import {type Report, readBrowserReport, readJestReport} from './lib/reports';
 import {serveSite} from './lib/site';
 
 const results = 'test-results';
@@ -20,42 +21,32 @@ const site = 'dist/site';
 
 interface Result extends Ended {
   /** Of a runner that counts its own tests. Any other step counts as one. */
-  passed?: number;
-  failed?: number;
+  report?: Report;
 }
 
-const total = {passed: 0, failed: 0};
+const total: Report = {passed: 0, failures: [], unsteady: []};
 
 async function step(name: string, work: Promise<Result>): Promise<void> {
   const began = Date.now();
-  const {status, output, ...counts} = await work.catch(
+  const {status, output, report} = await work.catch(
     (error: Error): Result => ({status: 1, output: error.message}),
   );
   const isFine = status === 0;
-  const {passed = isFine ? 1 : 0, failed = 0} = counts;
+  const {passed = isFine ? 1 : 0, failures = [], unsteady = []} = report ?? {};
+  // Without a failed test, the runner itself has failed.
+  const told = isFine || failures.length > 0 ? failures : [{name, text: output.trim()}];
   total.passed += passed;
-  total.failed += isFine ? failed : Math.max(failed, 1);
+  total.failures.push(...told);
+  total.unsteady.push(...unsteady);
   const seconds = Math.round((Date.now() - began) / 1000);
-  process.stdout.write(
-    isFine ? `✓ ${name}, ${seconds} s\n` : `\n${output.trim()}\n✗ ${name}, ${seconds} s\n\n`,
-  );
-}
-
-/** The runner's report; empty if the runner crashed. */
-function readReport(file: string) {
-  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  for (const failure of told) process.stdout.write(`\n✗ ${failure.name}\n${failure.text}\n`);
+  process.stdout.write(`${isFine ? '✓' : '✗'} ${name}, ${seconds} s\n`);
 }
 
 async function underJest(): Promise<Result> {
   const file = `${results}/jest.json`;
-  const {status, output} = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
-  const {numPassedTests, numFailedTests} = readReport(file);
-  return {
-    status,
-    output: output.replace(/^PASS .*\n/gm, ''),
-    passed: numPassedTests,
-    failed: numFailedTests,
-  };
+  const ended = await runNode([bin.jest, '--ci', '--silent', '--json', '--outputFile', file]);
+  return {...ended, report: readJestReport(file)};
 }
 
 /** The linter, what the React Compiler would skip in silence, and what would end the app on the UI thread. */
@@ -108,6 +99,12 @@ async function releaseWithoutSettings(): Promise<Result> {
   return {...ended, status: ended.output.includes('This release would look') ? 0 : 1};
 }
 
+/** One bundle as a phone takes it; the other only as far as it tells whether everything in it is there. */
+async function forPhones(): Promise<Result> {
+  await exportApp('dist/phones/ios', ['ios']);
+  return exportApp('dist/phones/android', ['android'], {}, ['--no-minify', '--no-bytecode']);
+}
+
 async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   const chromium = await getChromium();
   await build.catch(() => Promise.reject(new Error('There is no build to test.')));
@@ -116,8 +113,7 @@ async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
     env: {APP_URL: `http://localhost:${port}`, CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file},
   });
-  const {expected = 0, flaky = 0, unexpected = 0} = readReport(file).stats ?? {};
-  return {...ended, passed: expected + flaky, failed: unexpected};
+  return {...ended, report: readBrowserReport(file)};
 }
 
 /** Runs all checks. The last line counts them. */
@@ -129,13 +125,16 @@ export async function run() {
     step('types', runNode([bin.tsc, '--noEmit'])),
     step('lint', lint()),
     step('build for the browser', forBrowser),
-    step('builds for iOS and Android', exportApp('dist/phones', ['ios', 'android'])),
+    step('builds for iOS and Android', forPhones()),
     step('native projects', nativeProjects()),
     step('no release for the local service', releaseWithoutSettings()),
     step('tests under Jest, as iOS and as Android', underJest()),
   ]);
   // They play members who touch and wait, which needs a machine that isn't busy.
   await step('tests in the browser', inTheBrowser(forBrowser));
-  process.stdout.write(`${total.passed} passed, ${total.failed} failed\n`);
-  process.exit(total.failed > 0 ? 1 : 0);
+  const {passed, failures, unsteady} = total;
+  for (const name of unsteady) process.stdout.write(`Failed first, then passed: ${name}\n`);
+  for (const {name} of failures) process.stdout.write(`✗ ${name}\n`);
+  process.stdout.write(`${passed} passed, ${failures.length} failed\n`);
+  process.exit(failures.length > 0 ? 1 : 0);
 }

@@ -3,9 +3,14 @@ import {bin, type Ended, type Options, Problem, runNode} from './processes';
 export type Platform = 'ios' | 'android' | 'web';
 
 /** Makes the optimised bundles: Hermes code for the phones, a site for the browser. */
-export async function exportApp(folder: string, platforms: Platform[], options?: Options): Promise<Ended> {
+export async function exportApp(
+  folder: string,
+  platforms: Platform[],
+  options?: Options,
+  more: string[] = [],
+): Promise<Ended> {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
-  const ended = await runNode([bin.expo, 'export', '--output-dir', folder, ...chosen], options);
+  const ended = await runNode([bin.expo, 'export', '--output-dir', folder, ...chosen, ...more], options);
   if (ended.status !== 0) throw new Problem(ended.output);
   return ended;
 }

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native';
 import {showAlert} from '#/app/platform/alert';
 import {openSdk} from '#/sdk/testing';
 import {askForUpdate, report} from '.';
@@ -25,4 +26,18 @@ test('a report without a reason isn’t sent, but asked for again', async () => 
   confirm('  ');
   expect(texts()).toBe(question);
   expect(await asked()).toEqual([]);
+});
+
+test('a report reaches the service before anybody is thanked for it', async () => {
+  const {asked} = await openSdk();
+  report({targetId: 1, type: 'show'}, 'this show');
+  await confirm('Its poster is another show’s.');
+  await waitFor(() => expect(texts()).toContain('has been received'));
+  expect(await asked()).toMatchObject([
+    {
+      method: 'POST',
+      path: 'reports/report',
+      query: {target_id: '1', reason: 'Its poster is another show’s.'},
+    },
+  ]);
 });
