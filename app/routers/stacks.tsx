@@ -4,7 +4,6 @@ import {
   Header,
   type StackHeaderProps,
   type StackNavigationOptions,
-  TransitionPresets,
 } from '@react-navigation/stack';
 import type {ComponentType} from 'react';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
@@ -19,7 +18,7 @@ import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
-import {transitionOf} from './transitions';
+import {useTransitions} from './transitions';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -45,22 +44,25 @@ function CardHeader(props: StackHeaderProps) {
   );
 }
 
-const TabStack = ({tab}: {tab: TabName}) => (
-  <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={useCards()} UNSTABLE_router={returnToCards}>
-    {routesOf(tab).map(name => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={Screen}
-        options={({route}) => ({
-          headerShown: !screens[name].isBare,
-          ...(name === tabs[tab] && {headerLeft: undefined}),
-          ...transitionOf(route.params),
-        })}
-      />
-    ))}
-  </Stack.Navigator>
-);
+function TabStack({tab}: {tab: TabName}) {
+  const transitionOf = useTransitions();
+  return (
+    <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={useCards()} UNSTABLE_router={returnToCards}>
+      {routesOf(tab).map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={Screen}
+          options={({route}) => ({
+            headerShown: !screens[name].isBare,
+            ...(name === tabs[tab] && {headerLeft: undefined}),
+            ...transitionOf(route.params),
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
 const stacks = tabNames.map(tab => [tab, () => <TabStack tab={tab} />] as const);
 
 const Connected = () => (
@@ -80,8 +82,7 @@ export const RootStack = () => (
   <Stack.Navigator
     screenOptions={{
       ...useCards(),
-      ...TransitionPresets.ModalSlideFromBottomIOS,
-      animation: 'default',
+      ...useTransitions()({transition: 'vertical'}),
       headerShown: false,
     }}
     UNSTABLE_router={findUnderModals}
@@ -100,19 +101,22 @@ const useOnboardingCards = (): StackNavigationOptions => ({
 });
 
 /** The screens of the first run, which has no tabs. */
-export const OnboardingStack = ({first}: {first: RouteName}) => (
-  <Stack.Navigator
-    initialRouteName={first}
-    screenOptions={useOnboardingCards()}
-    UNSTABLE_router={returnToCards}
-  >
-    {routesOf('onboarding').map(name => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={Screen}
-        options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
-      />
-    ))}
-  </Stack.Navigator>
-);
+export function OnboardingStack({first}: {first: RouteName}) {
+  const transitionOf = useTransitions();
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={useOnboardingCards()}
+      UNSTABLE_router={returnToCards}
+    >
+      {routesOf('onboarding').map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={Screen}
+          options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

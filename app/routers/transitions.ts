@@ -1,5 +1,7 @@
 import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
+import {useReducedMotion} from 'react-native-reanimated';
 import type {Transition} from '#/app/services/routes';
+import {useSelector} from '#/app/store';
 
 const rising = TransitionPresets.ModalSlideFromBottomIOS;
 
@@ -16,8 +18,16 @@ const ways: Record<Transition, StackNavigationOptions> = {
   midVertical: rising,
 };
 
-/** How a card comes in: as its `transition` param says, else from the side. */
-export function transitionOf(params: object | undefined): StackNavigationOptions {
-  const {transition = 'default'} = (params ?? {}) as {transition?: Transition};
-  return {animation: 'default', ...(ways[transition] ?? {animation: 'none'})};
+/**
+ * Gives how a card comes in: as its `transition` param says, else from the side. On phones that reduce motion it fades,
+ * and where the member has turned transitions off it is there at once.
+ */
+export function useTransitions() {
+  const isOff = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
+  const isCalm = useReducedMotion();
+  return (params?: object): StackNavigationOptions => {
+    const {transition = 'default'} = (params ?? {}) as {transition?: Transition};
+    const way = ways[isCalm ? 'fade' : transition];
+    return way && !isOff ? {animation: 'default', ...way} : {animation: 'none'};
+  };
 }
