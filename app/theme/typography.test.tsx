@@ -4,7 +4,7 @@ import {normalize, setAccessibilityTextValue, TextBody} from './typography';
 
 test.each([
   [375, 14, 14],
-  [360, 14, 12.7],
+  [320, 14, 14],
   [390, 12, 11.7],
   [414, 18, 19.7],
 ])('on a phone %i points wide, a size of %i becomes %f', (width, size, drawn) => {

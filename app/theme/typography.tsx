@@ -73,12 +73,12 @@ export const textRoles = {
 /** Titles of dialogs and captions of buttons are in capitals on Android. */
 export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());
 
-/** Scales a size drawn for a phone 375 points wide to this window. */
+/** Scales a size drawn for a phone 375 points wide to a larger window. A smaller one has the same letters, and fewer. */
 export function normalize(size: number, width = getWindowWidth(), height = getWindowHeight()): number {
   // Never smaller than designed, on small tablets and beside another app.
   if (isTablet) return Math.round(size * Math.max(1, (width * 1.1) / (height > width ? 768 : 1024)));
   const factor = width / 375;
-  return factor === 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
+  return factor <= 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
 }
 
 /** What the sizes of all texts follow: the window, and the member's text size in steps from -3 to 3. */
