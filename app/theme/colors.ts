@@ -4,7 +4,9 @@ import {platformKind} from '#/app/platform/kind';
 export const Colors = {
   text: '#FFFFFF',
   /** What matters less. */
-  greyText: 'rgba(255, 255, 255, 0.5)',
+  greyText: 'rgba(255, 255, 255, 0.65)',
+  /** The same on `darkNavBar`. */
+  paleText: 'rgba(255, 255, 255, 0.8)',
   /** Words to press, on dark grounds. */
   lightText: 'rgb(140, 190, 232)',
   darkText: 'rgb(59, 141, 208)',
@@ -30,8 +32,9 @@ export const Colors = {
   orange: '#FFAC3B',
   /** Under white words. */
   darkOrange: '#c27a17',
-  /** Administrators. */
+  /** Administrators: behind words, and their names on dark grounds. */
   admin: '#008080',
+  adminText: '#3fbfbf',
 
   iosBlue: '#007AFF',
   /** For destructive actions: this one on white, the light one on dark backgrounds. */

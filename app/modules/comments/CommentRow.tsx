@@ -140,7 +140,7 @@ function Frame({id, login, children, ...text}: FrameProps) {
   const author = (
     <TextPart
       font="medium"
-      color={isAdmin ? Colors.admin : Colors.lightText}
+      color={isAdmin ? Colors.adminText : Colors.lightText}
       role="link"
       onPress={visit && (() => visit(login, id))}
     >

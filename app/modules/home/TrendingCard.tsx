@@ -49,13 +49,13 @@ export function TrendingTitles() {
       <LinearGradient colors={[Colors.darkNavBar, Colors.darkGrey]} style={styles.ground}>
         <View style={styles.head}>
           <View style={styles.words}>
-            <TextSmall font="bold" color={Colors.lightText}>
+            <TextSmall font="bold" color={Colors.paleText}>
               {getString('Agenda.agenda.discover')}
             </TextSmall>
             <TextHeading font="bold">{title}</TextHeading>
           </View>
-          <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
-          <Icon name="chevronRight" size={16} color={Colors.lightText} />
+          <TextLabel color={Colors.paleText}>{getString('List.section.more')}</TextLabel>
+          <Icon name="chevronRight" size={16} color={Colors.paleText} />
         </View>
         <View style={styles.posters}>
           {[...Array(movieCount + 1).keys()].map(place => {

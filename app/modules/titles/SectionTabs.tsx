@@ -10,11 +10,13 @@ export const TABS_HEIGHT = 52;
 interface SectionTabsProps {
   titles: readonly string[];
   selected: number;
+  /** Of the other tabs' titles. */
+  color?: string;
   onSelect: (index: number) => void;
 }
 
 /** Leads to the sections of a page. It scrolls sideways, with tabs as wide as their titles. */
-export function SectionTabs({titles, selected, onSelect}: SectionTabsProps) {
+export function SectionTabs({titles, selected, color = Colors.greyText, onSelect}: SectionTabsProps) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
   useEffect(() => {
@@ -46,7 +48,7 @@ export function SectionTabs({titles, selected, onSelect}: SectionTabsProps) {
               onPress={() => !isSelected && onSelect(index)}
               style={[styles.tab, isSelected && styles.selected]}
             >
-              <TextLabel color={isSelected ? Colors.text : Colors.greyText}>{title.toUpperCase()}</TextLabel>
+              <TextLabel color={isSelected ? Colors.text : color}>{title.toUpperCase()}</TextLabel>
             </OpacityTouchable>
           </View>
         );

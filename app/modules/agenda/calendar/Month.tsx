@@ -55,9 +55,9 @@ export function Month({month, top, grid, today, isOpen, openWeek, isLoaded, onDa
 }
 
 /** How much white, by how much comes out. */
-const shades: Record<Density, number> = {light: 0.1, normal: 0.2, medium: 0.3, semibold: 0.4, bold: 0.5};
+const shades: Record<Density, number> = {light: 0.1, normal: 0.25, medium: 0.33, semibold: 0.41, bold: 0.5};
 /** From here on, dark figures are easier to read. */
-const LIGHT = 0.3;
+const LIGHT = 0.25;
 /** Around each day. */
 const GAP = 2;
 
@@ -74,7 +74,7 @@ function Day({day, size, density, isGrey, isToday, onPress}: DayProps) {
   const shade = isToday ? 1 : density ? (shades[density] ?? 0) : 0;
   const ink = shade >= LIGHT ? Colors.ink : Colors.text;
   const number = (
-    <TextLabel noResize color={isToday ? Colors.darkNavBar : isGrey ? Colors.greyText : ink}>
+    <TextLabel noResize color={isToday ? Colors.darkNavBar : isGrey ? Colors.paleText : ink}>
       {Number(day.slice(-2))}
     </TextLabel>
   );

@@ -38,7 +38,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
       <TextBody>
         <TextPart
           font="semibold"
-          color={isAdmin ? Colors.admin : Colors.lightText}
+          color={isAdmin ? Colors.adminText : Colors.lightText}
           onPress={visit && (() => visit(user, user_id))}
         >
           {user}

@@ -19,6 +19,7 @@ export function ResultTabs({found}: {found: Found}) {
         <SectionTabs
           titles={tabs.map(titleOfTab)}
           selected={tabs.indexOf(selected)}
+          color={Colors.paleText}
           onSelect={index => select(tabs[index] ?? 'overview')}
         />
       </View>
@@ -33,5 +34,5 @@ export function ResultTabs({found}: {found: Found}) {
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  tabs: {backgroundColor: Colors.navBar},
+  tabs: {backgroundColor: Colors.darkNavBar},
 });
