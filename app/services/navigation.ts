@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import {createContext, use} from 'react';
-import type {Routes} from './routes';
+import type {Destination, Routes} from './routes';
 
 type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
@@ -57,6 +57,10 @@ export const NavigationService = {
   /** Adds a card, as `usePush` does. */
   push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
     if (!isOpen(name, params)) navigator?.dispatch(StackActions.push(name, params));
+  },
+  /** Adds a card for what was found, such as by a link. */
+  open([name, params]: Destination) {
+    NavigationService.push(name, ...([params] as [never]));
   },
   /** Leaves this route alone on the stack. */
   resetAt<R extends keyof Routes>(name: R, ...[params]: Params<R>) {

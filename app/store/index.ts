@@ -31,6 +31,9 @@ export const StoreProvider = (props: {children: ReactNode}) => createElement(Pro
 /** Renders the component again when the result changes: `useSelector(state => state.user.token)`. */
 export const useSelector = useAnySelector.withTypes<RootState>();
 
+/** Who is signed in, if anybody. */
+export const useMyId = (): number | null => useSelector(({user, me}) => (user.token ? me : null));
+
 connectStorage({
   getStorageKey() {
     const {accounts, user} = AppStore.getState();

@@ -6,7 +6,7 @@ import {Segments} from '#/app/components/ui/segments';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
-import {useSelector} from '#/app/store';
+import {useMyId} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {HistoryList} from './HistoryList';
 
@@ -15,7 +15,7 @@ const types = ['shows', 'movies'] as const;
 /** What a member watched last, the signed-in one when none is named. */
 export function HistoryListPage({route: {params}}: ScreenProps<'HistoryListPage'>) {
   useHeader({title: getString('Member.history.list')});
-  const me = useSelector(state => state.me);
+  const me = useMyId();
   const userId = params?.userId ?? me ?? 0;
   const [tab, setTab] = useState(0);
   return (

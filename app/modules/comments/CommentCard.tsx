@@ -5,13 +5,14 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {capitalize} from '#/app/services/format';
 import {useReadableDate} from '#/app/services/readableDate';
+import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {isSpoiler, piecesOf, wordsOf} from './text';
-import {useMyId, useVisit} from './useVisit';
+import {useVisit} from './useVisit';
 
 interface CommentCardProps {
   comment: Comment;

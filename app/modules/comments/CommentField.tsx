@@ -6,11 +6,11 @@ import {ImageMember} from '#/app/components/ui/picture';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
 import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useDraft} from './drafts';
-import {useMyId} from './useVisit';
 
 interface CommentFieldProps {
   field: Field;

@@ -11,7 +11,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {counted, isEmoji, labelOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useReadableDate} from '#/app/services/readableDate';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
@@ -21,7 +21,7 @@ import {getUser} from '#/sdk/members/selectors';
 import {CommentText} from './CommentText';
 import {answerMember, dropEdit, editComment, type Field, useSentDraft} from './drafts';
 import {reportComment} from './report';
-import {useMyId, useVisit} from './useVisit';
+import {useVisit} from './useVisit';
 
 interface CommentRowProps {
   comment: Comment;

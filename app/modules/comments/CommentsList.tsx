@@ -1,13 +1,13 @@
 import {useOnChange} from '#/app/components/ui/onChange';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
+import {useMyId} from '#/app/store';
 import type {Target} from '#/sdk/comments/targets';
 import {CommentRow} from './CommentRow';
 import {Conversation} from './Conversation';
 import {answersTo} from './drafts';
 import {MoreButton} from './MoreButton';
 import {useComments, useCommentsOrder} from './useComments';
-import {useMyId} from './useVisit';
 
 interface CommentsListProps {
   of: Target;

@@ -2,14 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useOnChange} from '#/app/components/ui/onChange';
 import {formatString, getString} from '#/app/i18n';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {CommentField} from './CommentField';
 import {CommentRow, SentComment} from './CommentRow';
 import {MoreButton} from './MoreButton';
 import {SubscriptionButton} from './Subscription';
 import {useComments, useCommentsOrder} from './useComments';
-import {useMyId} from './useVisit';
 
 interface TimelineCommentsProps {
   of: {kind: 'event' | 'poll' | 'article'; id: number};

@@ -1,8 +1,5 @@
 import {NavigationService, useOpen} from '#/app/services/navigation';
-import {useSelector} from '#/app/store';
-
-/** Who is signed in, if anybody. */
-export const useMyId = (): number | null => useSelector(({user, me}) => (user.token ? me : null));
+import {useMyId} from '#/app/store';
 
 /** Opens a member's page, where anything can be opened. Readers who aren't signed in are asked to. */
 export function useVisit() {

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {ApiSdk} from '#/sdk';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {type Subject, subjectOf} from '#/sdk/timelines/subjects';
@@ -120,8 +119,9 @@ function SubjectCard({kind, id, season, eventId, isSpoiler, isSingle, onPress}: 
 
 /** Whether somebody else has seen what the member is still to watch. */
 function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
+  const isOwn = useMyId() === user_id;
   return useSelector(state => {
-    if (user_id === ApiSdk.user.userId) return false;
+    if (isOwn) return false;
     if (subject?.kind === 'episode') {
       const episode = getEpisode(state, {episodeId: subject.id});
       return Boolean(episode?.show.in_account && !episode.user?.seen);

@@ -108,10 +108,9 @@ export function NotificationRow({notification, isLast, onPress, onHide, onGone}:
 
 function open(target: Target | undefined) {
   if (!target || typeof target === 'string') return void LinkOpener.openURL(target);
-  const [route, params] = target;
   // A tab isn't a card to lay over this page.
-  if (route === 'ProfilePage') NavigationService.navigate(route);
-  else NavigationService.push(route, ...([params] as [never]));
+  if (target[0] === 'ProfilePage') NavigationService.navigate(target[0]);
+  else NavigationService.open(target);
 }
 
 /** What a comment is about may have to be loaded. */

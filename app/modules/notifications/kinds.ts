@@ -1,12 +1,12 @@
 import {getLanguage} from '#/app/i18n';
-import type {RouteName, Routes} from '#/app/services/routes';
+import type {Destination} from '#/app/services/routes';
 import type {Notification} from '#/sdk/members/types';
 import type {Friend} from '#/sdk/shows/types';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {highlight, highlightOne, readLinks, type Words} from './sentences';
 
 /** A screen with its params, or the address of a web page. */
-export type Target = {[R in RouteName]: readonly [route: R, params: Routes[R]]}[RouteName] | string;
+export type Target = Destination | string;
 
 /** What is pictured beside the sentence. */
 export interface Subject {

@@ -15,7 +15,7 @@ import {SearchPage} from '#/app/modules/search/SearchPage';
 import {useSearch} from '#/app/modules/search/useSearch';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
-import {AppStore, useSelector} from '#/app/store';
+import {AppStore, useMyId, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
@@ -119,7 +119,7 @@ export function OnboardingFriendsPage({navigation}: ScreenProps<'OnboardingFrien
 
 /** Finds members by name. */
 export function FriendsSearchPage() {
-  const me = useSelector(state => state.me);
+  const me = useMyId();
   const {text, type, results, load} = useSearch(async wanted => {
     const answer = await handle('friends').doFindMembers({text: wanted.trim()});
     return answer?.payload.members;

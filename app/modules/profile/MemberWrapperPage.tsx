@@ -6,9 +6,9 @@ import {getString} from '#/app/i18n';
 import {inSentence, titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import type {Routes, ScreenProps} from '#/app/services/routes';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {getMember, getUser} from '#/sdk/members/selectors';
+import {getMember} from '#/sdk/members/selectors';
 import {BadgeGrid} from '../badges/lists';
 import {FavoriteMovies, FavoriteShows} from '../discover/FavoriteListPage';
 import {FriendSearch} from '../search/FriendSearch';
@@ -20,7 +20,7 @@ type Params = Routes['MemberWrapperPage'];
 /** All of what a member's page shows in part, over the picture of that member. */
 export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperPage'>) {
   const {userId} = params;
-  const isMainUser = useSelector(state => getUser(state)?.id === userId);
+  const isMainUser = useMyId() === userId;
   // What members did has pictures of its own.
   const backdrop = params.mediaType !== 'feed' && <MemberBackdrop userId={userId} />;
   const filter = useFilter(params, isMainUser);

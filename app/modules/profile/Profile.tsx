@@ -7,7 +7,7 @@ import {usePush} from '#/app/services/navigation';
 import {signedPicture} from '#/app/services/pictures';
 import type {Routes} from '#/app/services/routes';
 import {sharePage} from '#/app/services/sharePage';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {attempt} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {orGone, useLoad} from '#/app/store/useLoad';
@@ -37,7 +37,7 @@ interface ProfileProps extends Pick<Routes['MemberPage'], 'title' | 'isBlocked'>
 
 /** A member's page. On their own one, members change their pictures and accounts. */
 export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTab = false}: ProfileProps) {
-  const isMainUser = useSelector(state => state.me === userId);
+  const isMainUser = useMyId() === userId;
   const cached = useSelector(state => getMember(state, {memberId: userId}));
   const member: CachedMember = {...cached, id: userId, login: cached?.login || title};
   const load = useLoad(async () => {

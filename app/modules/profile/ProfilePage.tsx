@@ -1,8 +1,8 @@
-import {useSelector} from '#/app/store';
+import {useMyId} from '#/app/store';
 import {Profile} from './Profile';
 
 /** The signed-in member's own page, the first of its tab. */
 export function ProfilePage() {
-  const me = useSelector(state => state.me);
+  const me = useMyId();
   return me !== null && <Profile key={me} userId={me} isTab />;
 }

@@ -6,7 +6,7 @@ import {MemberRow} from '#/app/components/ui/memberRow';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
-import {useSelector} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
@@ -29,7 +29,7 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
   const loadFriends = useLoad(() => handle('friends').doFetchFriends({memberId}), [memberId]);
   const search = useSearch(text => handle('friends').doFindMembers({text: text.trim()}));
   const wanted = search.text.trim().toLowerCase();
-  const me = useSelector(state => state.me);
+  const me = useMyId();
   const isOwn = !memberId || memberId === me;
   const members = useSelector(state => state.members);
   const matches = Object.values(members)

@@ -4,10 +4,10 @@ import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {useEvent} from '#/app/services/events';
 import {NavigationService, useOpen} from '#/app/services/navigation';
+import {useMyId} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {CommentCard} from '../comments/CommentCard';
 import {useComments} from '../comments/useComments';
-import {useMyId} from '../comments/useVisit';
 import {useSection} from './TitlePage';
 import type {TitleRef} from './titleRef';
 

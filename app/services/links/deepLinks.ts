@@ -2,18 +2,16 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {ApiSdk} from '#/sdk';
-import {foundEpisode} from '#/sdk/shows/schema';
 import {DeviceConfig} from '../deviceConfig';
 import {events} from '../events';
 import {capitalize} from '../format';
-import {ErrorLogger} from '../logger';
 import {NavigationService} from '../navigation';
 import {isTypedOverTabs} from '../typing';
 import {openOutside} from './opener';
-import {findShow} from './showAddresses';
-import {partsOf, readIdAndSlug, titleOfSlug} from './slugs';
+import {findScreen, type Named, type PageKind} from './pages';
+import {partsOf} from './slugs';
 
-const {navigate, push} = NavigationService;
+const {navigate} = NavigationService;
 
 /** A link into the app: an address of the web site, or one of the app's own, like "tellvantis://agenda". */
 interface Link {
@@ -21,12 +19,6 @@ interface Link {
   path: string[];
   query: URLSearchParams;
   isOfSite: boolean;
-}
-
-/** What a link says about the title that it leads to. */
-interface Named {
-  id: number;
-  title: string;
 }
 
 /** Nothing when the link leads elsewhere. */
@@ -54,46 +46,16 @@ function fromPath({path: [, id = '', title], isOfSite}: Link): Named | undefined
   return {id: Number(id), title: capitalize(title)};
 }
 
-/** "film/424-wolf-summer" */
-const fromIdAndSlug = ({path}: Link): Named | undefined => readIdAndSlug(path.at(-1));
-
-/** "serie/saint-corvin" */
-async function fromSlug({path}: Link): Promise<Named | undefined> {
-  const show = await findShow(path.at(-1));
-  return show && {id: show.id, title: titleOfSlug(show.url)};
-}
-
-/** "episode/saint-corvin/S02E03" */
-async function fromCode({path: [, slug, code]}: Link): Promise<Named | undefined> {
-  if (!slug || !code) return;
-  try {
-    const query = {url: slug, number: code};
-    return (await ApiSdk.api.get('episodes/search', query, {episode: foundEpisode()})).episode;
-  } catch (error) {
-    ErrorLogger.info(`No episode for a link: ${error instanceof Error ? error.message : error}`);
-  }
-}
-
-type Reading = (link: Link) => Named | undefined | Promise<Named | undefined>;
-
-/**
- * Opens the title that the first successful request finds. It is pushed, so that back returns to where the member was.
- */
-const named = (readings: Reading[], open: (found: Named) => void) => async (link: Link) => {
-  for (const reading of readings) {
-    const found = await reading(link);
-    // The member may have begun to type meanwhile.
-    if (found) return !isTypedOverTabs() && open(found);
-  }
+/** Opens a page of the web site. It is pushed, so that back returns to where the member was. */
+const open = (kind: PageKind) => async (link: Link) => {
+  const said = fromQuery(link) ?? fromPath(link);
+  const screen = await findScreen(kind, link.path, 'deeplink', said);
+  // The member may have begun to type meanwhile.
+  if (screen) return !isTypedOverTabs() && NavigationService.open(screen);
 };
 
-const openShow = named([fromQuery, fromPath, fromSlug], ({id, title}) =>
-  push('ShowPagePage', {showId: id, title}),
-);
-const openMovie = named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
-  push('MoviePagePage', {movieId: id, title}),
-);
-const openMember = named([fromQuery], ({id, title}) => push('MemberPage', {userId: id, title}));
+/** Members are opened by their id alone. */
+const openMember = (link: Link) => fromQuery(link) && open('membre')(link);
 
 /** "series/svod-netflix/svod-disney-plus" */
 function openCatalogue({path}: Link) {
@@ -114,14 +76,12 @@ const openings: Record<string, (link: Link) => unknown> = {
     navigate('FilterProfilePage');
   },
 
-  serie: openShow,
-  show: openShow,
-  episode: named([fromQuery, fromPath, fromCode], ({id, title}) => push('EpisodePagePage', {id, title})),
-  film: openMovie,
-  movie: openMovie,
-  article: named([fromQuery, fromPath, fromIdAndSlug], ({id, title}) =>
-    push('HomeWPPostPage', {refId: id, title, source: 'deeplink'}),
-  ),
+  serie: open('serie'),
+  show: open('serie'),
+  episode: open('episode'),
+  film: open('film'),
+  movie: open('film'),
+  article: open('article'),
   membre: openMember,
   member: openMember,
   annuaire: openCatalogue,

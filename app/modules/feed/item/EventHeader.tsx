@@ -6,10 +6,10 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useReadableDate} from '#/app/services/readableDate';
+import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextPart} from '#/app/theme/typography';
-import {ApiSdk} from '#/sdk';
 import type {Subject} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {useVisit} from '../../comments/useVisit';
@@ -29,6 +29,7 @@ const AVATAR = 36;
 export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps) {
   const {id, user, user_id, date} = event;
   const push = usePush();
+  const isOwn = useMyId() === user_id;
   const visit = useVisit();
   const time = useReadableDate(date);
   const {action, word, closing, rating} = sentenceOf(event, subject);
@@ -52,10 +53,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
           <>
             {rating.before}
             <View style={styles.stars}>
-              <Stars
-                rating={rating.stars}
-                color={user_id === ApiSdk.user.userId ? Colors.navBar : undefined}
-              />
+              <Stars rating={rating.stars} color={isOwn ? Colors.navBar : undefined} />
             </View>
             {rating.after}
           </>
