@@ -55,7 +55,13 @@ test('whoever says no is left alone', async ({page, open, show}) => {
   await expect(page.getByRole('heading', {name: 'Add a review'})).toBeHidden();
 });
 
-test('nobody is asked about platforms while the service has none to show', async ({page, open, setRules}) => {
+test('nobody is asked about platforms while the service has none to show', async ({
+  page,
+  open,
+  show,
+  setRules,
+}) => {
+  test.slow(); // The app starts three times.
   await page.addInitScript(() => localStorage.setItem('app/@ENABLE_PLATFORMS_FEATURE_CHECK', 'true'));
   const question = page.getByRole('dialog', {
     name: 'Add your preferred platforms for a better recommendation!',
@@ -71,6 +77,13 @@ test('nobody is asked about platforms while the service has none to show', async
   await waitForQuestion();
   await expect(question).toBeHidden();
   await setRules([]);
+
+  // Nor while they read something else. It is still due then.
+  await page.reload();
+  await toWatch(page).click();
+  await show('ShowPagePage', {showId: 1});
+  await page.clock.runFor(10_000);
+  await expect(question).toBeHidden();
   await page.reload();
   await waitForQuestion();
   await expect(question).toBeVisible();

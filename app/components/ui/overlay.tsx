@@ -100,6 +100,16 @@ function LayerView({label, content, isModal, leave, isCovered}: Layer & {isCover
   );
 }
 
+let modals = 0;
+
+/** Whether something lies over the whole app: a sheet, a dialog, a picture in full. */
+export const isAppCovered = () => modals > 0;
+
+function cover() {
+  modals++;
+  return () => void modals--;
+}
+
 interface OverlayProps {
   /** What a screen reader calls it, and says when it opens. */
   label: string;
@@ -124,6 +134,7 @@ export function Overlay({label, children, isModal = true, onBack: leave}: Overla
 
   const goBack = useEffectEvent(() => leave?.());
   useEffect(() => (isModal ? onBack(() => goBack()) : undefined), [isModal]);
+  useEffect(() => (isModal ? cover() : undefined), [isModal]);
   // It belongs to its screen. A link or a message may open another one meanwhile.
   useEffect(() => navigation?.addListener('blur', () => goBack()), [navigation]);
 

@@ -10,12 +10,12 @@ import {POSTS_PER_BLOCK} from './sizes';
 let posts: Record<string, readonly Post[]> | undefined;
 const getPosts = () => (posts ??= AppStorage.homePosts.get());
 
-/** The rows fill one after the other: all are written once, after the last. */
+/** The rows fill one after the other: all are written once, after the last, also over a slow connection. */
 const keepSoon = writeLater(() => {
   const cards = Object.entries(getPosts()).map(([key, row]) => [key, row.map(asPostCard)]);
   AppStorage.homePosts.set(Object.fromEntries(cards));
   keepArticles();
-}, 1000);
+}, 3000);
 
 /** The rows that have loaded since the app began, each with whether it worked. A row's new posts come with a new map. */
 const loaded = createValue<ReadonlyMap<string, boolean>>(new Map());

@@ -21,6 +21,8 @@ export interface ArticlePicture {
 export type Part = {text: string; look: Look} | {badge: ArticlePicture; look: Look};
 export type Line = Part[];
 
+export const textOf = (line: Line) => line.map(part => ('text' in part ? part.text : '')).join('');
+
 /** A row of the page. */
 export type Block =
   | {kind: 'heading'; order: number; lines: Line[]}

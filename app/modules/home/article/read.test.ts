@@ -44,6 +44,13 @@ function tell(block: Block): string {
 const dash = '&#8211;';
 const show = '<a href="/serie/dark">Dark</a>';
 
+test('a picture is called by its caption, unless its author has described it', () => {
+  const names = read(
+    '<figure><img src="a"><figcaption>A <b>map</b></figcaption></figure><figure><img src="b" alt="B"><figcaption>C</figcaption></figure>',
+  ).flatMap(block => (block.kind === 'picture' ? block.picture.alt : []));
+  expect(names).toEqual(['A map', 'B']);
+});
+
 test.each<[name: string, html: string, ...shown: string[]]>([
   ['headings on two lines', `<h3>Dark ${dash} Season 2</h3>`, '### Dark | Season 2'],
   ['all parts of a heading', `<h3>A ${dash} B ${dash} C</h3>`, '### A | B – C'],

@@ -4,7 +4,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {Post} from '#/sdk/blog/types';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {postExcerpt} from '../posts';
-import type {Block} from './blocks';
+import {type Block, textOf} from './blocks';
 import {readArticle} from './read';
 
 export interface ArticleRow {
@@ -18,8 +18,7 @@ const FIRST_ROWS = 12;
 /** Articles of the radio begin with the excerpt, which stands above already. */
 function repeatsExcerpt(block: Block | undefined, post: Post) {
   if (block?.kind !== 'text') return false;
-  const words = block.text.map(part => ('text' in part ? part.text : ''));
-  return evenly(words.join('')) === evenly(postExcerpt(post));
+  return evenly(textOf(block.text)) === evenly(postExcerpt(post));
 }
 const evenly = (text: string) => text.replace(/\s+/g, ' ').trim();
 
