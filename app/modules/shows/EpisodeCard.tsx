@@ -17,6 +17,8 @@ interface EpisodeCardProps {
   height: number;
   /** Only of shows that the member follows can episodes be marked. */
   isFollowed: boolean;
+  /** Until the member has seen it, its picture gives nothing away. */
+  isSecret: boolean;
   isHidden: boolean;
   onPress?: () => void;
   onLongPress: () => void;
@@ -26,6 +28,7 @@ interface EpisodeCardProps {
 export function EpisodeCard({
   episode,
   isFollowed,
+  isSecret,
   isHidden,
   onPress,
   onLongPress,
@@ -36,7 +39,7 @@ export function EpisodeCard({
   return (
     <View style={{width: size.width}}>
       <ScaleTouchable label={name} onPress={onPress} onLongPress={isFollowed ? onLongPress : undefined}>
-        <EpisodePicture episode={episode} isSecret={isFollowed} isHidden={isFollowed && isHidden} {...size} />
+        <EpisodePicture episode={episode} isSecret={isSecret} isHidden={isFollowed && isHidden} {...size} />
         <View style={styles.name}>
           {special === 1 && <Icon name="sparkles" size={14} color={Colors.greyText} />}
           <TextLabel textAlign={special === 1 ? 'left' : 'center'} numberOfLines={2} moreStyle={styles.words}>

@@ -37,8 +37,8 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
   const of = {kind: 'episode', id} as const;
   const title = episode?.title ?? params.title ?? '';
   const video = episode?.youtube_id;
-  /** Members who follow the show may not want to know yet what happens. */
-  const isSecret = Boolean(episode?.show.in_account && !episode.user?.seen && !video);
+  /** Members who follow the show may not want to know yet what happens. Who does is known with the episode. */
+  const isSecret = !episode || Boolean(episode.show.in_account && !episode.user?.seen && !video);
   const isCovered = isSecret && !isOpenHearted && !isUncovered;
   return (
     <TitlePage
@@ -51,7 +51,7 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
         video ? getPreviewImageUrl(video) : getEpisodePictureUrl(id, width, height)
       }
       isBlurred={isCovered}
-      cover={isCovered && <SpoilerCover onUncover={() => setIsUncovered(true)} />}
+      cover={episode && isCovered && <SpoilerCover onUncover={() => setIsUncovered(true)} />}
       backdrop={<PageBackdrop {...of} />}
       address={episode?.resource_url}
       ads="fiche-episode"

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {List, type ListHandle} from '#/app/components/ui/list';
@@ -19,6 +19,7 @@ import {FilterCarousels} from '../titles/FilterCarousels';
 import {useSection} from '../titles/TitlePage';
 import {EpisodeCard} from './EpisodeCard';
 import {watchEpisode} from './marking';
+import {useMove} from './useMove';
 import {fetchSeasonEpisodes, useSeasonEpisodes} from './useSeasonEpisodes';
 
 interface EpisodesCarouselProps {
@@ -50,13 +51,11 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const place = episodes.findIndex(({code}) => code === (current ?? next?.code ?? user?.last));
   // What was watched last stands to the left of what comes next.
   const first = Math.max(0, isDescending ? place : place - 1);
-  const goThere = useEffectEvent(() => strip.current?.scrollTo((width + MARGIN) * first));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another season or order begins elsewhere
-  useEffect(() => {
-    // After the page has come in.
-    const timer = setTimeout(goThere, 350);
-    return () => clearTimeout(timer);
-  }, [first, season, isDescending, episodes.length > 0]);
+  const hasEpisodes = episodes.length > 0;
+  useMove(
+    () => strip.current?.scrollTo((width + MARGIN) * first),
+    [first, season, isDescending, hasEpisodes],
+  );
 
   const isHidden = (episode: Episode) => isSeasonHidden || episode.user?.hidden || false;
   function visit({id, title, youtube_id}: Episode) {
@@ -118,6 +117,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
                 width={width}
                 height={width * RATIO}
                 isFollowed={Boolean(user)}
+                isSecret={user !== null}
                 isHidden={isHidden(episode)}
                 onPress={() => visit(episode)}
                 onLongPress={() => !episode.user?.seen && setTouched(episode)}

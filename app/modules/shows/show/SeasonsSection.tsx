@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {PagedStrip, type PagedStripHandle} from '#/app/components/ui/pagedStrip';
 import {usePosterGrid} from '#/app/components/ui/poster';
@@ -13,6 +13,7 @@ import type {Season, Show} from '#/sdk/shows/types';
 import {FilterCarousels} from '../../titles/FilterCarousels';
 import {useSection} from '../../titles/TitlePage';
 import {seasonActions} from '../seasonActions';
+import {useMove} from '../useMove';
 import {SeasonPoster} from './SeasonPoster';
 
 interface SeasonsSectionProps {
@@ -37,11 +38,8 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
   useSection(seasons.length, [showId], () => handle('shows').doFetchShowSeasons({showId}));
 
   const place = ordered.findIndex(({number}) => number === selected);
-  useEffect(() => {
-    if (place < 0) return;
-    // After the page has come in.
-    const timer = setTimeout(() => strip.current?.scrollToItem(place), 350);
-    return () => clearTimeout(timer);
+  useMove(() => {
+    if (place >= 0) strip.current?.scrollToItem(place);
   }, [place]);
   if (seasons.length === 0) return null;
 
