@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextDetail, TextLabel, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
@@ -190,8 +189,9 @@ const styles = StyleSheet.create({
   unseen: {opacity: 0},
   spinner: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   disabled: {opacity: 0.5},
-  action: {minWidth: 48, marginRight: MARGIN - 4},
+  action: {minWidth: 52, alignItems: 'center'},
   actionBox: {
+    width: 52,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
@@ -199,5 +199,6 @@ const styles = StyleSheet.create({
   },
   ground: {backgroundColor: Colors.raised},
   on: {backgroundColor: Colors.darkNavBar},
-  actionTitle: {marginHorizontal: MARGIN / 2},
+  // It may be wider than the button.
+  actionTitle: {marginHorizontal: -3},
 });

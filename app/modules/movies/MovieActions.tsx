@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ActionButton} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {showToast} from '#/app/components/ui/toast';
@@ -9,8 +9,8 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Movie} from '#/sdk/movies/types';
 import {offerReview} from '../ratings';
-import {ActionBar, linkOf, PlatformButton} from '../titles/ActionBar';
-import {type PlatformLink, PlatformLinksSheet} from '../titles/PlatformLinks';
+import {ActionBar, linkOf} from '../titles/ActionBar';
+import {PlatformLinksSheet} from '../titles/PlatformLinks';
 import {addMovie} from './actions';
 import {MovieOptions} from './MovieOptions';
 
@@ -24,8 +24,14 @@ interface MovieActionsProps {
 export function MovieActions({movie, onChanged}: MovieActionsProps) {
   const {id, user, platforms_svod: svods = [], platform_links: links = []} = movie;
   const isSignedIn = useSelector(({user: {token}}) => Boolean(token));
-  const [offers, setOffers] = useState<readonly PlatformLink[]>();
-  const [isOpen, setIsOpen] = useState(false);
+  const [sheet, setSheet] = useState<'options' | 'platforms'>();
+  /** Its button stays a while, so that a second touch doesn't hit the one that takes its place. */
+  const [isJustListed, setIsJustListed] = useState(false);
+  useEffect(() => {
+    if (!isJustListed) return;
+    const timer = setTimeout(() => setIsJustListed(false), 1500);
+    return () => clearTimeout(timer);
+  }, [isJustListed]);
   if (!id) return <ActionBar />;
 
   const date = movie.original_release_date || movie.release_date;
@@ -47,27 +53,16 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
       }
     />
   );
-  const watchOn = links.length > 0 && (
-    <ActionButton
-      icon="show"
-      title={getString('Episode.svod')}
-      onPress={() => setOffers([...more, ...links])}
-    />
-  );
+  const watchOn = getString('Episode.svod');
   return (
     <ActionBar
-      platforms={
-        <>
-          {svods.slice(0, shown).map(offer => (
-            <PlatformButton key={offer.id} offer={offer} />
-          ))}
-          {more.length > 0 &&
-            (watchOn || <ActionButton icon="show" title="SVOD" onPress={() => setOffers(more)} />)}
-        </>
-      }
+      platforms={[
+        ...svods.slice(0, shown),
+        ...(more.length > 0 ? [{name: links.length > 0 ? watchOn : 'SVOD', links: [...more, ...links]}] : []),
+      ]}
     >
       {(isOut || (isListed && isDateInFuture(date))) && seen}
-      {isListed ? (
+      {isListed && !isJustListed ? (
         <ActionButton
           icon="heart"
           isFilled={user?.favorited}
@@ -78,19 +73,26 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
         <ActionButton
           icon="toWatch"
           title={getString('Movie.notSeen.title') || capitalize(getString('Agenda.agenda.emptyState2'))}
-          onPress={() => ifSignedIn('ADD_NOT_SEEN_MOVIE', movie, () => list(id, onChanged))}
+          animating={isJustListed}
+          onPress={
+            isJustListed
+              ? undefined
+              : () =>
+                  ifSignedIn('ADD_NOT_SEEN_MOVIE', movie, () => {
+                    setIsJustListed(true);
+                    return list(id, onChanged);
+                  })
+          }
         />
       )}
-      {more.length === 0 && watchOn}
-      {isSignedIn && (
-        <ActionButton icon="options" title={getString('Show.options')} onPress={() => setIsOpen(true)} />
+      {more.length === 0 && links.length > 0 && (
+        <ActionButton icon="show" title={watchOn} onPress={() => setSheet('platforms')} />
       )}
-      <PlatformLinksSheet
-        isOpen={offers !== undefined}
-        links={offers ?? []}
-        onClose={() => setOffers(undefined)}
-      />
-      <MovieOptions movie={{...movie, id}} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+      {isSignedIn && (
+        <ActionButton icon="options" title={getString('Show.options')} onPress={() => setSheet('options')} />
+      )}
+      <PlatformLinksSheet isOpen={sheet === 'platforms'} links={links} onClose={() => setSheet(undefined)} />
+      <MovieOptions movie={{...movie, id}} isOpen={sheet === 'options'} onClose={() => setSheet(undefined)} />
     </ActionBar>
   );
 }

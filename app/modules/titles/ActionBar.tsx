@@ -1,5 +1,5 @@
 import {type ReactElement, type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {Picture} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -13,63 +13,79 @@ import {type PlatformLink, PlatformLinksSheet} from './PlatformLinks';
 
 interface ActionBarProps {
   /** Where to watch the title. */
-  platforms?: ReactNode;
+  platforms?: readonly PlatformEntry[];
   /** What the member can do with it: `ActionButton`s. */
   children?: ReactNode;
 }
 
+/** A platform that has the title, or several that a touch lists. */
+export type PlatformEntry = PlatformOffer | {name: string; links: readonly PlatformLink[]};
+
+const linksOf = (entry: PlatformEntry) => ('links' in entry ? entry.links : [linkOf(entry)]);
+
 /**
- * The row of buttons under the picture. Where there are many platforms, they scroll beside the others. Where not even one
- * has room, as with large texts, the others stand below.
+ * The row of buttons under the picture. Platforms stand beside the others as far as they have room, and a number leads to the
+ * rest. Where not even two have room, as with large texts, they have a row of their own.
  */
-export const ActionBar = ({platforms, children}: ActionBarProps) => (
+export const ActionBar = ({platforms = [], children}: ActionBarProps) => (
   <View style={styles.bar}>
-    <ScrollView
-      horizontal
-      scrollsToTop={false}
-      showsHorizontalScrollIndicator={false}
-      style={styles.platforms}
-      contentContainerStyle={styles.logos}
-    >
-      {platforms}
-    </ScrollView>
+    {platforms.length > 0 ? <Platforms entries={platforms} /> : <View style={styles.space} />}
     <View style={styles.actions}>{children}</View>
   </View>
 );
 
-const MOST_LOGOS = 3;
-
-/** The platforms that have a show: up to three by subscription, those that always show, and those that sell it. */
-export function ShowPlatforms({platforms}: Pick<Show, 'platforms'>) {
-  const [listed, setListed] = useState<readonly PlatformOffer[]>([]);
+function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
+  const [room, setRoom] = useState(3 * CELL + 2 * GAP);
+  const [listed, setListed] = useState<readonly PlatformLink[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  if (!platforms) return null;
-  const {svods = [], forced = [], vod = []} = platforms;
-  const shown = svods.length > MOST_LOGOS ? MOST_LOGOS - 1 : svods.length;
-  function list(offers: readonly PlatformOffer[]) {
-    setListed(offers);
+  const most = Math.floor((room + GAP) / (CELL + GAP));
+  const shown = entries.slice(0, entries.length > most ? Math.max(0, most - 1) : most);
+  const others = entries.slice(shown.length).flatMap(linksOf);
+  function list(links: readonly PlatformLink[]) {
+    setListed(links);
     setIsOpen(true);
   }
   return (
-    <>
-      {svods.slice(0, shown).map(offer => (
-        <PlatformButton key={offer.id} offer={offer} />
-      ))}
-      {svods.length > shown && <MoreOffers name="SVOD" onPress={() => list(svods.slice(shown))} />}
-      {forced.map(offer => (
-        <PlatformButton key={offer.id} offer={offer} />
-      ))}
-      {vod.length > 0 && <MoreOffers name="VOD" onPress={() => list(vod)} />}
-      <PlatformLinksSheet isOpen={isOpen} links={listed.map(linkOf)} onClose={() => setIsOpen(false)} />
-    </>
+    <View
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width - MARGIN)}
+      style={[styles.platforms, entries.length > 1 && styles.several]}
+    >
+      {shown.map(entry =>
+        'links' in entry ? (
+          <MoreOffers key={entry.name} name={entry.name} onPress={() => list(entry.links)} />
+        ) : (
+          <PlatformButton key={entry.id} offer={entry} />
+        ),
+      )}
+      {others.length > 0 && <MoreOffers name={`+${others.length}`} onPress={() => list(others)} />}
+      <PlatformLinksSheet isOpen={isOpen} links={listed} onClose={() => setIsOpen(false)} />
+    </View>
   );
 }
 
+const MOST_LOGOS = 3;
+
+/** The platforms that have a show: up to three by subscription, those that always show, and those that sell it. */
+export function platformsOf({svods = [], forced = [], vod = []}: Partial<Show['platforms']> = {}) {
+  const shown = svods.length > MOST_LOGOS ? MOST_LOGOS - 1 : svods.length;
+  const more = svods.slice(shown);
+  const entries: PlatformEntry[] = [
+    ...svods.slice(0, shown),
+    ...(more.length > 0 ? [{name: 'SVOD', links: more.map(linkOf)}] : []),
+    ...forced,
+    ...(vod.length > 0 ? [{name: 'VOD', links: vod.map(linkOf)}] : []),
+  ];
+  return entries;
+}
+
 /** The link to a title on a platform that offers it. Some offers come with these names already. */
-export const linkOf = ({name, link_url, platform = name, link = link_url}: PlatformOffer): PlatformLink => ({
-  platform,
-  link,
-});
+export const linkOf = ({
+  name,
+  logo,
+  link_url,
+  platform = name,
+  link = link_url,
+}: PlatformOffer): PlatformLink => ({platform, link, logo});
 
 /** Opens a title on a platform. */
 export const PlatformButton = ({
@@ -107,12 +123,15 @@ interface CellProps {
   onPress: () => void;
 }
 
+const CELL = 44;
+const GAP = 8;
+
 /** Narrower than the member's own buttons, so that three fit beside them. */
 const Cell = ({label, caption, icon, onPress}: CellProps) => (
   <OpacityTouchable label={label} onPress={onPress} style={styles.cell}>
     {icon}
     {caption && (
-      <TextSmall noResize color={Colors.text} numberOfLines={1}>
+      <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1} moreStyle={styles.caption}>
         {caption}
       </TextSmall>
     )}
@@ -129,9 +148,18 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, minHeight: 60},
-  platforms: {flex: 1, minWidth: MARGIN + 44},
-  logos: {gap: 8, paddingLeft: MARGIN},
-  cell: {width: 44, alignItems: 'center', gap: 4},
+  space: {flex: 1},
+  platforms: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: GAP,
+    minWidth: MARGIN + CELL,
+    paddingLeft: MARGIN,
+  },
+  several: {minWidth: MARGIN + 2 * CELL + GAP},
+  cell: {width: CELL, alignItems: 'center', gap: 4},
+  // It may be wider than what it names.
+  caption: {marginHorizontal: -GAP / 2},
   more: {
     width: LOGO,
     height: LOGO,
@@ -139,6 +167,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.raised,
   },
-  actions: {flexDirection: 'row', paddingLeft: MARGIN, paddingRight: 4},
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    rowGap: 12,
+    maxWidth: '100%',
+    paddingHorizontal: MARGIN,
+  },
   logo: {borderRadius: Corners.medium},
 });

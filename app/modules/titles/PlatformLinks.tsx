@@ -14,13 +14,14 @@ import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
-import {getPlatformsSVOD} from '#/sdk/platforms/selectors';
+import {getPlatformsServices, getPlatformsSVOD} from '#/sdk/platforms/selectors';
 import type {Friend} from '#/sdk/shows/types';
 
 /** A link to a title on a platform where it can be watched. */
 export interface PlatformLink {
   platform: string;
   link: string;
+  logo?: string;
 }
 
 const LOGO_SIZE = 27;
@@ -105,15 +106,22 @@ interface PlatformLinksSheetProps {
 }
 
 export function PlatformLinksSheet({isOpen, links, moreItems = [], onClose}: PlatformLinksSheetProps) {
-  const known = usePlatformsHere();
+  const here = usePlatformsHere();
+  // Some lead to platforms of other countries.
+  const known = [...here, ...useSelector(state => getPlatformsServices(state))];
+  const isLacking =
+    isOpen && links.some(({platform, logo}) => !logo && !known.some(({name}) => name === platform));
+  useEffect(() => {
+    if (isLacking && AppStore.getState().user.token) void handle('platforms').doFetchPlatformsServices();
+  }, [isLacking]);
   return (
     <BottomActionSheet
       isOpen={isOpen}
       description={getString('Episode.svod.title')}
       items={[
-        ...links.map(({platform, link}) => ({
+        ...links.map(({platform, link, logo = known.find(({name}) => name === platform)?.logo}) => ({
           name: platform,
-          icon: <PlatformLogo name={platform} logo={known.find(({name}) => name === platform)?.logo} />,
+          icon: <PlatformLogo name={platform} logo={logo} />,
           textColor: Colors.darkNavBar,
           onPress: () => void openOutside(link),
         })),

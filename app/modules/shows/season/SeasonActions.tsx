@@ -4,7 +4,7 @@ import {ActionButton} from '#/app/components/ui/buttons';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import type {Season, Show} from '#/sdk/shows/types';
-import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
+import {ActionBar, platformsOf} from '../../titles/ActionBar';
 import {toggleSeason} from '../marking';
 import {seasonActions} from '../seasonActions';
 
@@ -22,7 +22,7 @@ export function SeasonActions({show: {id: showId, user, platforms}, season}: Sea
     if (showId) void toggleSeason(showId, marked);
   }
   return (
-    <ActionBar platforms={<ShowPlatforms platforms={platforms} />}>
+    <ActionBar platforms={platformsOf(platforms)}>
       {user && season && (
         <>
           <ActionButton

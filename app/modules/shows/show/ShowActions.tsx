@@ -10,7 +10,7 @@ import {handle} from '#/app/store/handle';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show, ShowUser} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
-import {ActionBar, ShowPlatforms} from '../../titles/ActionBar';
+import {ActionBar, platformsOf} from '../../titles/ActionBar';
 import {ShowOptions} from './ShowOptions';
 
 /** The actions of a show: where to watch it, and what the member can do with it. */
@@ -19,7 +19,7 @@ export function ShowActions({show}: {show: Partial<Show>}) {
   // Nothing before it is known whether the member follows the show.
   if (!id || user === undefined) return <ActionBar />;
   return (
-    <ActionBar platforms={<ShowPlatforms platforms={platforms} />}>
+    <ActionBar platforms={platformsOf(platforms)}>
       {user ? (
         <OfFollowed show={{...show, id}} user={user} />
       ) : (
@@ -54,8 +54,9 @@ function OfFollowed({show, user}: {show: Partial<Show> & {id: number}; user: Sho
     if (archived) {
       if (await handle('shows').doRemoveShowArchive({showId})) say('Caption.show.archive.remove');
     } else if (await handle('shows').doAddShowArchive({showId})) {
-      say('Caption.show.archive.add');
-      setTimeout(() => offerToRate(showId), 300);
+      // A card says as much as a toast.
+      if (isToRate(showId)) setTimeout(() => offerToRate(showId), 300);
+      else say('Caption.show.archive.add');
     }
   }
   async function toggleFavorite() {
@@ -84,9 +85,10 @@ function OfFollowed({show, user}: {show: Partial<Show> & {id: number}; user: Sho
 }
 
 /** Whoever archives a show that they have begun is done with it. */
-function offerToRate(showId: number) {
+function isToRate(showId: number): boolean {
   const state = AppStore.getState();
-  const show = getShow(state, {showId});
-  const isOpen = Boolean(show.user?.status && !show.user.note);
-  if (isOpen && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION) ratings.loadShow(show as Show);
+  const {user} = getShow(state, {showId});
+  return Boolean(user?.status && !user.note) && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION;
 }
+
+const offerToRate = (showId: number) => ratings.loadShow(getShow(AppStore.getState(), {showId}) as Show);

@@ -1,0 +1,27 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {AppStore, useSelector} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {openScreen} from '#/app/testing';
+import {getMovie} from '#/sdk/movies/selectors';
+import {ada, openSdk} from '#/sdk/testing';
+import {MovieActions} from './MovieActions';
+
+const Actions = () => (
+  <MovieActions movie={useSelector(state => getMovie(state, {movieId: 8}))} onChanged={async () => null} />
+);
+
+test('a second touch on “To watch” makes no favourite of a movie', async () => {
+  const {asked} = await openSdk();
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token} as never);
+  await handle('movies').doFetchMovie({movieId: 8});
+  openScreen(Actions);
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByLabelText('To watch'));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(screen.queryByLabelText('Favorite')).toBeNull();
+  fireEvent.press(screen.getByLabelText('To watch'));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(screen.getByLabelText('Favorite')).toBeTruthy();
+  const changes = (await asked()).filter(({method}) => method === 'POST');
+  expect(changes.map(({path}) => path)).toEqual(['movies/movie']);
+});
