@@ -4,6 +4,8 @@ import {EmptyState} from '#/app/components/ui/emptyState';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {getString} from '#/app/i18n';
 import {sentenceCase} from '#/app/services/format';
+import {useSelector} from '#/app/store';
+import {getUser} from '#/sdk/members/selectors';
 import {ratings} from '../ratings';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 
@@ -25,6 +27,7 @@ const words = {
 /** Shown when everything is watched, or when there is nothing to watch yet. */
 export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: boolean}) {
   const navigation = useNavigation();
+  const hasSeen = useSelector(state => Boolean(getUser(state)?.stats?.episodes));
   const {pictures, done, none, action} = words[of];
   function search() {
     HapticsHelper.runHapticImpact();
@@ -36,7 +39,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
       title={getString(isDone ? done : none)}
       action={{title: sentenceCase(getString(action)), onPress: search}}
     >
-      {of === 'episodes' && (
+      {of === 'episodes' && hasSeen && (
         <ButtonStandard
           title={getString('Unrated.footer.action')}
           onPress={ratings.loadMoreUnratedEpisodes}

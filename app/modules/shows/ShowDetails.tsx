@@ -17,7 +17,7 @@ import type {Season, Show, ShowStatus} from '#/sdk/shows/types';
 import {Description} from '../titles/Description';
 import {type InfoLine, InfoLines} from '../titles/InfoLines';
 import {RatingsRow} from '../titles/RatingsRow';
-import {storyOf} from './watched';
+import {isOut, storyOf} from './watched';
 
 interface ShowDetailsProps {
   show: Partial<Show>;
@@ -47,7 +47,7 @@ function ShowRating({show: {id: showId = 0, notes, user}}: Pick<ShowDetailsProps
       mean={notes?.mean ?? 0}
       rating={hasBegun ? (user?.note ?? 0) : undefined}
       question={getString('Modal.rating.show.title')}
-      onRate={user ? note => void handle('shows').doRateShow({showId, note}) : undefined}
+      onRate={user && isOut(user) ? note => void handle('shows').doRateShow({showId, note}) : undefined}
     />
   );
 }

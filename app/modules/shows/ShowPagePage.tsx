@@ -28,6 +28,7 @@ import {SeasonsSection} from './show/SeasonsSection';
 import {ShowActions} from './show/ShowActions';
 import {useCurrentSeason} from './show/useCurrentSeason';
 import {useSeasons} from './useSeasons';
+import {isOut} from './watched';
 
 export const ShowPagePage = ({route: {params}}: ScreenProps<'ShowPagePage'>) => (
   <ShowPage key={params.showId} {...params} />
@@ -93,7 +94,7 @@ function ShowPage({
           <AdBanner view="fiche-serie" target="Mobile_Pos1" />
           <ShowDetails show={show} />
           <FriendsStrip of={of} friends={user?.friends_watching} />
-          {user && (user.status ?? 0) < 100 && (
+          {user && isOut(user) && (user.status ?? 0) < 100 && (
             <MarkAllButton showId={showId} onMarked={() => offerReview({type: 'show', id: showId, title})} />
           )}
         </>

@@ -1,5 +1,5 @@
 import {twoDigits} from '#/app/services/format';
-import type {Season, Show} from '#/sdk/shows/types';
+import type {Season, Show, ShowUser} from '#/sdk/shows/types';
 
 /**
  * How far a member is with a show: the last season, counted from 1, and the last of its episodes that they have watched.
@@ -13,6 +13,9 @@ export interface Progress {
 /** The seasons of the story. The specials, as season 0, stand beside it. */
 export const storyOf = ({seasons_details = []}: Partial<Show>): Season[] =>
   seasons_details.filter(({number}) => number > 0);
+
+/** Whether anything of a show that the member follows has come out. Where they have nothing behind or before them, nothing has. */
+export const isOut = ({status, remaining}: ShowUser): boolean => Boolean(status) || remaining !== 0;
 
 export const seasonsOf = (show: Show): number => storyOf(show).length || 1;
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -20,7 +20,7 @@ interface RatingsRowProps {
   onRate?: (rating: number) => void;
 }
 
-/** What all members think of a title, and the member's own stars, which open the rating. */
+/** What all members think of a title, and the member's own stars. Both open the rating. */
 export function RatingsRow({mean, rating, question, onRate}: RatingsRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const title = rating ? getString('Modal.rating.show.update.title') : question;
@@ -38,7 +38,16 @@ export function RatingsRow({mean, rating, question, onRate}: RatingsRowProps) {
           {all}
         </OpacityTouchable>
       ) : (
-        <View style={styles.stars}>{all}</View>
+        // For the finger. Screen readers have the member's own stars.
+        <Pressable
+          accessible={false}
+          focusable={false}
+          disabled={!onRate}
+          onPress={open}
+          style={styles.stars}
+        >
+          {all}
+        </Pressable>
       )}
       {rating !== undefined && (
         <OpacityTouchable label={title} disabled={!onRate} onPress={open} hitSlop={13} style={styles.stars}>

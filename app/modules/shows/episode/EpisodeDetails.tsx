@@ -30,7 +30,12 @@ export function EpisodeDetails({episode}: {episode: Episode}) {
         onRate={canRate ? stars => void handle('shows').doRateEpisode({episodeId, note: stars}) : undefined}
       />
       <Dates date={date} watched={isWatched ? user?.seen_date : undefined} views={seen_total} />
-      <InfoLines lines={[[titleOf('Feed.episode.type', 1), place], ...(special ? [] : makers)]} />
+      <InfoLines
+        lines={[
+          [titleOf('Feed.episode.type', 1), special ? `★ ${place}` : place],
+          ...(special ? [] : makers),
+        ]}
+      />
       <Description>{episode.description}</Description>
     </View>
   );

@@ -42,7 +42,8 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
   const isThere = isWhole || load.state === 'ready' || (load.state === 'failed' && count > 0);
   const [range, setRange] = useState<{from: number; to: number}>();
   if (isThere && !range) {
-    const next = episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
+    const isFinished = episodes.every(({user}) => user?.seen);
+    const next = isFinished ? -1 : episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
     setRange({from: next > MOST_BEFORE ? next - FEW_BEFORE : 0, to: Math.max(0, next) + PER_PAGE});
   }
   if (!isThere || !range) {
