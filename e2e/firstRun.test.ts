@@ -77,6 +77,9 @@ test('a visitor becomes a member, though the app is closed at every step', {tag:
   await open();
   await start(page);
   await pick(page, restart);
+  await press(page, 'Back');
+  await expect(page.getByRole('checkbox', {checked: true}).last()).toBeVisible();
+  await press(page, 'Next');
 
   await press(page, 'Create an account');
   await fill(page, 'Username', 'ada');

@@ -46,7 +46,7 @@ test('a search that failed tries again once the connection is back, and what was
   await expect(page.getByRole('button', {name: 'xqzw'})).toBeVisible();
 });
 
-test('filters narrow the search as soon as their page is closed', {tag: '@road'}, async ({
+test('filters narrow the search as soon as their page is left', {tag: '@road'}, async ({
   page,
   open,
   show,
@@ -64,7 +64,7 @@ test('filters narrow the search as soon as their page is closed', {tag: '@road'}
   await choose('Actor');
   await page.getByRole('textbox').last().fill('Ximena Torrealba');
   await choose('OK');
-  await page.getByRole('button', {name: 'Close'}).last().click();
+  await page.evaluate(() => tellvantis.goBack());
   await expect(page.getByRole('tab', {name: 'Shows'})).toBeVisible();
   const requests = await asked();
   const queryOf = (wanted: string) => requests.findLast(({path}) => path === wanted)?.query;

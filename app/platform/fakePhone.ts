@@ -7,6 +7,7 @@
  *     tellvantis.openPush({body: 'A new episode', data: {type: 'episode', ref_id: 12}})
  *     tellvantis.leave(), tellvantis.comeBack(), tellvantis.goOffline(), tellvantis.goOnline()
  *     tellvantis.showKeyboard(), tellvantis.hideKeyboard()
+ *     tellvantis.goBack()
  *     tellvantis.recorded.events
  *
  * What must be known from the first moment stands in the page's address: `?phone=android` (which phone to play),
@@ -51,6 +52,9 @@ type Properties = Record<string, string>;
 export const fakePhone = {
   /** Opens any screen, also one that nothing leads to yet. `NavigationService` sets it. */
   push(_name: string, _params?: object) {},
+  /** Android's back button. Where nothing else handles it, it leaves the page, as `NavigationService` says. */
+  goBack() {},
+  leavePage() {},
   openLink: lines.link.say,
   /** As if the member had touched the message. */
   openPush: lines.openedPush.say,

@@ -9,6 +9,7 @@ export function BadgeAlert() {
   const [badge, setBadge] = useState<AppEvents['displayBadge'] | null>(null);
   const close = () => setBadge(null);
   useEvent('displayBadge', setBadge);
+  useEvent('pageOpened', close);
   if (!badge?.id || !badge.userId) return null;
   return (
     <BadgeItem

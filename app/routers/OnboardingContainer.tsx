@@ -2,20 +2,26 @@ import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {useLayoutEffect, useState} from 'react';
 import {useEnterBackground} from '#/app/services/appState';
 import {NavigationService} from '#/app/services/navigation';
-import {type ResumePage, resume, savePicks} from '#/app/session/onboardingProgress';
+import type {RouteName} from '#/app/services/routes';
+import {resume, savePicks, wayTo} from '#/app/session/onboardingProgress';
 import {OnboardingStack} from './stacks';
 
 const {setTopLevelNavigator} = NavigationService;
 
 /** The first run, or an account that is being added. It continues where it was left. */
 export function OnboardingContainer() {
-  const [first, setFirst] = useState<ResumePage>();
-  useLayoutEffect(() => setFirst(resume()), []);
+  const [pages, setPages] = useState<RouteName[]>();
+  useLayoutEffect(() => setPages(wayTo(resume())), []);
   useEnterBackground(savePicks);
-  if (!first) return null;
+  if (!pages) return null;
   return (
-    <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme} documentTitle={{enabled: false}}>
-      <OnboardingStack first={first} />
+    <NavigationContainer
+      ref={setTopLevelNavigator}
+      initialState={{routes: pages.map(name => ({name}))}}
+      theme={DarkTheme}
+      documentTitle={{enabled: false}}
+    >
+      <OnboardingStack />
     </NavigationContainer>
   );
 }

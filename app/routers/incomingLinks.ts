@@ -3,7 +3,7 @@ import {links} from '#/app/platform/links';
 import {useEvent} from '#/app/services/events';
 import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
-import {isTypedOverTabs} from '#/app/services/typing';
+import {isFillingForm} from '#/app/services/typing';
 import {keepLink, takeLink} from '#/app/session/restart';
 import {changeAccount} from '#/app/session/session';
 import {AppStore, useSelector} from '#/app/store';
@@ -33,7 +33,7 @@ async function follow(link: string, memberId: number) {
 export function useIncomingLinks(hasTabs: boolean) {
   const memberId = useSelector(state => (hasTabs ? getUser(state)?.id : undefined));
   const followWaiting = useEffectEvent(() => {
-    const link = memberId && !isTypedOverTabs() && takeLink();
+    const link = memberId && !isFillingForm() && takeLink();
     if (link) void follow(link, memberId);
   });
 

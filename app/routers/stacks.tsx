@@ -1,11 +1,13 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {useNavigationState} from '@react-navigation/native';
 import {
   createStackNavigator,
   Header,
   type StackHeaderProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import type {ComponentType} from 'react';
+import {type ComponentType, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {
   connectedCardStyle,
@@ -13,11 +15,12 @@ import {
   HeaderCloseOnboarding,
   useHeaderOptions,
 } from '#/app/components/ui/headers';
-import type {RouteName} from '#/app/services/routes';
+import type {RouteName, ScreenProps} from '#/app/services/routes';
 import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
+import {setAtTop} from './TabBar/atTop';
 import {useTransitions} from './transitions';
 
 const Stack = createStackNavigator();
@@ -47,20 +50,32 @@ function CardHeader(props: StackHeaderProps) {
 function TabStack({tab}: {tab: TabName}) {
   const transitionOf = useTransitions();
   return (
-    <Stack.Navigator initialRouteName={tabs[tab]} screenOptions={useCards()} UNSTABLE_router={returnToCards}>
-      {routesOf(tab).map(name => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={Screen}
-          options={({route}) => ({
-            headerShown: !screens[name].isBare,
-            ...(name === tabs[tab] && {headerLeft: undefined}),
-            ...transitionOf(route.params),
-          })}
-        />
-      ))}
-    </Stack.Navigator>
+    <View
+      style={styles.fill}
+      onStartShouldSetResponderCapture={() => {
+        setAtTop(undefined);
+        return false;
+      }}
+    >
+      <Stack.Navigator
+        initialRouteName={tabs[tab]}
+        screenOptions={useCards()}
+        UNSTABLE_router={returnToCards}
+      >
+        {routesOf(tab).map(name => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={Screen}
+            options={({route}) => ({
+              headerShown: !screens[name].isBare,
+              ...(name === tabs[tab] && {headerLeft: undefined}),
+              ...transitionOf(route.params),
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    </View>
   );
 }
 const stacks = tabNames.map(tab => [tab, () => <TabStack tab={tab} />] as const);
@@ -100,23 +115,31 @@ const useOnboardingCards = (): StackNavigationOptions => ({
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
 });
 
+/** Whoever continues has all pages up to there in the stack. Those far below load nothing until one comes near. */
+function PageOfRun(props: ScreenProps<RouteName>) {
+  const isNear = useNavigationState(
+    ({routes, index}) => routes.findIndex(({key}) => key === props.route.key) >= index - 1,
+  );
+  const [isDrawn, setIsDrawn] = useState(isNear);
+  if (isNear && !isDrawn) setIsDrawn(true);
+  return isDrawn && <LazyScreen {...props} />;
+}
+
 /** The screens of the first run, which has no tabs. */
-export function OnboardingStack({first}: {first: RouteName}) {
+export function OnboardingStack() {
   const transitionOf = useTransitions();
   return (
-    <Stack.Navigator
-      initialRouteName={first}
-      screenOptions={useOnboardingCards()}
-      UNSTABLE_router={returnToCards}
-    >
+    <Stack.Navigator screenOptions={useOnboardingCards()} UNSTABLE_router={returnToCards}>
       {routesOf('onboarding').map(name => (
         <Stack.Screen
           key={name}
           name={name}
-          component={Screen}
+          component={PageOfRun as ComponentType<object>}
           options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
         />
       ))}
     </Stack.Navigator>
   );
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -32,6 +32,8 @@ export interface AppEvents {
   emailNotSubmitted: Signal;
   showConnectionBanner: Signal;
   hideConnectionBanner: Signal;
+  /** A link, a message or the app itself opens a page. What lies over all pages makes room for it. */
+  pageOpened: Signal;
   /** Links that have waited for it can open. */
   typedPageLeft: Signal;
 
@@ -41,6 +43,7 @@ export interface AppEvents {
 
   /** What the member has just marked as watched. */
   titleWatchedEvent: WatchedTitle | null;
+  /** The filters of the search were changed, and their page was left. */
   onCloseFilterModale: Signal;
   /** A country to search in, by its code. */
   countryPicked: {key: string; text: string};

@@ -5,7 +5,8 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import {createContext, use} from 'react';
-import type {Destination, Routes} from './routes';
+import {events} from './events';
+import type {Destination, RouteName, Routes} from './routes';
 
 type Params<R extends keyof Routes> = undefined extends Routes[R]
   ? [params?: Routes[R]]
@@ -48,14 +49,18 @@ export const NavigationService = {
   setTopLevelNavigator(next: NavigationContainerRef<Routes> | null) {
     navigator = next;
     // A real phone has none.
-    if (globalThis.tellvantis) tellvantis.push = NavigationService.push;
+    if (!globalThis.tellvantis) return;
+    tellvantis.push = NavigationService.push;
+    tellvantis.leavePage = () => navigator?.canGoBack() && navigator.goBack();
   },
   /** Goes back to the page where it lies further down in its stack. */
   navigate<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    events.emit('pageOpened');
     navigator?.dispatch(CommonActions.navigate(name, params, {pop: true}));
   },
   /** Adds a card, as `usePush` does. */
   push<R extends keyof Routes>(name: R, ...[params]: Params<R>) {
+    events.emit('pageOpened');
     if (!isOpen(name, params)) navigator?.dispatch(StackActions.push(name, params));
   },
   /** Adds a card for what was found, such as by a link. */
@@ -67,6 +72,12 @@ export const NavigationService = {
     // The second touch of a double tap would begin the page anew.
     if (navigator?.getCurrentRoute()?.name === name) return;
     navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name, params}]}));
+  },
+  /** Whether the page is open in the tab in front, perhaps below others. */
+  isInTab(name: RouteName): boolean {
+    const tabs = navigator?.getRootState?.()?.routes[0]?.state;
+    const stack = tabs?.routes[tabs.index ?? 0]?.state;
+    return stack?.routes.some(route => route.name === name) ?? false;
   },
   /** The name of the topmost root route: a modal, or the tabs. */
   getTopRouter: (): string | null => navigator?.getRootState()?.routes.at(-1)?.name ?? null,

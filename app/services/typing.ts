@@ -12,16 +12,33 @@ function enter() {
   };
 }
 
-/** Whether the member has typed something over the tabs. A link that opens a page in the tabs would throw it away. */
-export const isTypedOverTabs = () => pages > 0;
+/** Whether the member has typed something into a form in front. A link that opens a page might throw it away. */
+export const isFillingForm = () => pages > 0;
 
-/** Says whether something was typed into a form. Every form that may stand over the tabs calls it. */
+/** Says whether something was typed into a form. Every form that may stand over the tabs or in one of them calls it. */
 export function useTyped(isTyped: boolean) {
   // What was typed and emptied is still being written.
   const [wasTyped, setWasTyped] = useState(isTyped);
   if (isTyped && !wasTyped) setWasTyped(true);
-  const isOverTabs = use(NavigationContext)?.getState()?.routeNames.includes('Connected');
+  const navigation = use(NavigationContext);
   useEffect(() => {
-    if (wasTyped && isOverTabs) return enter();
-  }, [wasTyped, isOverTabs]);
+    if (!wasTyped || !navigation) return;
+    if (navigation.getState()?.routeNames.includes('Connected')) return enter();
+    // In a tab, it may lie below other pages for long.
+    let leave = navigation.isFocused() ? enter() : undefined;
+    const cover = () => {
+      leave?.();
+      leave = undefined;
+    };
+    const unfollow = [
+      navigation.addListener('focus', () => {
+        leave ??= enter();
+      }),
+      navigation.addListener('blur', cover),
+    ];
+    return () => {
+      for (const end of unfollow) end();
+      cover();
+    };
+  }, [wasTyped, navigation]);
 }

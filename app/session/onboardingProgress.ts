@@ -43,6 +43,35 @@ export function getPicks() {
   return {shows: byId(shows), moviesSeen: byId(moviesSeen), moviesNotSeen: byId(moviesNotSeen)};
 }
 
+/** The pages of the first run in order: those before there is an account, and those after. */
+const ways: RouteName[][] = [
+  [
+    'WelcomeShowsPage',
+    'OnboardingShowsPage',
+    'OnboardingEpisodesPage',
+    'WelcomeMoviesSeenPage',
+    'OnboardingMoviesSeenPage',
+    'WelcomeMoviesNotSeenPage',
+    'OnboardingMoviesNotSeenPage',
+    'WelcomeRegisterPage',
+  ],
+  [
+    'WelcomePlatformsPage',
+    'OnboardingPlatformsPage',
+    'OnboardingUserDataPage',
+    'WelcomeFriendsPage',
+    'OnboardingFriendsPage',
+    'WelcomeNotificationsPage',
+    'WelcomeCongratzPage',
+  ],
+];
+
+/** The pages that lead to one, which is the last. Somebody who continues there can still go back. */
+export function wayTo(page: ResumePage): RouteName[] {
+  const way = ways.find(pages => pages.includes(page)) ?? [];
+  return way.slice(0, way.indexOf(page) + 1);
+}
+
 type Pick =
   PlainAction<'WELCOME_ADD_SHOW'> | PlainAction<'ADD_SEEN_MOVIE'> | PlainAction<'ADD_NOT_SEEN_MOVIE'>;
 

@@ -18,7 +18,7 @@ export function Dialog() {
   return alert && <AlertBox key={alert.id} {...alert} />;
 }
 
-function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAlert) {
+function AlertBox({title, message, buttons, field, leave, close}: DrawnAlert) {
   const fieldText = useFieldText();
   const [typed, setTyped] = useState(field?.value ?? '');
   /** Where to go on writing. A browser would begin before the text. */
@@ -34,7 +34,7 @@ function AlertBox({title, message, buttons, field, cancelable, close}: DrawnAler
   const main = buttons.length === 1 ? buttons[0] : buttons.findLast(({style}) => style !== 'cancel');
   const isWide = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
   return (
-    <Overlay label={title || message || ''} onBack={cancelable ? close : undefined}>
+    <Overlay label={title || message || ''} onBack={leave}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
         <KeyboardRoom style={styles.place}>
           <Animated.View style={[styles.box, growing]}>

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -61,6 +61,8 @@ interface FormProps<Name extends string> {
   onSubmit: (values: Record<Name, string>) => Promise<unknown>;
   /** What stands on the button. */
   title: string;
+  /** For a page that begins with what was typed when it was left. */
+  onType?: (values: Record<Name, string>) => void;
   /** Checks the password when the member leaves its field, and returns there if it fails. */
   onCheckPassword?: (password: string) => boolean;
   /** The style of the settings. */
@@ -96,7 +98,11 @@ export function Form<Name extends string>(props: FormProps<Name>) {
     setValues({...values, ...mapOf(changed, name => fields[name].defaultValue || values[name])});
   }
 
-  useTyped(names.some(name => values[name] !== (fields[name].defaultValue ?? '')));
+  const isTyped = names.some(name => values[name] !== (fields[name].defaultValue ?? ''));
+  useTyped(isTyped);
+  const report = useEffectEvent(() => isTyped && props.onType?.(values));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each letter counts
+  useEffect(() => void report(), [values]);
 
   const first = names.find(name => fields[name].autofocus);
   useEffect(() => {

@@ -12,6 +12,7 @@ import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
 import {useReadingStart} from './screenReader';
 import {OpacityTouchable} from './touchable';
+import {useBack} from './useBack';
 
 const isIos = platformKind === 'ios';
 
@@ -79,7 +80,10 @@ function WayOut({icon, onPress, testID}: WayOutProps) {
   );
 }
 
-export const HeaderCloseOnboarding = () => <HeaderBackImage modal onPress={leaveOnboarding} />;
+export function HeaderCloseOnboarding() {
+  useBack(leaveOnboarding);
+  return <HeaderBackImage modal onPress={leaveOnboarding} />;
+}
 
 interface HeaderRightProps {
   onPress?: () => void;

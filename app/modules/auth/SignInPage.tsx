@@ -3,7 +3,7 @@ import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HeaderBackImage, HeaderModal, useHeader} from '#/app/components/ui/headers';
 import {KeyboardScroll} from '#/app/components/ui/keyboard';
-import {onBack as onBackButton} from '#/app/platform/back';
+import {useBack} from '#/app/components/ui/useBack';
 import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useEdges} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
@@ -31,7 +31,7 @@ export function SignInPage({title, modal = false, onBack, isBusy, testID, childr
     // An iPhone's swipe back leaves the page in any case.
     gestureEnabled: onBack ? false : undefined,
   });
-  useEffect(() => onBack && onBackButton(onBack), [onBack]);
+  useBack(onBack);
   useEffect(() => void loadPosters(), []);
   return (
     <View testID={testID} style={[styles.page, !modal && {paddingTop: edges.header}]}>

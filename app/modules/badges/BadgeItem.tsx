@@ -58,6 +58,7 @@ export function BadgeItem({refId, userId, animating, actionText, onAction, onCan
 
   if (!badge?.name) return null;
   function leave(then?: () => void) {
+    if (isLeaving) return;
     setIsLeaving(true);
     setTimeout(() => {
       then?.();
@@ -66,7 +67,7 @@ export function BadgeItem({refId, userId, animating, actionText, onAction, onCan
   }
   const description = decodeHTML(badge.description ?? '').trim();
   return (
-    <Overlay label={badge.name}>
+    <Overlay label={badge.name} onBack={() => leave()}>
       <AnimatedEntryView entering={arrival} style={styles.fill}>
         <Animated.View style={[styles.ground, fading, {opacity: isLeaving ? 0 : 1}]}>
           <View style={styles.box}>
@@ -110,8 +111,15 @@ const circleArrival = ZoomInUp.springify().stiffness(130);
 const fading = {transitionProperty: 'opacity', transitionDuration: FADE} as const;
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
-  ground: {flex: 1, justifyContent: 'center', padding: MARGIN, backgroundColor: Colors.veil},
+  // Touches beside the box close it.
+  fill: {flex: 1, pointerEvents: 'box-none'},
+  ground: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: MARGIN,
+    pointerEvents: 'box-none',
+    backgroundColor: Colors.veil,
+  },
   box: {
     ...floating,
     width: '100%',

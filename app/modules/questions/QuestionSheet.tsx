@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString, type TranslationKey} from '#/app/i18n';
+import {useEvent} from '#/app/services/events';
 import {endQuestion, type Question} from '#/app/services/questions';
 import {countUnratedEpisodes, fetchUnratedShows} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
@@ -34,6 +35,7 @@ export function QuestionSheet({question}: {question: Question}) {
       if (question.kind === 'shows' && question.isAll) void fetchUnratedShows();
     }, GONE);
   }
+  useEvent('pageOpened', () => close());
   const isCard = ['episodes', 'shows', 'show', 'season'].includes(question.kind);
   return (
     <Sheet

@@ -16,19 +16,21 @@ interface LikedStepProps {
   country: string;
   /** Ids, joined with ",". */
   platforms?: string;
+  /** If it was given before. */
+  answer: readonly Show[];
   onBack: () => void;
   onDone: (shows: readonly Show[]) => void;
 }
 
 /** Which shows a visitor has watched and loved. Of members the service knows it. */
-export function LikedStep({country, platforms, onBack, onDone}: LikedStepProps) {
+export function LikedStep({country, platforms, answer, onBack, onDone}: LikedStepProps) {
   const shows = usePagedList(PER_PAGE, async (offset, limit) => {
     if (offset >= MOST_SHOWS) return [];
     const page = Math.ceil(offset / limit);
     const answer = await handle('shows').doFetchShowsList({page, limit, country, platforms, summary: true});
     return answer?.payload.shows;
   });
-  const [liked, setLiked] = useState<readonly Show[]>([]);
+  const [liked, setLiked] = useState(answer);
 
   function toggle(show: Show) {
     HapticsHelper.runHapticImpact();

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useReadingStart} from '#/app/components/ui/screenReader';
 import {IconButton} from '#/app/components/ui/touchable';
+import {useBack} from '#/app/components/ui/useBack';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {DeviceConfig} from '#/app/services/deviceConfig';
@@ -69,7 +70,10 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
     setStep('results');
   }
 
-  const seed = {onBack: () => setStep(hasShows ? 1 : 2), onDone: find};
+  /** To the question before this one. */
+  const goBack = () => setStep(step === 'results' ? 3 : step === 3 && !hasShows ? 2 : 1);
+  useBack(step === firstStep || step === 1 ? undefined : goBack);
+  const seed = {onBack: goBack, onDone: find};
   return (
     <PreferredPlatforms value={[...platforms, ...subscribed].map(({id}) => id)}>
       <View style={styles.page}>
@@ -97,7 +101,8 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           <LikedStep
             country={country}
             platforms={idsOf(platforms)}
-            onBack={() => setStep(1)}
+            answer={liked}
+            onBack={goBack}
             onDone={shows => {
               setLiked(shows.map(asWatched));
               setStep(3);

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {type ComponentProps, useState} from 'react';
+import {type ComponentProps, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {addEntry, type Choice, FilterChoices} from '#/app/components/ui/filterChoices';
 import {FilterRow} from '#/app/components/ui/filterRow';
@@ -45,9 +45,8 @@ const withPlatforms = (kind: Kind, platforms: readonly Platform[]): Choices => (
   [`FILTER_SEARCH_${kind}_SORT`]: sorts[kind].slice(0, 1),
 });
 
-/** Narrows the search. Each choice counts at once, and the search runs again when the page is closed. */
-export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
-  const navigation = useNavigation();
+/** Narrows the search. Each choice counts at once, and the search runs again when the page is left. */
+export function FilterSearchPage({route, navigation}: ScreenProps<'FilterSearchPage'>) {
   const stored = useSelector(getFilters);
   /** Stands there as chosen, but counts only when the member touches something: many just have a look. */
   const [suggested, setSuggested] = useState<Choices>({});
@@ -82,10 +81,15 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
     return answers.every(Boolean) || undefined;
   }, []);
 
-  function close() {
-    navigation.goBack();
-    events.emit('onCloseFilterModale');
-  }
+  // However the page is left, the search hears of it once it is in front again.
+  const [before] = useState(stored);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (getFilters(AppStore.getState()) !== before) setTimeout(() => events.emit('onCloseFilterModale'));
+      }),
+    [navigation, before],
+  );
   function accept() {
     chooseAll(suggested);
     setSuggested({});
@@ -109,7 +113,6 @@ export function FilterSearchPage({route}: ScreenProps<'FilterSearchPage'>) {
   return (
     <FilterPage
       title={getString('Search.filters.title')}
-      onClose={close}
       rightTitle={getString('Search.filters.reset')}
       onRight={reset}
     >

@@ -11,10 +11,22 @@ export const buttonsOf = ({buttons = [{text: 'OK'}]}: AlertOptions): AlertButton
     ? buttons.map(button => ({...button, text: button.text.toUpperCase()}))
     : buttons;
 
+/** What Android's back presses: "Cancel", or the only button. An iPhone's dialogs want an answer. */
+export function wayOutOf(buttons: AlertButton[]): AlertButton | undefined {
+  if (platformKind === 'ios') return;
+  return buttons.length === 1 ? buttons[0] : buttons.find(({style}) => style === 'cancel');
+}
+
 export function drawAlert(options: AlertOptions) {
   const id = ++drawn;
   const close = () => waiting.set(waiting.get().filter(alert => alert.id !== id));
-  waiting.set([...waiting.get(), {...options, buttons: buttonsOf(options), id, close}]);
+  const buttons = buttonsOf(options);
+  const wayOut = wayOutOf(buttons);
+  function leave() {
+    close();
+    wayOut?.onPress?.('');
+  }
+  waiting.set([...waiting.get(), {...options, buttons, leave: wayOut && leave, id, close}]);
 }
 
 /** The dialog to draw now: one after the other, oldest first. */

@@ -1,5 +1,5 @@
 import {Alert, Platform} from 'react-native';
-import {buttonsOf, drawAlert} from './drawn';
+import {buttonsOf, drawAlert, wayOutOf} from './drawn';
 import type {AlertOptions} from './types';
 
 export {useDrawnAlert} from './drawn';
@@ -7,11 +7,15 @@ export type * from './types';
 
 /** Shows a dialog. Every one with buttons or a text field comes from here. */
 export function showAlert(options: AlertOptions) {
-  const {title = '', message, field, cancelable = false} = options;
+  const {title = '', message, field} = options;
   const buttons = buttonsOf(options);
   if (!field) {
     const pressed = buttons.map(({onPress, ...button}) => ({...button, onPress: () => onPress?.('')}));
-    Alert.alert(title, message, pressed, {cancelable});
+    const wayOut = wayOutOf(buttons);
+    Alert.alert(title, message, pressed, {
+      cancelable: wayOut !== undefined,
+      onDismiss: () => wayOut?.onPress?.(''),
+    });
   } else if (Platform.OS === 'ios') {
     const pressed = buttons.map(({onPress, ...button}) => ({
       ...button,

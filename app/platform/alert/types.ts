@@ -20,13 +20,13 @@ export interface AlertOptions {
     isExtended?: boolean;
     keyboardType?: KeyboardTypeOptions;
   };
-  /** Whether a touch beside the dialog closes it, on systems that support it. Off by default. */
-  cancelable?: boolean;
 }
 
 /** A dialog that the system lacks and the app draws by itself. */
 export interface DrawnAlert extends AlertOptions {
   buttons: AlertButton[];
+  /** What Android's back does, and a touch beside the dialog. */
+  leave?: () => void;
   id: number;
   close(): void;
 }

@@ -14,6 +14,7 @@ import {Colors} from '#/app/theme/colors';
 import {useEdges} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
 import {screens, type TabName, tabNames, tabs} from '../screens';
+import {isAtTop, setAtTop} from './atTop';
 import {useNews} from './news';
 import {Tab} from './Tab';
 
@@ -41,9 +42,15 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
 
   function press(tab: TabName) {
     if (!isSignedIn && tab !== 'home') return NavigationService.navigate('WelcomePage', {modal: true});
+    const {key, state: stack} = state.routes[state.index] ?? {};
+    const shown = stack?.routes.at(-1)?.key;
     // The open tab's list scrolls to its top on this.
     visit(tab);
     navigation.navigate(tab);
+    if (tab !== open) return;
+    // From there, the next press leads to the tab's first page.
+    if (isAtTop(shown)) navigation.emit({type: 'tabPress', target: key, canPreventDefault: true});
+    setAtTop(shown);
   }
   return (
     <>

@@ -2,11 +2,12 @@ import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {ApiSdk} from '#/sdk';
+import {ConnectivityMonitor} from '../connectivity';
 import {DeviceConfig} from '../deviceConfig';
 import {events} from '../events';
 import {capitalize} from '../format';
 import {NavigationService} from '../navigation';
-import {isTypedOverTabs} from '../typing';
+import {isFillingForm} from '../typing';
 import {openOutside} from './opener';
 import {findScreen, type Named, type PageKind} from './pages';
 import {partsOf} from './slugs';
@@ -51,7 +52,8 @@ const open = (kind: PageKind) => async (link: Link) => {
   const said = fromQuery(link) ?? fromPath(link);
   const screen = await findScreen(kind, link.path, 'deeplink', said);
   // The member may have begun to type meanwhile.
-  if (screen) return !isTypedOverTabs() && NavigationService.open(screen);
+  if (screen) return !isFillingForm() && NavigationService.open(screen);
+  if (ConnectivityMonitor.isOffline()) showAlert({title: getString('Modal.connection.text')});
 };
 
 /** Members are opened by their id alone. */

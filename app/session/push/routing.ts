@@ -28,7 +28,10 @@ const pushData = record<PushData>({
   payload: record<NonNullable<PushData['payload']>>({...subject, post_title: encodedText()})(),
 });
 
-const {navigate, push} = NavigationService;
+const {isInTab, navigate, push} = NavigationService;
+
+/** The pages that are open above the list stay there. */
+const openList = () => isInTab('NotificationsPage') || navigate('NotificationsPage');
 
 /** Opens the screen of a message. Undefined if there is only a web page. */
 type Opening = (() => void) | undefined;
@@ -90,7 +93,7 @@ function open(data: PushData, body: string) {
   if (!type) return;
 
   if (!Object.hasOwn(openings, type)) {
-    navigate('NotificationsPage');
+    openList();
     if (type === 'badge') setTimeout(showBadge, 500, data.ref_id);
     else void LinkOpener.openURL(url);
     return;
@@ -98,7 +101,7 @@ function open(data: PushData, body: string) {
   const openScreen = openings[type]?.(data, body);
   if (!openScreen) return void LinkOpener.openURL(url);
   // Back leads to the other messages.
-  if (type !== 'blog') navigate('NotificationsPage');
+  if (type !== 'blog') openList();
   openScreen();
 }
 

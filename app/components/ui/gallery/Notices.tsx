@@ -88,7 +88,6 @@ export function Notices() {
             showAlert({
               title: 'What do you think about Tellvantis?',
               buttons: [{text: 'I love it!'}, {text: 'It’s nice, but…'}, {text: 'Later', style: 'cancel'}],
-              cancelable: true,
             })
           }
         />

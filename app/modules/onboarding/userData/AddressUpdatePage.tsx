@@ -1,16 +1,25 @@
+import {useState} from 'react';
 import {Form} from '#/app/components/ui/form';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {alertAndGoBack, alertRefusal} from '#/app/modules/settings/alerts';
 import {inset, SettingsPage} from '#/app/modules/settings/SettingsPage';
+import {readDraft, type Written, writeDraft} from '#/app/services/drafts';
 import type {ScreenProps} from '#/app/services/routes';
 import {attempt} from '#/app/store/handle';
 import {useSocioDemo} from './useSocioDemo';
 
+type Address = Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>;
+
+const DRAFT = 'postal address';
+
 /** Asks for the address to which prizes are sent. */
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
   const current = useSocioDemo();
-  async function save(address: Record<'name' | 'surname' | 'address' | 'postalCode' | 'city', string>) {
+  const [typed] = useState(() => readDraft<Written & Partial<Address>>(DRAFT, {text: ''}));
+  // Until the app ends. The phone doesn't keep where somebody lives.
+  const keep = (address: Address) => writeDraft(DRAFT, {...address, text: address.city}, {text: ''});
+  async function save(address: Address) {
     const {answer, refusal} = await attempt('members').doPostMemberSocioDemo({
       lastname: address.name,
       firstname: address.surname,
@@ -18,8 +27,9 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
       zipcode: address.postalCode,
       city: address.city,
     });
-    if (answer) alertAndGoBack('Modal.userData.update.success.title', navigation.goBack);
-    else alertRefusal(refusal, 'Modal.error.oups.title');
+    if (!answer) return alertRefusal(refusal, 'Modal.error.oups.title');
+    writeDraft(DRAFT, undefined);
+    alertAndGoBack('Modal.userData.update.success.title', navigation.goBack);
   }
   return (
     <SettingsPage title={getString('Onboarding.add.data')}>
@@ -31,28 +41,33 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
             name: {
               label: getString('Onboarding.data.name'),
               kind: 'familyName',
-              defaultValue: current.lastname,
+              defaultValue: typed.name ?? current.lastname,
               autofocus: true,
             },
             surname: {
               label: getString('Onboarding.data.surname'),
               kind: 'givenName',
-              defaultValue: current.firstname,
+              defaultValue: typed.surname ?? current.firstname,
             },
             address: {
               label: getString('Onboarding.data.address'),
               kind: 'address',
-              defaultValue: current.address1,
+              defaultValue: typed.address ?? current.address1,
             },
             postalCode: {
               label: getString('Onboarding.data.postal'),
               kind: 'postalCode',
-              defaultValue: current.zipcode,
+              defaultValue: typed.postalCode ?? current.zipcode,
             },
-            city: {label: getString('Onboarding.data.city'), kind: 'city', defaultValue: current.city},
+            city: {
+              label: getString('Onboarding.data.city'),
+              kind: 'city',
+              defaultValue: typed.city ?? current.city,
+            },
           }}
           title={getString('LostPassword.confirm.button').toUpperCase()}
           onSubmit={save}
+          onType={keep}
           style={inset}
         />
       ) : (

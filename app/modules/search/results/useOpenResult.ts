@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {AnalyticsService} from '#/app/services/analytics';
 import {usePush} from '#/app/services/navigation';
 import type {FoundArticle, FoundPerson, FoundTitle} from '../engine/documents';
@@ -11,16 +10,15 @@ const tell = (kind: string, title: string, event: string, id: number) =>
 
 /** Opens what was found, and reports that it was. */
 export function useOpenResult() {
-  const navigation = useNavigation();
   const push = usePush();
   return {
     show({id, title}: FoundTitle) {
       tell('show', title, 'searched a show', id);
-      navigation.navigate('ShowPagePage', {showId: id, title});
+      push('ShowPagePage', {showId: id, title});
     },
     movie({id, title}: FoundTitle) {
       tell('movie', title, 'searched a movie', id);
-      navigation.navigate('MoviePagePage', {movieId: id, title});
+      push('MoviePagePage', {movieId: id, title});
     },
     person({id, name, picture, showrunners}: FoundPerson) {
       tell('person', name, 'searched a person', id);
