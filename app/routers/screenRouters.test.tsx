@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
+import {StoreProvider} from '#/app/store';
 import {RootStack} from './stacks';
 
 jest.mock('./LazyScreen', () => ({LazyScreen: () => null}));
@@ -55,9 +56,11 @@ test.each`
   ${'FeedPage ShowPagePage < <'}                               | ${'home: HomePage'}
 `('$opened leads to $where', ({opened, where}: {opened: string; where: string}) => {
   render(
-    <NavigationContainer ref={app}>
-      <RootStack />
-    </NavigationContainer>,
+    <StoreProvider>
+      <NavigationContainer ref={app}>
+        <RootStack />
+      </NavigationContainer>
+    </StoreProvider>,
   );
   for (const step of opened.split(' ')) {
     const way = ways[step[0] as keyof typeof ways];
