@@ -1,6 +1,6 @@
 import type {Episode, ShowToWatch} from '#/sdk/shows/types';
 import {AppStore} from '..';
-import {getPicked, getShowLeft} from './episodesToWatch';
+import {getPicked, getShowLeft, getShowsToWatch} from './episodesToWatch';
 
 /** Show 5 has the episodes 51, 52 …; the service counts what is left of it. */
 const show = (id: number, count: number, remaining = count, progress = 50) => ({
@@ -76,6 +76,21 @@ test('pages are joined without duplicates, and what is shown stays until it was 
 
   await load(1, page(7, 1), 3);
   expect(list().ids).toEqual([7]);
+});
+
+test('a show that is put away leaves the list at once, until it is taken back or listed again', async () => {
+  const archive = (archived: boolean) =>
+    AppStore.dispatch({type: 'SHOW_CHANGED', payload: {showId: 5, user: {archived}}});
+  const shown = () => getShowsToWatch(AppStore.getState());
+  await load(1, [show(5, 2), show(6, 2)]);
+  await archive(true);
+  expect(shown()).toEqual([6]);
+  await archive(false);
+  expect(shown()).toEqual([5, 6]);
+  await AppStore.dispatch({type: 'SHOW_CHANGED', payload: {showId: 5, user: null}});
+  expect(shown()).toEqual([6]);
+  await load(1, [show(5, 2), show(6, 2)]);
+  expect(shown()).toEqual([5, 6]);
 });
 
 test('picks stay until they are marked or no longer offered, and hidden episodes stay in the list', async () => {

@@ -28,6 +28,8 @@ export interface ShowLeft extends Listed {
 interface EpisodesToWatchState extends PagedIds {
   /** Also those that have left the list, since their rows may still be shown. */
   shows: ById<Listed>;
+  /** Archived or left by the member since the service answered. */
+  away: readonly number[];
   /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
   perShow: PerShow;
   /** The last page read, from 1. */
@@ -70,6 +72,7 @@ export interface EpisodesToWatchActions {
 const initial: EpisodesToWatchState = {
   ...NO_PAGES,
   shows: {},
+  away: [],
   perShow: 1,
   page: 1,
   total: 0,
@@ -130,12 +133,14 @@ export function getShowLeft(
   return listed && leftOf(listed, showsEpisodes.byShow[showId] ?? NO_EPISODES, perShow);
 }
 
-/** The shows that the member has not finished since the service answered. Nothing before the first answer. */
+/** The shows that the member has neither finished nor put away since the service answered. Nothing before the first answer. */
 export const getShowsToWatch = createSelector(
   [(state: RootState) => state.episodesToWatch, (state: RootState) => state.showsEpisodes],
   (episodesToWatch, showsEpisodes) =>
     episodesToWatch.ids?.filter(
-      id => getShowLeft({episodesToWatch, showsEpisodes}, id)?.status !== 'finished',
+      id =>
+        !episodesToWatch.away.includes(id) &&
+        getShowLeft({episodesToWatch, showsEpisodes}, id)?.status !== 'finished',
     ),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
@@ -202,6 +207,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       page: page === 1 ? 1 : Math.max(page, state.page),
       total,
       shows: {...state.shows, ...byShow(list)},
+      away: state.away.filter(id => !list.some(({show}) => show.id === id)),
       hadShows: state.hadShows || list.length > 0,
       newIds: [...state.newIds, ...pluckIds(news)],
       newSince: pages.coming ? state.newSince : null,
@@ -217,6 +223,12 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     user.seen && state.picked.some(id => episodeIds.includes(id))
       ? {...state, picked: state.picked.filter(id => !episodeIds.includes(id))}
       : state,
+  SHOW_CHANGED(state, {showId, user}) {
+    const isAway = user === null || user.archived;
+    return isAway === undefined || isAway === state.away.includes(showId)
+      ? state
+      : {...state, away: toggle(state.away, showId)};
+  },
   EPISODE_TO_WATCH_PICKED: (state, {episodeId}) => ({...state, picked: toggle(state.picked, episodeId)}),
   SHOW_TO_WATCH_UNFOLDED: (state, {showId, isUnfolded}) => ({
     ...state,
