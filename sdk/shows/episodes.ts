@@ -56,9 +56,11 @@ export const episodesUpTo = (state: EpisodesByShow, last: Place): Episode[] =>
       (!special || date <= last.date),
   );
 
+/** Out, and neither watched nor hidden. */
+export const isOpen = ({user, date}: Episode) => !user?.seen && !user?.hidden && isOutAt(Date.now(), date);
+
 /** Whether the service counts it among those to watch. */
-export const isLeft = ({special, user, date}: Episode) =>
-  !special && !user?.seen && !user?.hidden && isOutAt(Date.now(), date);
+export const isLeft = (episode: Episode) => !episode.special && isOpen(episode);
 
 /** What a change adds to the episodes to watch, by show. */
 export function countLeft(before: EpisodesByShow, after: EpisodesByShow): ById<number> {

@@ -1,8 +1,9 @@
 import {change} from '../core/change';
+import {uniqueBy} from '../core/records';
 import type {OneOf, Request} from '../core/request';
 import {list} from '../core/schema';
 import type {SdkState} from '../registry';
-import {countLeft, episodeOf, episodesOfShow, placeOf} from './episodes';
+import {countLeft, episodeOf, episodesOfShow, isOpen, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
 import {getShow} from './selectors';
@@ -26,8 +27,26 @@ function counted<A extends OneOf<'EPISODES_CHANGED' | 'SEASON_CHANGED'>>(state: 
   return {...now, payload: {left, ...now.payload}};
 }
 
-const episodesChanged = (state: SdkState, payload: ShowsPayloads['EPISODES_CHANGED']) =>
-  counted(state, {type: 'EPISODES_CHANGED', payload});
+/** Once all that is out of a season was watched, the season counts as watched. */
+function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
+  const held = state.showsEpisodes;
+  const marked = now.payload.episodeIds.flatMap(id => episodeOf(held, id) ?? []);
+  const places = uniqueBy(marked, ({show, season}) => `${show.id} ${season}`);
+  const after = showsEpisodes(held, now);
+  return places.flatMap(({show: {id: showId}, season}) => {
+    const record = state.showsSeasons[showId]?.find(({number}) => number === season);
+    const episodes = episodesOfShow(after, showId).filter(one => one.season === season);
+    const isAllKnown = episodes.length >= Number(record?.episodes);
+    const isDone = episodes.some(({user}) => user?.seen) && !episodes.some(isOpen);
+    const seen = isDone && (isAllKnown || record?.seen === true);
+    return record && record.seen !== seen ? [{showId, season, seen}] : [];
+  });
+}
+
+function episodesChanged(state: SdkState, payload: ShowsPayloads['EPISODES_CHANGED']) {
+  const now = counted(state, {type: 'EPISODES_CHANGED', payload});
+  return {...now, payload: {...now.payload, seasons: seasonsWith(state, now)}};
+}
 
 /** With `bulk`, every earlier episode of the show counts as watched too. */
 export const doMarkEpisodeAsWatched =

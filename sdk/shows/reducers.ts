@@ -250,6 +250,14 @@ const replaceSeasons = (state: ById<Season[]>, payload: {showId: number; seasons
   [payload.showId]: payload.seasons,
 });
 
+function withSeen(state: ById<Season[]>, of: {showId: number; season: number; seen: boolean}) {
+  const isOther = ({number, seen}: Season) => number === of.season && seen !== of.seen;
+  const seasons = state[of.showId];
+  if (!seasons?.some(isOther)) return state;
+  const next = seasons.map(season => (isOther(season) ? {...season, seen: of.seen} : season));
+  return {...state, [of.showId]: next};
+}
+
 export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
   FETCH_SEASONS: replaceSeasons,
   SEASONS_ANSWERED: (state, {showId, seasons}) =>
@@ -267,7 +275,8 @@ export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
     );
     return seasons ? {...state, [showId]: seasons} : state;
   },
-  EPISODES_CHANGED(state, {upTo, user}) {
+  EPISODES_CHANGED(before, {upTo, user, seasons: others = []}) {
+    const state = others.reduce(withSeen, before);
     const seasons = upTo && state[upTo.showId];
     if (!seasons || !user.seen) return state;
     const isWhole = ({number, episodes}: Season) =>

@@ -9,7 +9,7 @@ import {
   doFetchShowSeasons,
 } from './actions';
 import {doRateShow, doRemoveShow} from './follow';
-import {doMarkEpisodeAsWatched} from './marks';
+import {doMarkEpisodeAsWatched, doUnmarkEpisodeAsWatched} from './marks';
 import {getNextEpisode, getShow, getShowEpisodes, getShowSeasons} from './selectors';
 import type {Show} from './types';
 
@@ -56,21 +56,26 @@ test('how far the member is with a show shows at once as the service will say it
     const seen = getShowSeasons(state, of)?.map(season => season.seen);
     return [getNextEpisode(state, of)?.code, remaining, status, seen];
   }
+  const idOf = (code: string) =>
+    getShowEpisodes(sdk.getState(), of).find(one => one.code === code)?.id ?? 0;
   await read();
   expect(look()).toEqual(['S01E02', 15, 6, [false, false]]);
   const steps: [string, boolean, unknown[]][] = [
     ['S01E02', false, ['S01E03', 14, 12, [false, false]]],
     ['S02E03', true, ['S02E04', 5, 68, [true, false]]],
-    ['S02E08', true, [undefined, 0, 100, [true, true]]],
+    ['S02E07', true, ['S02E08', 1, 93, [true, false]]],
+    ['S02E08', false, [undefined, 0, 100, [true, true]]],
   ];
   for (const [code, bulk, expected] of steps) {
-    const episodeId = getShowEpisodes(sdk.getState(), of).find(one => one.code === code)?.id ?? 0;
+    const episodeId = idOf(code);
     const done = sdk.run(mark({episodeId, bulk}));
     expect(look()).toEqual(expected);
     await done;
     await read();
     expect(look()).toEqual(expected);
   }
+  void sdk.run(doUnmarkEpisodeAsWatched({episodeId: idOf('S02E08')}));
+  expect(getShowSeasons(sdk.getState(), of)?.map(({seen}) => seen)).toEqual([true, false]);
 });
 
 test('a mark is removed if the service refuses it, but not when the connection breaks', async () => {

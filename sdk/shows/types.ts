@@ -242,6 +242,8 @@ export interface ShowsPayloads {
     /** All episodes up to here are meant as well, also those that are read later. */
     upTo?: Place;
     user: EpisodeUser;
+    /** The seasons that this finishes, or begins again. */
+    seasons?: readonly {showId: number; season: number; seen: boolean}[];
   };
   EPISODE_NOTE_CHANGED: {episodeId: number; note: number};
   SEASON_CHANGED: Counted & {
