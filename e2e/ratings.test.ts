@@ -43,6 +43,32 @@ test('a member rates what they watched, and a comment that the service refuses s
   await expect.poll(notes).toBeGreaterThanOrEqual(3);
 });
 
+test('closing the first question answers it, and a finished show is asked about after its review', async ({
+  page,
+  open,
+  show,
+}) => {
+  await isNew(page);
+  await open();
+  await toWatch(page).click();
+  const question = page.getByTestId('Rating_OK_action');
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await page.reload();
+  await toWatch(page).click();
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await show('EpisodePagePage', {id: 20_008});
+  await page.getByRole('button', {name: 'Watched', exact: true}).click();
+  await expect(page.getByRole('heading', {name: 'Add a review'})).toBeVisible();
+  const finished = page.getByText('What did you think of this show?');
+  await expect(finished).toBeHidden();
+  await page.getByRole('button', {name: 'Confirm'}).click();
+  await expect(finished).toBeVisible();
+});
+
 test('whoever says no is left alone', async ({page, open, show}) => {
   await isNew(page);
   await open();

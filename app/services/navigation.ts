@@ -79,6 +79,14 @@ export const NavigationService = {
     const stack = tabs?.routes[tabs.index ?? 0]?.state;
     return stack?.routes.some(route => route.name === name) ?? false;
   },
-  /** The name of the topmost root route: a modal, or the tabs. */
-  getTopRouter: (): string | null => navigator?.getRootState()?.routes.at(-1)?.name ?? null,
+  /** Runs once a page over the tabs has closed: at once if it isn't open. */
+  afterClosing(name: RouteName, run: () => void) {
+    const isOpen = () => navigator?.getRootState()?.routes.at(-1)?.name === name;
+    if (!isOpen()) return run();
+    const stop = navigator?.addListener('state', () => {
+      if (isOpen()) return;
+      stop?.();
+      run();
+    });
+  },
 };

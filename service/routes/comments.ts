@@ -5,7 +5,7 @@ import {commentRecord} from '../records/comments';
 import {type Call, Refusal, type Routes} from '../route';
 import {type Account, refOf, type StoredComment, type Thread} from '../world';
 import {becomesEvent, removeComment, threadOf, writeComment} from '../world/comments';
-import {addEvent, lastEvent} from '../world/marks';
+import {addEvent, hasDone, lastEvent} from '../world/marks';
 import {notifyOfComment} from '../world/notices';
 
 export const comments: Routes = {
@@ -54,7 +54,7 @@ export const comments: Routes = {
     notifyOfComment(world, member, comment);
     return {comment: commentRecord(world, comment)};
   },
-  /** Comments on the member's own latest event of this kind. */
+  /** Comments on the member's own latest event of this kind. Nobody has one of what they haven't done. */
   'POST comments/comment_event': call => {
     const {world, query} = call;
     const member = selfOf(call);
@@ -62,8 +62,11 @@ export const comments: Routes = {
     const [refId, season] = (query.element_id ?? '').split('.').map(Number);
     const ref = season === undefined ? undefined : query.element_id;
     const kind = query.type as EventType;
-    const event =
-      lastEvent(world, member, kind, refId ?? 0, ref) ?? addEvent(world, member, kind, refId ?? 0, {ref});
+    const known = lastEvent(world, member, kind, refId ?? 0, ref);
+    if (!known && !hasDone(world, member, kind, refId ?? 0, ref)) {
+      throw new Refusal(4001, 'There is no such event.');
+    }
+    const event = known ?? addEvent(world, member, kind, refId ?? 0, {ref});
     const comment = writeComment(world, member, {type: 'event', refId: event.id, text});
     return {comment: commentRecord(world, comment)};
   },

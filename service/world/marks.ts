@@ -68,6 +68,19 @@ export function isStillTrue(world: World, {memberId, type, ref_id, ref, data}: S
   }
 }
 
+/** Whether a member has done what an event of this kind would tell. The past that they began with has few events. */
+export function hasDone(
+  world: World,
+  member: Account,
+  type: EventType,
+  refId: number,
+  ref?: string,
+): boolean {
+  if (type === 'archive') return member.shows.get(refId)?.archived === true;
+  if (type === 'add_serie') return member.shows.has(refId);
+  return isStillTrue(world, {id: 0, type, ref_id: refId, ref, memberId: member.id, at: 0, data: {}});
+}
+
 // Shows
 
 export function follow(world: World, member: Account, show: StoredShow, at = world.now()): Following {

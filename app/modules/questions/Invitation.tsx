@@ -3,7 +3,7 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Icon} from '#/app/components/ui/icon';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
-import {ask} from '#/app/services/questions';
+import {ask, type Question} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -54,6 +54,12 @@ const invitations = {
     refuse: () => setVisited('SocioDemo'),
   },
 } as const satisfies Record<string, {title: TranslationKey; text: TranslationKey; [rest: string]: unknown}>;
+
+/** Whoever closes an invitation without a word has answered it as well. */
+export function dismiss(kind: Question['kind']) {
+  if (kind === 'welcome') setVisited('RatingEpisodes');
+  if (kind === 'userData') askLater();
+}
 
 /** Invites the member to rate what they watch, or to tell something about themselves. It takes a no for an answer. */
 export function Invitation({to, onClose}: InvitationProps) {

@@ -9,7 +9,7 @@ import {Colors} from '#/app/theme/colors';
 import {ShowProgress} from '../shows/ShowProgress';
 import {EpisodeCards} from './cards/EpisodeCards';
 import {SeasonCard, ShowCard, ShowCards} from './cards/ShowCards';
-import {Invitation} from './Invitation';
+import {dismiss, Invitation} from './Invitation';
 import {PlatformsPicker} from './PlatformsPicker';
 
 /** When the sheet has slid out. */
@@ -41,7 +41,10 @@ export function QuestionSheet({question}: {question: Question}) {
     <Sheet
       isOpen={isOpen}
       label={getString(labels[question.kind] ?? 'Episodes.rating.modal.title')}
-      onClose={() => close()}
+      onClose={() => {
+        dismiss(question.kind);
+        close();
+      }}
       style={isCard && styles.blue}
     >
       <Content question={question} onClose={close} />

@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
@@ -43,20 +44,33 @@ test('stars count at once, and a comment is covered and published as the member 
   );
 });
 
-const Finished = () => <ShowCard show={{id: 2, title: 'Night Ferry to Oslund', status: 'Ended'} as Show} />;
+const Finished = () => <ShowCard show={{id: 3, title: 'Second Breakfast Club', status: 'Ended'} as Show} />;
 
-test('a comment on a finished show joins that in the feed, and stands on its page if the member wishes', async () => {
+test('a comment on an archived show joins that in the feed, and stands on its page if the member wishes', async () => {
   const told = await open();
+  await handle('shows').doAddShowArchive({showId: 3});
   openScreen(Finished);
   fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
   fireEvent(screen.getByLabelText('Publish the comment on the show’s page'), 'valueChange', true);
   fireEvent.press(screen.getByRole('button', {name: 'Share'}));
   await waitFor(async () =>
     expect(await told()).toEqual([
+      'shows/archive',
       'comments/comment_event archive The boat!',
       'comments/comment show The boat!',
     ]),
   );
+  screen.unmount();
+  await handle('shows').doRemoveShowArchive({showId: 3});
+});
+
+test('a comment on a show that was only finished stands on its page', async () => {
+  const told = await open();
+  openScreen(Finished);
+  fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
+  fireEvent.press(screen.getByRole('button', {name: 'Share'}));
+  await screen.findByPlaceholderText('Comment sent!');
+  expect(await told()).toEqual(['comments/comment show The boat!']);
 });
 
 test('a review that is left is there when its page opens again, until it is sent', async () => {
@@ -86,10 +100,7 @@ const Unrated = () => <ShowCards isAll onClose={() => {}} />;
 
 test('a card says that its comment was refused, and comes back with it though the show is rated', async () => {
   const refusal = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
-  await open(
-    {path: 'comments/comment_event', ...refusal},
-    {path: 'shows/unrated', body: {shows: [], total: 0}},
-  );
+  await open({path: 'comments/comment', ...refusal}, {path: 'shows/unrated', body: {shows: [], total: 0}});
   openScreen(Finished);
   rate(4);
   await screen.findByText('Note sent!');

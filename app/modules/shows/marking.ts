@@ -108,9 +108,11 @@ export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>
   getShowEpisodesForSeason(AppStore.getState(), {showId, season}).every(({user}) => user?.seen);
 
 /** Offers to rate a show that has ended, once nothing of it is left. */
-function rateFinished(show: Show) {
-  const isReviewing = NavigationService.getTopRouter() === 'AddReviewPage';
-  if (!show.notes?.user && !isReviewing) ratings.loadShow(show);
+function rateFinished({id: showId}: Show) {
+  NavigationService.afterClosing('AddReviewPage', () => {
+    const show = getShow(AppStore.getState(), {showId}) as Show;
+    if (!show.notes?.user) ratings.loadShow(show);
+  });
 }
 
 const addArchiveShow = (showId: number) => handle('shows').doAddShowArchive({showId});

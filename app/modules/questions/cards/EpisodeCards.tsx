@@ -31,7 +31,7 @@ async function fetchUnrated(page?: number) {
 
 /** What the member thought of the episodes that they have watched, one card after the other. */
 export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
-  const {batches, load, cards, isComplete, isAll, loadMore} = useCards({
+  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore} = useCards({
     isAll: props.isAll,
     perPage: PER_PAGE,
     fetch: fetchUnrated,
@@ -48,12 +48,10 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
   }, []);
   if (load.state !== 'ready') return <WaitingCard load={load} />;
 
-  const hasEnd = isComplete || !isAll;
   function arrive(index: number) {
-    if (isAll && !hasEnd && index === groups.length - 1) void loadMore();
-    if (!isAll && index === groups.length - 1) {
-      AnalyticsService.trackEvent('RatingEpisodeCarousel', 'rate_everything_today');
-    }
+    if (index !== groups.length - 1 && groups.length > 1) return;
+    if (isAll) return void loadMore();
+    AnalyticsService.trackEvent('RatingEpisodeCarousel', 'rate_everything_today');
   }
   async function goOn() {
     await loadMore();
@@ -109,7 +107,7 @@ function EpisodeCard({
     const rated = await Promise.all(
       episodes.map(({id}) => handle('shows').doRateEpisode({episodeId: id, note})),
     );
-    return rated.every(answer => answer !== undefined);
+    return rated.some(answer => answer !== undefined);
   }
   async function comment(text: string, isPublished: boolean) {
     const sent = await handle('comments').doCommentSpecificEvent({

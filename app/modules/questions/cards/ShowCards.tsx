@@ -3,8 +3,10 @@ import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {capitalize, counted} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
+import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {uniqueById} from '#/sdk/core/records';
+import {getShow} from '#/sdk/shows/selectors';
 import type {Season, Show} from '#/sdk/shows/types';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
@@ -26,7 +28,7 @@ interface ShowCardsProps {
 
 /** What the member thought of the shows that they have finished, one card after the other. */
 export function ShowCards({onClose, ...props}: ShowCardsProps) {
-  const {batches, load, cards, isComplete, isAll, loadMore, lookAhead} = useCards({
+  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore, lookAhead} = useCards({
     isAll: props.isAll,
     perPage: PER_PAGE,
     fetch: fetchUnrated,
@@ -39,11 +41,9 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
   }, []);
   if (load.state !== 'ready') return <WaitingCard load={load} />;
 
-  const hasEnd = isComplete || !isAll;
   function arrive(index: number) {
     if (index !== titles.length - 1 && titles.length > 1) return;
-    if (!hasEnd) void loadMore();
-    if (isAll) return;
+    if (isAll) return void loadMore();
     AnalyticsService.trackEvent('RatingShowCarousel', 'rated_everything_today');
     void lookAhead();
   }
@@ -69,12 +69,13 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
 }
 
 /**
- * Among others, the card leads to the show, and its comment stands on the show's page. Alone, it asks about a show that the
- * member has just finished: the comment joins that in the feed and, if they wish, stands on the page too.
+ * The comment stands on the show's page. Alone, the card asks about a show that the member has just finished. If they have
+ * put it into the archive, the comment joins that in the feed and, if they wish, stands on the page too.
  */
 export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsProps, 'onClose'>>) {
   const {id: showId, title, status} = show;
   const {width, height} = useCardSize();
+  const isInFeed = useSelector(state => !onClose && getShow(state, {showId}).user?.archived === true);
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
   const publish = async (text: string) =>
     Boolean(await handle('comments').doAddComment({kind: 'show', id: showId, text}));
@@ -95,8 +96,8 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
         status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
       )}
       onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
-      onComment={onClose ? publish : comment}
-      publishText={onClose ? undefined : getString('Modal.rating.show.publish')}
+      onComment={isInFeed ? comment : publish}
+      publishText={isInFeed ? getString('Modal.rating.show.publish') : undefined}
       onPoster={onClose && (() => onClose(visit))}
     />
   );

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {findDrafts} from '#/app/services/drafts';
+import {useOnAction} from '#/app/store/onAction';
 import {useLoad} from '#/app/store/useLoad';
 import type {CardsHandle} from './Cards';
 import type {CardDraft} from './RatingCard';
@@ -15,31 +16,41 @@ interface Source<T> {
 
 /**
  * The titles to rate, as they came. They stay while they are rated. After the latest ones come all others, if the member wants more.
- * `isComplete` is true once nothing more can come.
+ * `isComplete` is true once nothing more can come, and `hasEnd` if the cards end with one that says so, or that offers more.
  */
-export function useCards<T extends {id: number}>({isAll, perPage, fetch}: Source<T>) {
+export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Source<T>) {
   const [batches, setBatches] = useState<readonly (readonly T[])[]>([]);
-  const [page, setPage] = useState(isAll ? 1 : 0);
+  const [isAll, setIsAll] = useState(props.isAll);
   const [isComplete, setIsComplete] = useState(false);
   const cards = useRef<CardsHandle>(null);
   const isBusy = useRef(false);
 
-  async function take(next: number) {
-    const found = await fetch(next || undefined);
+  const [rated, setRated] = useState<ReadonlySet<number>>(new Set());
+  const addRated = (id: number) => setRated(others => new Set([...others, id]));
+  useOnAction('RATE_EPISODE', ({episodeId}) => addRated(episodeId));
+  useOnAction('RATE_SHOW', ({showId}) => addRated(showId));
+  /** Those that came in the pages of all titles. */
+  const listed = useRef(new Set<number>());
+
+  async function take(ofAll: boolean) {
+    // What was rated has left the service's list, and all others have moved up.
+    const left = [...listed.current].filter(id => !rated.has(id)).length;
+    const found = await fetch(ofAll ? Math.floor(left / perPage) + 1 : undefined);
     if (!found) return;
+    if (ofAll) for (const {id} of found) listed.current.add(id);
     const held = new Set(batches.flat().map(({id}) => id));
     setBatches([...batches, found.filter(({id}) => !held.has(id))]);
-    setPage(next);
-    setIsComplete(next > 0 && found.length < perPage);
+    setIsAll(ofAll);
+    setIsComplete(ofAll && found.length < perPage);
     return found;
   }
-  const load = useLoad(() => take(page), []);
+  const load = useLoad(() => take(isAll), []);
 
   /** Resolves when the next titles are there. */
   async function loadMore() {
     if (isBusy.current || isComplete) return;
     isBusy.current = true;
-    await take(page + 1);
+    await take(true);
     isBusy.current = false;
   }
   /** Finds out whether there are others, so that the last card doesn't promise what isn't there. */
@@ -48,7 +59,9 @@ export function useCards<T extends {id: number}>({isAll, perPage, fetch}: Source
     const held = new Set(batches.flat().map(({id}) => id));
     if (found && found.length < perPage && found.every(({id}) => held.has(id))) setIsComplete(true);
   }
-  return {batches, load, cards, isComplete, isAll: page > 0, loadMore, lookAhead};
+  // Nobody is congratulated who has rated nothing.
+  const hasEnd = isComplete ? rated.size > 0 || batches.flat().length === 0 : !isAll;
+  return {batches, load, cards, hasEnd, isComplete, isAll, loadMore, lookAhead};
 }
 
 /** What cards with an unsent comment were about. They come first, though the service may not ask about them any more. */
