@@ -72,20 +72,17 @@ test.describe('a single member', () => {
       {path: 'members/option', status: 400},
       {path: 'platforms/service', status: 500},
     ]);
-    const isTold = async () => {
-      await expect(page.getByRole('dialog')).toContainText('Error');
-      await button(page, 'OK').click();
-    };
     await show('FilterContentLanguagePage');
     const german = page.getByRole('radio', {name: 'Deutsch'});
     await german.click();
-    await isTold();
+    await expect(page.getByText('Not saved. Please try again.')).toBeVisible();
     await expect(german).not.toBeChecked();
     await show('FilterServicesPage', {isMainUser: true});
     const service = page.getByRole('switch', {name: 'Ondelune'});
     const before = await service.isChecked();
     await service.click();
-    await isTold();
+    await expect(page.getByRole('dialog')).toContainText('Error');
+    await button(page, 'OK').click();
     await expect(service).toBeChecked({checked: before});
   });
 

@@ -56,8 +56,7 @@ test('how far the member is with a show shows at once as the service will say it
     const seen = getShowSeasons(state, of)?.map(season => season.seen);
     return [getNextEpisode(state, of)?.code, remaining, status, seen];
   }
-  const idOf = (code: string) =>
-    getShowEpisodes(sdk.getState(), of).find(one => one.code === code)?.id ?? 0;
+  const idOf = (code: string) => getShowEpisodes(sdk.getState(), of).find(one => one.code === code)?.id ?? 0;
   await read();
   expect(look()).toEqual(['S01E02', 15, 6, [false, false]]);
   const steps: [string, boolean, unknown[]][] = [

@@ -11,6 +11,7 @@ import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
 import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useDraft} from './drafts';
+import {spoilerHint} from './text';
 
 interface CommentFieldProps {
   field: Field;
@@ -125,7 +126,7 @@ function placeholderOf({inReplyTo}: Field, isEdit: boolean) {
 
 /** Covers the whole text. */
 function SpoilerSwitch({isOn, onPress}: {isOn: boolean; onPress: () => void}) {
-  const label = getString('Comment.spoiler.text.button.enabled');
+  const label = spoilerHint(isOn);
   return (
     <OpacityTouchable
       label={label}

@@ -1,3 +1,5 @@
+import {getString} from '#/app/i18n';
+
 /** Words as they are, a link, or a member's name that begins with "@". */
 export type Piece = string | {text: string; link: string} | {mention: string};
 
@@ -17,6 +19,12 @@ export function foldText(text: string): string {
   const symbols = text.match(SYMBOL) ?? [];
   return symbols.length < SHORT ? text : `${symbols.slice(0, SHORT - 1).join('')}…`;
 }
+
+/** What the switch says that covers a comment. */
+export const spoilerHint = (isOn: boolean): string =>
+  isOn
+    ? getString('Comment.spoiler.text.button.enabled')
+    : `${getString('Comment.spoiler.text.button')}${getString('Recommendation.step3.platform.here')}.`;
 
 export const isSpoiler = (text: string): boolean => /spoiler\]/i.test(text);
 export const coverSpoiler = (text: string): string => `[spoiler]${text}[/spoiler]`;

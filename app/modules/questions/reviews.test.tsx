@@ -27,7 +27,8 @@ test('stars count at once, and a comment is covered and published as the member 
   const field = screen.getByPlaceholderText('Add a review…');
   fireEvent(field, 'focus');
   fireEvent.changeText(field, 'Great ending ');
-  fireEvent(screen.getByLabelText(/^\[Spoiler\]/), 'valueChange', true);
+  fireEvent(screen.getByLabelText(/^Use the \[spoiler\] tag/), 'valueChange', true);
+  screen.getByLabelText(/^\[Spoiler\] tag enabled/);
   fireEvent(field, 'blur');
   fireEvent(screen.getByLabelText('Publish the comment on the live feed'), 'valueChange', true);
   fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));

@@ -15,6 +15,7 @@ import {MARGIN, useEdges} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
+import {spoilerHint} from '../comments/text';
 import {publish} from './publish';
 import {RatingStars} from './RatingStars';
 import {ReviewedTitle} from './ReviewedTitle';
@@ -73,10 +74,6 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
     navigation.goBack();
     if (text.trim()) void send(params, {text, isSpoiler, isPublished});
   }
-  const [spoiler, publish] = [
-    getString('Comment.spoiler.text.button.enabled'),
-    getString('Modal.episode.rating.publish.feed'),
-  ];
   return (
     <View style={styles.page}>
       <HeaderModal
@@ -105,7 +102,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
           {isWriting ? (
             <FilterRow
               type="switch"
-              title={spoiler}
+              title={spoilerHint(isSpoiler)}
               leftIcon="eyeOff"
               selected={isSpoiler}
               onPress={() => change({isSpoiler: !isSpoiler})}
@@ -113,7 +110,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
           ) : (
             <FilterRow
               type="switch"
-              title={publish}
+              title={getString('Modal.episode.rating.publish.feed')}
               selected={isPublished}
               onPress={() => change({isPublished: !isPublished})}
             />

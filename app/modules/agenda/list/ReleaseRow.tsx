@@ -115,7 +115,7 @@ function textsOf({type, payload}: Release) {
     case 'episode_release':
       return {
         name: payload.show_title,
-        detail: `${payload.code} - ${payload.title}`,
+        detail: [payload.code, payload.title].filter(Boolean).join(' - '),
         isSpecial: Number(payload.special) !== 0,
       };
     case 'new_season':

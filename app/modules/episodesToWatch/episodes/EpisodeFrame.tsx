@@ -5,7 +5,7 @@ import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {ProgressBar} from '#/app/components/ui/progressBar';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {readableDuration} from '#/app/services/format';
+import {readableDuration, readableNumber} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
@@ -155,7 +155,7 @@ export function EpisodeName({episode}: {episode: Episode}) {
 }
 
 const leftOf = ({remaining = 0}: EpisodeShow) =>
-  `${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}`;
+  `${readableNumber(remaining)} ${getString('EpisodesList.remaining.ep.to.watch')}`;
 
 function Progress({show}: {show: EpisodeShow}) {
   const {remaining = 0, progress = 0, minutes_remaining} = show;
@@ -164,7 +164,7 @@ function Progress({show}: {show: EpisodeShow}) {
       <ProgressBar progress={progress} label={leftOf(show)} style={styles.bar} />
       {!!minutes_remaining && (
         <TextSmall>
-          {`${readableDuration(minutes_remaining, 'minutes', true)} (${remaining}\u00a0${getString('EpisodesList.remaining.ep')})`}
+          {`${readableDuration(minutes_remaining, 'minutes', true)} (${readableNumber(remaining)}\u00a0${getString('EpisodesList.remaining.ep')})`}
         </TextSmall>
       )}
     </View>

@@ -6,6 +6,7 @@ import {ImageShowPoster} from '#/app/components/ui/picture';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {readableNumber} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -48,7 +49,7 @@ export function ShowLink({episode, from}: ShowLinkProps) {
         <TextLabel numberOfLines={1}>{title}</TextLabel>
         {user?.remaining ? (
           <TextDetail numberOfLines={1}>
-            {`(${user.remaining} ${getString('EpisodesList.remaining.ep.to.watch')})`}
+            {`(${readableNumber(user.remaining)} ${getString('EpisodesList.remaining.ep.to.watch')})`}
           </TextDetail>
         ) : (
           <Stars rating={notes?.mean ?? 0} />

@@ -4,7 +4,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {ImageEpisodeBanner} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {isDateInFuture, mediumDate} from '#/app/services/format';
+import {isDateInFuture, mediumDate, readableNumber} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -30,7 +30,9 @@ export function NextEpisode({show, from}: NextEpisodeProps) {
   if (!showId || !next?.id || remaining === undefined) return null;
   if (status === 'Continuing' && remaining === 0 && isDateInFuture(next.date)) return null;
   const left =
-    remaining > 0 ? `${remaining} ${getString('EpisodesList.remaining.ep.to.watch')}` : mediumDate(next.date);
+    remaining > 0
+      ? `${readableNumber(remaining)} ${getString('EpisodesList.remaining.ep.to.watch')}`
+      : mediumDate(next.date);
   const detail = [next.code, left && `(${left})`].filter(Boolean).join(' ');
   const {id, title} = next;
   function visit() {
