@@ -47,7 +47,7 @@ const Nothing = () => null;
 export function openScreen<R extends RouteName>(Screen: ComponentType<ScreenProps<R>>, params?: Routes[R]) {
   const app = createNavigationContainerRef<Routes>();
   const {name} = Screen;
-  const others = Object.keys(screens).filter(other => other !== name);
+  const others = ['Connected', ...Object.keys(screens)].filter(other => other !== name);
   render(
     <StoreProvider>
       <Overlays>

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {screens, tabNames, tabs} from '#/app/routers/screens';
+import {type ScreenName, screens, tabNames, tabs} from '#/app/routers/screens';
 import type {RouteName, Routes} from '#/app/services/routes';
 import {expect, test} from './test';
 
@@ -40,8 +40,8 @@ const params: Needed & Partial<Routes> = {
   RegisterPage: {modal: true},
 };
 
-const names = (Object.keys(screens) as RouteName[]).filter(name => screens[name].load);
-const isOfFirstRun = (name: RouteName) => screens[name].in.every(stack => stack === 'onboarding');
+const names = Object.keys(screens) as ScreenName[];
+const isOfFirstRun = (name: ScreenName) => screens[name].in.every(stack => stack === 'onboarding');
 const ofMembers = names.filter(name => !isOfFirstRun(name));
 /** Opened one after the other, since each start takes its time. */
 const PART = 14;

@@ -3,17 +3,16 @@ import {StyleSheet, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
 import {ErrorBoundary} from '#/app/components/ui/errorBoundary';
 import {HeaderModal} from '#/app/components/ui/headers';
-import {ToCome} from '#/app/components/ui/toCome';
 import {AgendaPage} from '#/app/modules/agenda/AgendaPage';
 import {EpisodesListPage} from '#/app/modules/episodesToWatch/EpisodesListPage';
 import {FeedPage} from '#/app/modules/feed/FeedPage';
 import {HomePage} from '#/app/modules/home/HomePage';
 import {ProfilePage} from '#/app/modules/profile/ProfilePage';
-import type {RouteName, ScreenProps} from '#/app/services/routes';
-import {screens, type TabName, tabNames, tabs} from './screens';
+import type {ScreenProps} from '#/app/services/routes';
+import {type ScreenName, screens, type TabName, tabNames, tabs} from './screens';
 import {ValidEmailAlert} from './ValidEmailAlert';
 
-type AnyScreen = ComponentType<ScreenProps<RouteName>>;
+type AnyScreen = ComponentType<ScreenProps<ScreenName>>;
 
 /** They come with the app, so that the first one needn't be waited for. Each runs when it is prepared. */
 const pagesOfTabs = {
@@ -24,11 +23,11 @@ const pagesOfTabs = {
   profile: () => ProfilePage,
 } satisfies Record<TabName, () => unknown>;
 
-const loaded = new Map<RouteName, AnyScreen>();
+const loaded = new Map<ScreenName, AnyScreen>();
 
-async function prepare(name: RouteName) {
-  const file = loaded.has(name) ? undefined : await screens[name].load?.();
-  if (file) loaded.set(name, (file as Record<RouteName, AnyScreen>)[name]);
+async function prepare(name: ScreenName) {
+  const file = loaded.has(name) ? undefined : await screens[name].load();
+  if (file) loaded.set(name, (file as Record<ScreenName, AnyScreen>)[name]);
 }
 
 /** True after the first render, which shows everything at once. */
@@ -47,10 +46,10 @@ export async function prepareTabs(open: TabName = 'home') {
   }
 }
 
-const firstPages: RouteName[] = Object.values(tabs);
+const firstPages: ScreenName[] = Object.values(tabs);
 
 /** Loads the code of a screen when it is first opened. */
-export function LazyScreen(props: ScreenProps<RouteName>) {
+export function LazyScreen(props: ScreenProps<ScreenName>) {
   const {name} = props.route;
   const [Screen, setScreen] = useState(() => loaded.get(name));
   useEffect(() => {
@@ -67,11 +66,11 @@ export function LazyScreen(props: ScreenProps<RouteName>) {
       </ErrorBoundary>
     );
   }
-  return screens[name].load ? null : <Placeholder {...props} />;
+  return null;
 }
 
 /** A screen whose code, record or params are wrong takes nothing else down. */
-const FailedScreen = ({again, ...props}: ScreenProps<RouteName> & {again: () => void}) => (
+const FailedScreen = ({again, ...props}: ScreenProps<ScreenName> & {again: () => void}) => (
   <View style={styles.failed}>
     <WayBack {...props} />
     <View style={styles.middle}>
@@ -80,16 +79,8 @@ const FailedScreen = ({again, ...props}: ScreenProps<RouteName> & {again: () => 
   </View>
 );
 
-/** For screens that don't exist yet: shows developers the name, and everybody a way back. */
-const Placeholder = (props: ScreenProps<RouteName>) => (
-  <>
-    <WayBack {...props} />
-    <ToCome name={props.route.name} />
-  </>
-);
-
 /** The bar, where screens draw their own. */
-function WayBack({navigation, route: {name}}: ScreenProps<RouteName>) {
+function WayBack({navigation, route: {name}}: ScreenProps<ScreenName>) {
   const isModal = navigation.getState()?.routeNames.includes('Connected');
   return (isModal || screens[name].isBare) && <HeaderModal title="" />;
 }

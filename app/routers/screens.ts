@@ -16,6 +16,9 @@ export const tabNames = Object.keys(tabs) as TabName[];
 /** Each tab has a stack. `modal` is over the tabs, `onboarding` is for the first run. */
 type Stack = TabName | 'modal' | 'onboarding';
 
+/** All but the tabs as a whole. */
+export type ScreenName = Exclude<RouteName, 'Connected'>;
+
 interface Place<R extends RouteName> {
   in: readonly Stack[];
   /** Draws its own header. */
@@ -24,8 +27,8 @@ interface Place<R extends RouteName> {
   isLight?: true;
   /** Shows the radio or podcast above the tab bar, if there is one. */
   hasPlayer?: true;
-  /** Imports the file of the screen, which exports it under its route's name. Without it, a placeholder shows the name. */
-  load?: () => Promise<Record<R, ComponentType<ScreenProps<R>>>>;
+  /** Imports the file of the screen, which exports it under its route's name. */
+  load: () => Promise<Record<R, ComponentType<ScreenProps<R>>>>;
 }
 
 const everyTab = tabNames;
@@ -37,9 +40,7 @@ const titlePage = {in: everyTab, isBare: true, isLight: true} as const;
  *
  *     FeedPage: {in: ['feed'], load: () => import('#/app/modules/feed/FeedPage')},
  */
-export const screens: {[R in RouteName]: Place<R>} = {
-  Connected: {in: []},
-
+export const screens: {[R in ScreenName]: Place<R>} = {
   HomePage: {in: ['home'], hasPlayer: true, load: () => import('#/app/modules/home/HomePage')},
   AgendaPage: {in: ['agenda'], load: () => import('#/app/modules/agenda/AgendaPage')},
   EpisodesListPage: {in: ['toWatch'], load: () => import('#/app/modules/episodesToWatch/EpisodesListPage')},
@@ -162,7 +163,10 @@ export const screens: {[R in RouteName]: Place<R>} = {
     in: ['home', 'profile'],
     load: () => import('#/app/modules/settings/FilterNetflixPage'),
   },
-  FilterNetflixSyncPage: {in: ['home', 'profile']},
+  FilterNetflixSyncPage: {
+    in: ['home', 'profile'],
+    load: () => import('#/app/modules/settings/FilterNetflixSyncPage'),
+  },
   FilterSocialNetworksPage: {
     in: ['home', 'profile'],
     load: () => import('#/app/modules/settings/FilterSocialNetworksPage'),
@@ -294,5 +298,5 @@ export const screens: {[R in RouteName]: Place<R>} = {
 };
 
 /** The screens of a stack, its first page before the others. */
-export const routesOf = (stack: Stack): RouteName[] =>
-  (Object.keys(screens) as RouteName[]).filter(name => screens[name].in.includes(stack));
+export const routesOf = (stack: Stack): ScreenName[] =>
+  (Object.keys(screens) as ScreenName[]).filter(name => screens[name].in.includes(stack));

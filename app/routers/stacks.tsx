@@ -15,10 +15,10 @@ import {
   HeaderCloseOnboarding,
   useHeaderOptions,
 } from '#/app/components/ui/headers';
-import type {RouteName, ScreenProps} from '#/app/services/routes';
+import type {ScreenProps} from '#/app/services/routes';
 import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
-import {routesOf, screens, type TabName, tabNames, tabs} from './screens';
+import {routesOf, type ScreenName, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
 import {setAtTop} from './TabBar/atTop';
 import {useTransitions} from './transitions';
@@ -116,7 +116,7 @@ const useOnboardingCards = (): StackNavigationOptions => ({
 });
 
 /** Whoever continues has all pages up to there in the stack. Those far below load nothing until one comes near. */
-function PageOfRun(props: ScreenProps<RouteName>) {
+function PageOfRun(props: ScreenProps<ScreenName>) {
   const isNear = useNavigationState(
     ({routes, index}) => routes.findIndex(({key}) => key === props.route.key) >= index - 1,
   );

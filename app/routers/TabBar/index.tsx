@@ -8,12 +8,11 @@ import {MiniPlayer} from '#/app/modules/player/MiniPlayer';
 import {player} from '#/app/modules/player/player';
 import {platformKind} from '#/app/platform/kind';
 import {NavigationService} from '#/app/services/navigation';
-import type {RouteName} from '#/app/services/routes';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {useEdges} from '#/app/theme/layout';
 import {getUser} from '#/sdk/members/selectors';
-import {screens, type TabName, tabNames, tabs} from '../screens';
+import {type ScreenName, screens, type TabName, tabNames, tabs} from '../screens';
 import {isAtTop, setAtTop} from './atTop';
 import {useNews} from './news';
 import {Tab} from './Tab';
@@ -34,7 +33,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   const news = useNews(open);
   useFollowedTab(open);
 
-  const page = (getFocusedRouteNameFromRoute(state.routes[state.index] ?? {}) ?? tabs[open]) as RouteName;
+  const page = (getFocusedRouteNameFromRoute(state.routes[state.index] ?? {}) ?? tabs[open]) as ScreenName;
   const edges = useEdges();
   const slide = useAnimatedStyle(() => ({
     transform: [{translateY: withTiming(isHidden ? edges.tabBar : 0, {duration: 230})}],

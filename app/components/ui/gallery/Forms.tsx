@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {NetflixLogin} from '#/app/modules/settings/NetflixLogin';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {TextBody} from '#/app/theme/typography';
@@ -59,6 +60,9 @@ export function Forms() {
           title="CHANGE YOUR PASSWORD"
           onSubmit={takeTime}
         />
+      </Section>
+      <Section title="NetflixLogin" file="modules/settings">
+        <NetflixLogin />
       </Section>
     </>
   );

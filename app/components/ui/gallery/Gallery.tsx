@@ -1,7 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {useState} from 'react';
+import {type ComponentType, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {FilterNetflixSyncPage} from '#/app/modules/settings/FilterNetflixSyncPage';
 import {StoreProvider} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -77,6 +78,7 @@ export default function Gallery() {
         <NavigationContainer>
           <Stack.Navigator screenOptions={{headerMode: 'float', headerShown: false}}>
             <Stack.Screen name="Gallery" component={Pages} />
+            <Stack.Screen name="FilterNetflixSyncPage" component={FilterNetflixSyncPage as ComponentType} />
           </Stack.Navigator>
         </NavigationContainer>
       </Overlays>
