@@ -15,7 +15,7 @@ import {ImageMoviePoster, ImagePlatform, ImageShowPoster, ThumborImage} from './
 import {ProgressBar} from './progressBar';
 import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
-import {PulsingView, TransitionView} from './transition';
+import {PulsingView} from './transition';
 
 const isTablet = DeviceConfig.isTablet();
 
@@ -28,6 +28,8 @@ export function usePosterGrid(gap = MARGIN) {
 }
 
 const PROGRESS = 5;
+/** Of the stars below a poster. */
+const RATING = 32;
 const BADGE = 2 * MARGIN;
 
 const waitingColor = (index: number) => PosterGreys[index % PosterGreys.length];
@@ -35,16 +37,19 @@ const waitingColor = (index: number) => PosterGreys[index % PosterGreys.length];
 export type PosterGridProps<T> = Omit<
   ListProps<T>,
   'columns' | 'rowHeight' | 'horizontal' | 'isLong' | 'contentStyle'
->;
+> & {
+  /** With the member's stars below each poster, as `onRate` draws them. */
+  hasRatings?: boolean;
+};
 
 /** Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} title={title} index={index} />}`. */
-export function PosterGrid<T>(props: PosterGridProps<T>) {
+export function PosterGrid<T>({hasRatings, ...props}: PosterGridProps<T>) {
   const {columns, height, gap} = usePosterGrid();
   return (
     <List
       isLong
       columns={columns}
-      rowHeight={height + gap}
+      rowHeight={height + gap + (hasRatings ? RATING : 0)}
       contentStyle={{paddingTop: gap, paddingRight: gap}}
       loading={<PosterPlaceholders />}
       more={<PosterPlaceholders rows={1} />}
@@ -66,7 +71,7 @@ interface PosterCellProps {
   onPress?: () => void;
   /** Makes the poster a choice, with a tick while it is picked. */
   isPicked?: boolean;
-  /** Opens the rating. The poster then shows the member's `rating`, 0 to 5. */
+  /** Opens the rating. Below the poster then stands the member's `rating`, 0 to 5. */
   onRate?: () => void;
   rating?: number;
   style?: StyleProp<ViewStyle>;
@@ -86,12 +91,7 @@ export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
   const {id, title} = props;
   const push = usePush();
   return (
-    <PosterCell
-      Poster={ImageShowPoster}
-      rateLabel={getString('Modal.rating.show.title')}
-      onPress={() => push('ShowPagePage', {showId: id, title})}
-      {...props}
-    >
+    <PosterCell Poster={ImageShowPoster} onPress={() => push('ShowPagePage', {showId: id, title})} {...props}>
       {!!platform?.id && <PlatformBadge id={Number(platform.id)} />}
       {props.children}
     </PosterCell>
@@ -110,7 +110,6 @@ export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellPr
   return (
     <PosterCell
       Poster={ImageMoviePoster}
-      rateLabel={getString('Modal.rating.movie.title')}
       onPress={() => push('MoviePagePage', {movieId: id, title, forceLoad})}
       {...props}
       title={title}
@@ -118,15 +117,14 @@ export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellPr
   );
 }
 
-/** Posters further down were scrolled to, and show without an animation. */
+/** The progress of posters further down, which were scrolled to, shows without an animation. */
 const FIRST_TO_COME = 24;
 
 interface AnyPosterProps extends ShowPosterCellProps {
   Poster: typeof ImageShowPoster;
-  rateLabel: string;
 }
 
-function PosterCell({Poster, progress = 0, onRate, rateLabel, rating = 0, ...props}: AnyPosterProps) {
+function PosterCell({Poster, progress = 0, onRate, rating = 0, ...props}: AnyPosterProps) {
   const {id, title = '', index, imageUrl, gap = MARGIN, borderRadius = Corners.medium, isPicked} = props;
   const {width, height} = usePosterGrid(gap);
   // Recycled cells must not animate again.
@@ -169,30 +167,23 @@ function PosterCell({Poster, progress = 0, onRate, rateLabel, rating = 0, ...pro
       testID={props.testID}
       style={!onRate && cell}
     >
-      {isFirst ? (
-        <TransitionView duration={200} delay={(200 * index) / 12}>
-          {picture}
-        </TransitionView>
-      ) : (
-        picture
-      )}
+      {picture}
       {isPicked && <PickedSign borderRadius={borderRadius} />}
       {props.children}
     </OpacityTouchable>
   );
   if (!onRate) return poster;
-  const corners = {borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius};
+  const rate = `${getString('Modal.episode.rating.option1')}: ${title}`;
   return (
-    // Not inside the poster, since screen readers find no button in another.
-    <View style={cell}>
+    <View style={[cell, {height: height + RATING}]}>
       {poster}
       <OpacityTouchable
-        label={rateLabel}
+        label={rating > 0 ? `${rate}, ${rating} / 5` : rate}
         onPress={onRate}
-        hitSlop={{top: 24}}
-        style={[styles.rating, seen ? {bottom: PROGRESS} : corners]}
+        hitSlop={{bottom: gap}}
+        style={styles.rating}
       >
-        <Stars rating={rating} color={Colors.navBar} />
+        <Stars rating={rating} size={14} color={Colors.lightBlue} />
       </OpacityTouchable>
     </View>
   );
@@ -278,17 +269,7 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: Colors.pictureVeil,
   },
-  rating: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // Many posters have their title here.
-    backgroundColor: fade(Colors.ink, 0.88),
-  },
+  rating: {height: RATING, alignItems: 'center', justifyContent: 'center'},
   placeholder: {marginLeft: MARGIN, marginBottom: MARGIN, borderRadius: Corners.medium},
   placeholders: {flexDirection: 'row', flexWrap: 'wrap'},
 });

@@ -50,6 +50,7 @@ function WatchedShows({userId, isMainUser}: OfMember) {
     <>
       <PosterGrid
         {...list}
+        hasRatings={isMainUser}
         renderItem={(show, index) => (
           <WatchedShow show={show} index={index} onRate={isMainUser ? rate : undefined} />
         )}
@@ -92,6 +93,7 @@ function WatchedMovies({userId, isMainUser}: OfMember) {
     <>
       <PosterGrid
         {...list}
+        hasRatings={isMainUser}
         renderItem={(movie, index) => (
           <WatchedMovie movie={movie} index={index} onRate={isMainUser ? rate : undefined} />
         )}
