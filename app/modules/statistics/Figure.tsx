@@ -35,9 +35,7 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
       </View>
       {caption && (
         <View accessible style={styles.time}>
-          <TextDetail numberOfLines={1} adjustsFontSizeToFit>
-            {caption}
-          </TextDetail>
+          <TextDetail>{caption}</TextDetail>
           <View style={styles.parts}>
             {(['month', 'day', 'hour'] as const).map(unit => (
               <View key={unit}>
@@ -55,8 +53,9 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
 const lines = [textRoles.detail, textRoles.title, textRoles.detail];
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: MARGIN},
-  count: {flex: 2},
-  time: {flex: 3},
-  parts: {flexDirection: 'row', justifyContent: 'space-between', maxWidth: 240},
+  // Large type puts the time below the count.
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN},
+  count: {flexGrow: 2, minWidth: '34%'},
+  time: {flexGrow: 3, maxWidth: '100%'},
+  parts: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, maxWidth: 240},
 });
