@@ -131,8 +131,12 @@ export function List<T>({renderItem, keyOf = idOf, load, ...props}: ListProps<T>
   useImperativeHandle(props.ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({offset, animated}),
     scrollToTop: () => list.current?.scrollToOffset({offset: 0, animated: true}),
-    scrollPastHeader: (expected, animated = true) =>
-      list.current?.scrollToOffset({offset: headerSize || expected, animated}),
+    scrollPastHeader(expected, animated = true) {
+      const offset = headerSize || expected;
+      // The first measure corrects what was expected.
+      if (!measured.current) measured.current = moved.current.to = expected;
+      list.current?.scrollToOffset({offset, animated});
+    },
     scrollToIndex(index, below = 0) {
       target.current = {index, viewOffset: below};
       list.current?.scrollToIndex(target.current);

@@ -9,8 +9,13 @@ import {useHeaderHeight} from './ListHeader';
  * another order. A press on the open tab scrolls back there, unless the member is scrolling. An empty list, which may be
  * too short to hide the header, shows the whole of it.
  */
-export function useTopOfList(list: RefObject<ListHandle | null>, isFilled: boolean, order: string) {
-  const headerHeight = useHeaderHeight();
+export function useTopOfList(
+  list: RefObject<ListHandle | null>,
+  isFilled: boolean,
+  order: string,
+  bannerHeight = 0,
+) {
+  const headerHeight = useHeaderHeight() + bannerHeight;
   function scroll(isAnimated: boolean) {
     if (isFilled) list.current?.scrollPastHeader(headerHeight, isAnimated);
     else list.current?.scrollTo(0, isAnimated);

@@ -1,12 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {FadeInLeft, LightSpeedInLeft} from 'react-native-reanimated';
-import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
-import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -19,23 +15,12 @@ interface RatingBannerProps {
   subtitle: string;
   /** How many episodes there are to rate. */
   total?: number;
-  delay?: number;
-  /** Animates even if a banner was shown before. */
-  alwaysMoves?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-const arrival = platformKind === 'ios' ? LightSpeedInLeft : FadeInLeft;
-
-let wasSeen = false;
-
-/** Invites the member to rate what was watched. */
-export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: RatingBannerProps) {
-  const [moves] = useState(() => props.alwaysMoves || !wasSeen);
-  useEffect(() => {
-    wasSeen = true;
-  }, []);
+/** Invites the member to rate what was watched. It stands over a list, so whoever shows it does so from the start. */
+export function RatingBanner({screen, subtitle, total, ...props}: RatingBannerProps) {
   const question = getString('Episodes.rating.modal.title');
   const left = total === undefined ? '' : formatString('Unrated.episodes.toNote-plural', total);
   function press() {
@@ -45,7 +30,7 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
     props.onPress();
   }
   return (
-    <AnimatedEntryView entering={moves ? arrival.duration(350).delay(delay) : undefined} style={props.style}>
+    <View style={props.style}>
       <OpacityTouchable label={`${question} ${subtitle}${left}`} onPress={press} style={styles.banner}>
         <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
@@ -57,7 +42,7 @@ export function RatingBanner({screen, subtitle, total, delay = 300, ...props}: R
         </View>
         <Icon name="chevronRight" size={16} />
       </OpacityTouchable>
-    </AnimatedEntryView>
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {formatString} from '#/app/i18n';
 import {useSelector} from '#/app/store';
@@ -7,18 +8,17 @@ import {MARGIN} from '#/app/theme/layout';
 import {getUnratedShows} from '#/sdk/shows/selectors';
 import {RatingBanner} from './RatingBanner';
 
-/** A banner over the member's shows, if finished ones aren't rated yet. */
+/** A banner over the member's shows, if it was known before they opened that finished ones aren't rated yet. */
 export function RatingShowsHeader({onPress}: {onPress: () => void}) {
   useLoad(fetchUnratedShows, []);
   const total = useSelector(state => getUnratedShows(state)?.[0]?.totalShows ?? 0);
-  if (total === 0) return null;
+  const [wasKnown] = useState(total > 0);
+  if (!wasKnown || total === 0) return null;
   const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';
   return (
     <RatingBanner
       screen="ShowsListPage"
       subtitle={formatString(text, total)}
-      delay={500}
-      alwaysMoves
       style={styles.banner}
       onPress={onPress}
     />

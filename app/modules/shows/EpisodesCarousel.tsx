@@ -36,17 +36,21 @@ const [SHARE, RATIO] = DeviceConfig.isTablet() ? [110 / 375, 62 / 110] : [152 / 
 
 /** The episodes of a season, side by side. A section of the pages of shows and episodes. */
 export function EpisodesCarousel({showId, season, current, from}: EpisodesCarouselProps) {
-  const {episodes, isDescending} = useSeasonEpisodes({showId, season});
+  const {episodes, isDescending, count} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
   const next = useSelector(state => getNextEpisode(state, {showId}));
   const details = useSelector(state => getShowSeasons(state, {showId}));
-  const isSeasonHidden = details?.find(({number}) => number === season)?.hidden;
+  const record = details?.find(({number}) => number === season);
+  const isSeasonHidden = record?.hidden;
   const width = useWindow().width * SHARE;
   const strip = useRef<ListHandle>(null);
   const [isSorting, setIsSorting] = useState(false);
   const [touched, setTouched] = useState<Episode>();
   const open = useOpen();
   const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
+
+  /** The list to watch brings some episodes only. */
+  const isCounted = load.state !== 'loading' || (record && count >= record.episodes);
 
   const place = episodes.findIndex(({code}) => code === (current ?? next?.code ?? user?.last));
   // What was watched last stands to the left of what comes next.
@@ -93,7 +97,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
     <TitledSection
       title={titleOf('Onboarding.episodes.episode', episodes.length)}
       subtitle={`${titleOf('Feed.season.type', 1)} ${season}`}
-      count={episodes.length}
+      count={isCounted ? episodes.length : undefined}
       right={
         <IconButton
           icon="sort"

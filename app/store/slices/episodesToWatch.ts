@@ -60,6 +60,7 @@ export interface EpisodesToWatchActions {
   EPISODES_TO_WATCH_RESTORED: Pick<ToWatchParams, 'order' | 'limit'> & {
     shows: readonly Answer[];
     hadShows: boolean;
+    unrated?: number;
   };
   /** Picks an episode, or lets it go. */
   EPISODE_TO_WATCH_PICKED: {episodeId: number};
@@ -214,10 +215,11 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       picked: perShow === 1 ? [] : state.picked,
     };
   },
-  EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, ...order}) {
+  EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, unrated = 0, ...order}) {
     const list = shows.flatMap(toListed);
     const ids = list.map(({show}) => show.id);
-    return {...state, ...orderOf(order), hadShows, ids, shows: byShow(list), isComplete: ids.length === 0};
+    const isComplete = ids.length === 0;
+    return {...state, ...orderOf(order), hadShows, unrated, ids, shows: byShow(list), isComplete};
   },
   EPISODES_CHANGED: (state, {episodeIds, user}) =>
     user.seen && state.picked.some(id => episodeIds.includes(id))

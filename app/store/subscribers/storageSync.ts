@@ -48,6 +48,7 @@ const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getU
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   FETCH_EPISODES_LIST: saveEpisodesToWatch,
+  UNRATED_EPISODES_COUNTED: saveEpisodesToWatch,
   CHANGE_MADE: saveEpisodesToWatch,
   CHANGE_ENDED: saveUserInfos,
   FETCH_FRIENDS: state => {

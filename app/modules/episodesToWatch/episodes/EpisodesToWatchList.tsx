@@ -7,6 +7,7 @@ import {useSelector} from '#/app/store';
 import {restoreEpisodesToWatch} from '#/app/store/keptEpisodes';
 import {getShowsToWatch} from '#/app/store/slices/episodesToWatch';
 import {readableColumn} from '#/app/theme/layout';
+import {textRoles, useLinesHeight} from '#/app/theme/typography';
 import {ratings} from '../../ratings';
 import {RatingBanner} from '../../ratings/RatingBanner';
 import {EmptyToWatch} from '../EmptyToWatch';
@@ -40,7 +41,11 @@ function Shows() {
   const list = useRef<ListHandle>(null);
   const {load, order, refresh, next, markPicked} = useEpisodesToWatch();
   const {rows, onBeginning} = useSteadyRows(useSelector(getShowsToWatch), order, list);
-  useTopOfList(list, rows.length > 0 || load.state === 'loading', order);
+  const unrated = useSelector(({episodesToWatch}) => episodesToWatch.unrated);
+  const [wasInvited] = useState(unrated > 0);
+  const isInvited = wasInvited && unrated > 0;
+  const bannerHeight = useBannerHeight();
+  useTopOfList(list, rows.length > 0 || load.state === 'loading', order, isInvited ? bannerHeight : 0);
   return (
     <TLContainer testID="EpisodesListView">
       <List
@@ -53,7 +58,15 @@ function Shows() {
         empty={<EmptyToWatch of="episodes" isDone={hadShows} />}
         header={
           <ListHeader>
-            <Unrated />
+            {isInvited && (
+              <RatingBanner
+                screen="EpisodesListPage"
+                subtitle={getString('Episodes.rating.banner.desc')}
+                total={unrated}
+                style={styles.banner}
+                onPress={ratings.loadMoreUnratedEpisodes}
+              />
+            )}
           </ListHeader>
         }
         onRefresh={refresh}
@@ -70,19 +83,8 @@ function Shows() {
   );
 }
 
-function Unrated() {
-  const total = useSelector(({episodesToWatch}) => episodesToWatch.unrated);
-  if (total === 0) return null;
-  return (
-    <RatingBanner
-      screen="EpisodesListPage"
-      subtitle={getString('Episodes.rating.banner.desc')}
-      total={total}
-      style={styles.banner}
-      onPress={ratings.loadMoreUnratedEpisodes}
-    />
-  );
-}
+/** Before it is measured, and with the text on two lines. */
+const useBannerHeight = () => useLinesHeight([textRoles.name, textRoles.body, textRoles.body]) + 28;
 
 const styles = StyleSheet.create({
   banner: {marginTop: 10},

@@ -77,9 +77,11 @@ export function BarChart({bars, word}: BarChartProps) {
             {left: place * column, width: column, top: top + height - heightOf(bar) - LINE - 2},
           ]}
         >
-          <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1}>
-            {readableNumber(bar.value)}
-          </TextSmall>
+          <Animated.View style={!isCalm && following}>
+            <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1}>
+              {readableNumber(bar.value)}
+            </TextSmall>
+          </Animated.View>
           {isNamed(place) && (
             <View style={[styles.lines, {marginTop: heightOf(bar) + 6, width: nameWidth}]}>
               {bar.lines.map(line => (
@@ -111,6 +113,14 @@ const growing = {
   animationDelay: 200,
   animationFillMode: 'backwards',
   animationTimingFunction: 'ease-out',
+} as const;
+
+/** The figures come when the bars below them stand. */
+const following = {
+  animationName: css.keyframes({from: {opacity: 0}}),
+  animationDuration: 200,
+  animationDelay: 800,
+  animationFillMode: 'backwards',
 } as const;
 
 const styles = StyleSheet.create({
