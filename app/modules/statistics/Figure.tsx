@@ -57,5 +57,11 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN},
   count: {flexGrow: 2, minWidth: '34%'},
   time: {flexGrow: 3, maxWidth: '100%'},
-  parts: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, maxWidth: 240},
+  parts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    maxWidth: 240,
+  },
 });

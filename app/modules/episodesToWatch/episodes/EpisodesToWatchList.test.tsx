@@ -70,12 +70,16 @@ test('a double tap marks one episode, not the next one, which takes its row', as
 
 test('the stored list shows before the service has answered, and its answer removes no mark', async () => {
   await open();
+  await waitFor(() => expect(AppStore.getState().episodesToWatch.unrated).toBeGreaterThan(0));
+  // An invitation that came now would push the rows down.
+  expect(screen.queryByLabelText(/^How was it/)).toBeNull();
   keepEpisodesToWatch();
   screen.unmount();
   await AppStore.dispatch({type: 'USER_LOGOUT'});
 
   const {lists} = await open({path: 'episodes/list', delay: 200, times: 1});
   expect(await lists()).toEqual([]);
+  screen.getByLabelText(/^How was it/);
   fireEvent.press(tick('S02E05'));
   // The first answer was sent before the mark, so there is a second request.
   await waitFor(async () => expect(await lists()).toHaveLength(2));

@@ -42,6 +42,7 @@ function Shows() {
   const {load, order, refresh, next, markPicked} = useEpisodesToWatch();
   const {rows, onBeginning} = useSteadyRows(useSelector(getShowsToWatch), order, list);
   const unrated = useSelector(({episodesToWatch}) => episodesToWatch.unrated);
+  // One that came later would push the rows down.
   const [wasInvited] = useState(unrated > 0);
   const isInvited = wasInvited && unrated > 0;
   const bannerHeight = useBannerHeight();
