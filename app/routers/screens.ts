@@ -139,7 +139,8 @@ export const screens: {[R in ScreenName]: Place<R>} = {
   FilterProfilePage: {in: ['profile'], load: () => import('#/app/modules/settings/FilterProfilePage')},
   FilterAccountPage: {in: ['profile'], load: () => import('#/app/modules/settings/FilterAccountPage')},
   PasswordUpdatePage: {in: ['profile'], load: () => import('#/app/modules/settings/PasswordUpdatePage')},
-  EmailUpdatePage: {in: ['profile'], load: () => import('#/app/modules/settings/EmailUpdatePage')},
+  // Also from the banner, which leads back to where it was touched.
+  EmailUpdatePage: {in: everyTab, load: () => import('#/app/modules/settings/EmailUpdatePage')},
   AddressUpdatePage: {
     in: ['profile', 'onboarding'],
     load: () => import('#/app/modules/onboarding/userData/AddressUpdatePage'),

@@ -34,7 +34,7 @@ interface VideoPlayerProps {
 const FADE = 300;
 /** For a host that doesn't begin by itself, but waits for another touch. */
 const COVERED = 1200;
-/** Nobody returns to a video that was paused for so long. */
+/** How long a video stays there paused. */
 const PAUSED = {dailymotion: platformKind === 'android' ? 7000 : 5000, others: 4000};
 
 /**
@@ -57,6 +57,9 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
   const [from, setFrom] = useState(0);
   const hasFailed = useRef(false);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isPaused = useRef(false);
+  /** It fills the screen. */
+  const isEnlarged = useRef(false);
 
   function after(delay: number, happen: () => void) {
     clearTimeout(next.current);
@@ -94,22 +97,36 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
       return void LinkOpener.openDeeplink(`vnd.youtube://${slug}`, watchPage(slug), false);
     player.pause();
     events.emit('playbackStarted');
+    isPaused.current = false;
+    isEnlarged.current = false;
     setFrom(seconds.current);
     setPhase('starting');
   }
   useImperativeHandle(ref, () => ({playVideo}));
 
+  /** Nobody returns to a video that was paused for long, unless it fills the screen. */
+  function leaveSoon() {
+    const delay = host === 'dailymotion' ? PAUSED.dailymotion : PAUSED.others;
+    if (isPaused.current && !isEnlarged.current) after(delay, leave);
+  }
+
   function follow(report: VideoReport) {
     if (phase === 'leaving') return;
     if (report.seconds) seconds.current = report.seconds;
-    switch (report.state) {
+    const {state} = report;
+    if (state === 'playing' || state === 'paused') isPaused.current = state === 'paused';
+    if (state === 'enlarged' || state === 'reduced') isEnlarged.current = state === 'enlarged';
+    switch (state) {
       case 'ready':
         return phase === 'starting' && after(COVERED, () => setPhase('open'));
       case 'playing':
         clearTimeout(next.current);
         return setPhase('open');
       case 'paused':
-        return after(host === 'dailymotion' ? PAUSED.dailymotion : PAUSED.others, leave);
+      case 'reduced':
+        return leaveSoon();
+      case 'enlarged':
+        return isPaused.current && clearTimeout(next.current);
       case 'failed':
         hasFailed.current = host === 'youtube' && phase === 'starting' && !ConnectivityMonitor.isOffline();
     }

@@ -2,6 +2,8 @@ import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {endDraft, readDraft, writeDraft} from '#/app/services/drafts';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
 import {attempt} from '#/app/store/handle';
 import type {Report} from '#/sdk/reports/types';
 
@@ -39,8 +41,9 @@ interface ReportQuestion {
   refused: string;
 }
 
-/** Asks what is wrong with something, and tells the service. Without an answer, it asks again. */
+/** Asks what is wrong with something, and tells the service. Without an answer, it asks again. Visitors sign in first. */
 export function askForReport(target: Reported, question: ReportQuestion) {
+  if (!AppStore.getState().user.token) return NavigationService.navigate('WelcomePage', {modal: true});
   const {title, message, refused} = question;
   function confirm(reason: string) {
     if (reason.trim()) void sendReport({...target, reason}, refused);

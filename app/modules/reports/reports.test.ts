@@ -1,6 +1,8 @@
 import {waitFor} from '@testing-library/react-native';
 import {showAlert} from '#/app/platform/alert';
-import {openSdk} from '#/sdk/testing';
+import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
+import {ada, openSdk} from '#/sdk/testing';
 import {askForUpdate, report} from '.';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
@@ -17,6 +19,18 @@ test.each([
   askForUpdate({id: 1, type: 'show'}, 'Really?');
   await confirm();
   expect(texts()).toContain(outcome);
+});
+
+const signIn = (payload: string | null) => AppStore.dispatch({type: 'USER_AUTOLOGIN', payload});
+beforeEach(() => signIn(ada.token));
+
+test('a visitor is asked in before anything else', () => {
+  void signIn(null);
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  jest.mocked(showAlert).mockClear();
+  report({targetId: 1, type: 'comment'}, 'this comment');
+  expect(navigate).toHaveBeenCalledWith('WelcomePage', {modal: true});
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('a report without a reason isn’t sent, but asked for again', async () => {

@@ -1,8 +1,10 @@
 import {useEventListener} from 'expo';
 import {useVideoPlayer, VideoView} from 'expo-video';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {WebView} from 'react-native-webview';
-import {pageOf, readReport} from './pages';
+import {onBack} from '../back';
+import {frameScript, pageOf, readReport} from './pages';
 import type {VideoProps, VideoSource} from './types';
 
 export type * from './types';
@@ -15,28 +17,42 @@ type Of<K extends PropertyKey> = Omit<VideoProps, 'source'> & {
 export const Video = ({source, ...props}: VideoProps) =>
   'stream' in source ? <Stream source={source} {...props} /> : <Hosted source={source} {...props} />;
 
-const Hosted = ({source, from, label, onReport}: Of<'host'>) => (
-  <WebView
-    // The hosts refuse pages without a site.
-    source={{html: pageOf(source, from), baseUrl: source.site}}
-    onMessage={({nativeEvent}) => {
-      const report = readReport(nativeEvent.data);
-      if (report) onReport(report);
-    }}
-    // The player's links would replace it.
-    onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-      !isTopFrame || url.startsWith('about:') || url === new URL(source.site).href
-    }
-    setSupportMultipleWindows={false}
-    originWhitelist={['*']}
-    scrollEnabled={false}
-    mediaPlaybackRequiresUserAction={false}
-    allowsInlineMediaPlayback
-    allowsFullscreenVideo
-    accessibilityLabel={label}
-    style={styles.ground}
-  />
-);
+function Hosted({source, from, label, onReport}: Of<'host'>) {
+  const page = useRef<WebView>(null);
+  const [isEnlarged, setIsEnlarged] = useState(false);
+  // Android's back would otherwise leave the screen below.
+  useEffect(() => {
+    if (isEnlarged) return onBack(() => page.current?.injectJavaScript('document.exitFullscreen(); true;'));
+  }, [isEnlarged]);
+  return (
+    <WebView
+      ref={page}
+      // The hosts refuse pages without a site.
+      source={{html: pageOf(source, from), baseUrl: source.site}}
+      onMessage={({nativeEvent}) => {
+        const report = readReport(nativeEvent.data);
+        if (!report) return;
+        if (report.state === 'enlarged' || report.state === 'reduced')
+          setIsEnlarged(report.state === 'enlarged');
+        onReport(report);
+      }}
+      injectedJavaScript={frameScript}
+      injectedJavaScriptForMainFrameOnly={false}
+      // The player's links would replace it.
+      onShouldStartLoadWithRequest={({url, isTopFrame}) =>
+        !isTopFrame || url.startsWith('about:') || url === new URL(source.site).href
+      }
+      setSupportMultipleWindows={false}
+      originWhitelist={['*']}
+      scrollEnabled={false}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      accessibilityLabel={label}
+      style={styles.ground}
+    />
+  );
+}
 
 function Stream({source, from, label, onReport}: Of<'stream'>) {
   const player = useVideoPlayer(source.stream, created => {
@@ -53,7 +69,15 @@ function Stream({source, from, label, onReport}: Of<'stream'>) {
     onReport({state: isPlaying ? 'playing' : 'paused', seconds: player.currentTime});
   });
   useEventListener(player, 'playToEnd', () => onReport({state: 'ended'}));
-  return <VideoView player={player} accessibilityLabel={label} style={styles.stream} />;
+  return (
+    <VideoView
+      player={player}
+      accessibilityLabel={label}
+      onFullscreenEnter={() => onReport({state: 'enlarged'})}
+      onFullscreenExit={() => onReport({state: 'reduced'})}
+      style={styles.stream}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ground: {backgroundColor: 'black'}, stream: {flex: 1}});

@@ -17,6 +17,16 @@ export function Video({source, from, label, onReport}: VideoProps) {
     return () => globalThis.removeEventListener?.('message', listen);
   }, []);
 
+  const video = useRef<HTMLVideoElement>(null);
+  const measure = useEffectEvent(() => {
+    if (video.current)
+      onReport({state: document.fullscreenElement === video.current ? 'enlarged' : 'reduced'});
+  });
+  useEffect(() => {
+    globalThis.document?.addEventListener('fullscreenchange', measure);
+    return () => globalThis.document?.removeEventListener('fullscreenchange', measure);
+  }, []);
+
   if ('host' in source) {
     return (
       <iframe
@@ -37,6 +47,7 @@ export function Video({source, from, label, onReport}: VideoProps) {
   return (
     // biome-ignore lint/a11y/useMediaCaption: the hosts put the subtitles into the picture
     <video
+      ref={video}
       aria-label={label}
       // Browsers play no streams, but the host has a file too.
       src={`${source.stream.replace('manifest/video.m3u8', 'downloads/default.mp4')}#t=${from}`}

@@ -31,6 +31,16 @@ const players: Record<Hosted['host'], string> = {
     };`,
 };
 
+/** What `frameScript` says. */
+const SIZE = /^{"state":"(enlarged|reduced)"}$/;
+
+/** An iPhone enlarges the video alone, and says so only in the frame of its host. This runs there, too. */
+export const frameScript = `
+  for (const [event, state] of Object.entries({webkitbeginfullscreen: 'enlarged', webkitendfullscreen: 'reduced'})) {
+    addEventListener(event, () => top.postMessage(JSON.stringify({state}), '*'), true);
+  }
+  true;`;
+
 /** A page with nothing but the video. */
 export function pageOf({host, slug, script}: Hosted, from: number): string {
   // A text in a script must not end it.
@@ -42,13 +52,16 @@ export function pageOf({host, slug, script}: Hosted, from: number): string {
     <script>
       const app = window.ReactNativeWebView || {postMessage: text => parent.postMessage(text, '*')};
       const tell = report => app.postMessage(JSON.stringify(report));
+      document.addEventListener('fullscreenchange', () =>
+        tell({state: document.fullscreenElement ? 'enlarged' : 'reduced'}));
+      addEventListener('message', ({data}) => ${SIZE}.test(data) && app.postMessage(data));
       const slug = ${safe(slug)}, from = ${safe(from)};
       ${players[host]}
     </script>
     <script src="${address}" onload="window.onHostScript?.()" onerror="tell({state: 'failed'})"></script>`;
 }
 
-const states = ['ready', 'playing', 'paused', 'ended', 'failed'];
+const states = ['ready', 'playing', 'paused', 'ended', 'failed', 'enlarged', 'reduced'];
 
 /** Reads a message of the video's page. Gives null for those that the host's script sends too. */
 export function readReport(text: unknown): VideoReport | null {

@@ -1,7 +1,7 @@
 /** What a video is at. Times are in seconds. */
 export interface VideoReport {
-  /** "ready" also if it waits for the member to begin. */
-  state: 'ready' | 'playing' | 'paused' | 'ended' | 'failed';
+  /** "ready" also if it waits for the member to begin. From "enlarged" to "reduced" it fills the screen. */
+  state: 'ready' | 'playing' | 'paused' | 'ended' | 'failed' | 'enlarged' | 'reduced';
   seconds?: number;
 }
 

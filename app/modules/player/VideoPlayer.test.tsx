@@ -1,0 +1,31 @@
+import {act, render} from '@testing-library/react-native';
+import {createRef} from 'react';
+import type {VideoProps, VideoReport} from '#/app/platform/video';
+import {VideoPlayer, type VideoPlayerHandle} from './VideoPlayer';
+
+let say: VideoProps['onReport'];
+jest.mock('#/app/platform/video', () => ({
+  Video({onReport}: VideoProps) {
+    say = onReport;
+    return null;
+  },
+}));
+
+type States = VideoReport['state'][];
+
+test.each<[States, isOpen: boolean]>([
+  [['playing', 'paused'], false],
+  [['playing', 'paused', 'playing'], true],
+  [['playing', 'enlarged', 'paused'], true],
+  [['playing', 'paused', 'enlarged'], true],
+  [['playing', 'enlarged', 'paused', 'reduced'], false],
+])('a while after %j, a video is still there: %j', (states, isOpen) => {
+  jest.useFakeTimers();
+  const video = createRef<VideoPlayerHandle>();
+  const onEnded = jest.fn();
+  render(<VideoPlayer ref={video} slug="a" onEnded={onEnded} />);
+  act(() => video.current?.playVideo());
+  for (const state of states) act(() => say({state}));
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(onEnded).toHaveBeenCalledTimes(isOpen ? 0 : 1);
+});
