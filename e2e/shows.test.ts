@@ -58,7 +58,7 @@ test('a show that the service refuses to add is not asked about any longer', asy
   await expect(page.getByRole('button', {name: 'Add', exact: true})).toBeVisible();
 });
 
-test('a first visit asks for the show and its seasons, and then for all else, once', async ({
+test('a first visit asks for everything once, and for the show and its seasons first', async ({
   page,
   open,
   asked,

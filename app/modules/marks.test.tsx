@@ -308,7 +308,7 @@ jest.mock('./titles/TitlePage', () => ({
           <>
             {actions}
             {facts}
-            {sections.map(section => section && (section.isFirst ? section.content : null))}
+            {sections.map(section => section && /seasons|episodes/.test(section.name) && section.content)}
           </>
         )}
       </>

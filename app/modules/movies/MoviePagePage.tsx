@@ -59,6 +59,7 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
           <FriendsStrip of={of} friends={user?.friends_watched} />
         </>
       }
+      asksAtOnce
       sections={[
         {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},
         {

@@ -38,12 +38,10 @@ export function FriendsStrip({userId, isMainUser}: StripProps) {
   );
   useReturn(again);
   if (friends.length === 0) return null;
+  const openAll = () => push('MemberWrapperPage', {userId, mediaType: 'friends'});
   return (
-    <Strip
-      label={getString('Show.friends')}
-      onPress={() => push('MemberWrapperPage', {userId, mediaType: 'friends'})}
-    >
-      <Avatars friends={friends} />
+    <Strip label={getString('Show.friends')} onPress={openAll}>
+      <Avatars friends={friends} onMore={openAll} />
     </Strip>
   );
 }

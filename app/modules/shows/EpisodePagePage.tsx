@@ -87,7 +87,6 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
                 name: 'episodes',
                 tab: titleOf('Onboarding.episodes.episode'),
                 isFixed: true,
-                isFirst: true,
                 content: (
                   <EpisodesCarousel
                     showId={episode.show.id}

@@ -66,12 +66,12 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
           {season && <ShowDetails show={show} season={season} />}
         </>
       }
+      asksAtOnce
       sections={[
         {
           name: 'episodes',
           tab: titleOf('Onboarding.episodes.episode'),
           isFixed: true,
-          isFirst: true,
           content: <SeasonEpisodesSection showId={showId} season={number} />,
         },
         {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},

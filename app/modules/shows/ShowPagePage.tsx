@@ -99,11 +99,11 @@ function ShowPage({
           )}
         </>
       }
+      asksAtOnce
       sections={[
         {
           name: 'seasons',
           tab: titleOf('Feed.season.type'),
-          isFirst: true,
           content: (
             <SeasonsSection show={record} seasons={seasons} selected={season} onSelect={selectSeason} />
           ),
@@ -111,7 +111,6 @@ function ShowPage({
         season !== undefined && {
           name: 'episodes',
           tab: titleOf('Feed.episode.type'),
-          isFirst: true,
           content: <EpisodesCarousel showId={showId} season={season} from={of} />,
         },
         {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},

@@ -32,8 +32,6 @@ export interface PageSection<Name extends string> {
   tab?: string;
   /** Has its tab from the beginning, also while it is empty. */
   isFixed?: boolean;
-  /** Asks together with the page, without its record, since it stands where the page opens. */
-  isFirst?: boolean;
   /** Calls `useSection`. */
   content: ReactNode;
 }
@@ -67,6 +65,8 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
   facts: ReactNode;
   /** In place of all that stands below the picture, which doesn't exist meanwhile. */
   cover?: ReactNode;
+  /** Its sections need no record to ask: they do so together with the page. */
+  asksAtOnce?: boolean;
   /** False for those that the title can't have. */
   sections: readonly (PageSection<Name> | false)[];
   /** The web address to share. Without one it is the site's. */
@@ -103,7 +103,8 @@ interface TitlePageProps<Name extends string> extends Pick<PageBarProps, 'headin
  * another page.
  */
 export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
-  const {kind, id, load, isCached, actions, facts, cover, address, ads, isModal = false, ...frame} = props;
+  const {kind, id, load, isCached, actions, facts, cover, asksAtOnce, address, ads, ...rest} = props;
+  const {isModal = false, ...frame} = rest;
   const sections = props.sections.filter(section => section !== false);
   /** A page that is known comes in as a whole, with its card. */
   const [wasCached] = useState(isCached);
@@ -125,20 +126,19 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
     sections.map(({name}) => name),
     hasRecord,
   );
+  const mayAsk = (hasRecord || asksAtOnce) && !hasFailed && !cover;
   const page = useTopOnTabPress<ParallaxHandle<Name>>();
   const jump = (name: string) => page.current?.scrollToSection(name as Name);
   const tabs = useTabs(
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
     jump,
   );
-  const contents = sections
-    .filter(({isFirst}) => hasRecord || isFirst)
-    .map(({name, content}, index) => [
-      name,
-      <Section key={name} name={name} setCounts={setCounts}>
-        <View style={index >= shown && styles.waiting}>{content}</View>
-      </Section>,
-    ]);
+  const contents = sections.map(({name, content}, index) => [
+    name,
+    <Section key={name} name={name} setCounts={setCounts}>
+      <View style={index >= shown && styles.waiting}>{content}</View>
+    </Section>,
+  ]);
 
   return (
     <OverTabs value={isModal}>
@@ -184,7 +184,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
               </>
             )
           }
-          sections={Object.fromEntries(hasRoom && !hasFailed && !cover ? contents : [])}
+          sections={Object.fromEntries(hasRoom && mayAsk ? contents : [])}
           onDragEnd={tabs.onDragEnd}
           footer={<View style={{height: (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
         />
