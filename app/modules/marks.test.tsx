@@ -1,4 +1,4 @@
-import {act, cleanup, fireEvent, screen} from '@testing-library/react-native';
+import {act, cleanupAsync, fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType, ReactNode} from 'react';
 import {fakePhone} from '#/app/platform/fakePhone';
 import {platformKind} from '#/app/platform/kind';
@@ -325,7 +325,7 @@ function stopClock() {
   // What moves needs few frames.
   globalThis.requestAnimationFrame = draw => setTimeout(() => draw(Date.now()), 500) as never;
 }
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 beforeAll(() => {
   jest.spyOn(console, 'warn').mockReturnValue();
@@ -353,14 +353,14 @@ async function begin() {
 }
 
 async function restart() {
-  quit();
+  await quit();
   await AppStore.dispatch({type: 'USER_LOGOUT'});
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
   recallSession();
 }
 
-function quit() {
+async function quit() {
   if (screen.isDetached) return;
   closeDialogs();
-  cleanup();
+  await cleanupAsync();
 }
