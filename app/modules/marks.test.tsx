@@ -172,6 +172,8 @@ const expectToLast = (table: Mark[], happenings: Happening[]) =>
 
       const shown = look();
       expect(shown).not.toMatchObject(before);
+      const stars = touches.flatMap(touch => /^(\d) \/ 5$/.exec(String(touch))?.[1] ?? []);
+      expect(await ratings()).toEqual(stars);
       await restart();
       await readAll();
       expect(look()).toMatchObject(shown);
@@ -300,6 +302,7 @@ interface Parts {
 jest.mock('./titles/TitlePage', () => ({
   ...jest.requireActual('./titles/TitlePage'),
   TitlePage({action, cover, actions, facts, sections}: Parts) {
+    const {Children} = jest.requireActual('react');
     const {IconButton} = jest.requireActual('#/app/components/ui/touchable');
     return (
       <>
@@ -308,7 +311,9 @@ jest.mock('./titles/TitlePage', () => ({
           <>
             {actions}
             {facts}
-            {sections.map(section => section && /seasons|episodes/.test(section.name) && section.content)}
+            {Children.toArray(
+              sections.map(section => section && /seasons|episodes/.test(section.name) && section.content),
+            )}
           </>
         )}
       </>
@@ -335,6 +340,8 @@ beforeAll(() => {
 });
 
 let answer: (...rules: Rule[]) => Promise<unknown>;
+/** The stars that the service has taken. */
+let ratings: () => Promise<unknown>;
 /** Hundreds, which no case needs. */
 const unrated = {path: 'episodes/unrated', body: {total: 0, episodes: []}};
 
@@ -344,6 +351,10 @@ async function begin() {
   fakePhone.goOnline();
   const service = await openSdk(unrated);
   answer = (...rules) => service.answer([unrated, ...rules]);
+  ratings = async () =>
+    (await service.asked())
+      .filter(({method, path, status}) => method === 'POST' && path.endsWith('/note') && status === 200)
+      .map(({query}) => query.note);
   clearStorage();
   AppStorage.accounts.set({[ada.token]: {login: 'ada', id: ada.userId, storageKey: ''}});
   AppStorage.token.set(ada.token);
