@@ -12,9 +12,6 @@ export const MARGIN = 16;
 /** The round sign on every video's picture. */
 export const PLAY_BUTTON_SIZE = 48;
 
-/** The height of comments in a row, the same for all. */
-export const COMMENT_BLOCK_HEIGHT = 179;
-
 const isIos = platformKind === 'ios';
 const isTablet = DeviceConfig.isTablet();
 const atStart = Dimensions.get('window');
@@ -72,6 +69,8 @@ export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'
 
 /** The side of a header's buttons, which stand at its lower edge. */
 export const APP_HEADER_BUTTON = 44;
+/** Between them and the window's edge, in every kind of header. */
+export const APP_HEADER_EDGE = 4;
 
 /** The window's current width. In components use `useWindow` or `useOrientation`, which follow a rotation. */
 export const getWindowWidth = () => Dimensions.get('window').width;

@@ -6,7 +6,7 @@ import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER_BUTTON, useEdges} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, APP_HEADER_EDGE, useEdges} from '#/app/theme/layout';
 import {TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
@@ -32,6 +32,8 @@ export function useHeaderOptions(): StackNavigationOptions {
     headerTitle: ({children}) => <HeaderTitle title={children} />,
     headerTitleAlign: isIos ? 'center' : 'left',
     headerLeft: () => <HeaderBackImage />,
+    headerLeftContainerStyle: {paddingLeft: APP_HEADER_EDGE},
+    headerRightContainerStyle: {paddingRight: APP_HEADER_EDGE},
   };
 }
 
@@ -200,7 +202,7 @@ export function HeaderModal(props: HeaderModalProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    paddingHorizontal: 4,
+    paddingHorizontal: APP_HEADER_EDGE,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: Colors.navBar,
@@ -212,6 +214,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  right: {marginRight: 5, paddingHorizontal: 8},
+  right: {paddingHorizontal: 8},
   title: {minHeight: 44, justifyContent: 'center'},
 });

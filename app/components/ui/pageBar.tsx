@@ -4,7 +4,7 @@ import Animated, {type SharedValue, useAnimatedStyle, useSharedValue} from 'reac
 import {Blur} from '#/app/platform/blur';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
-import {APP_HEADER_BUTTON, useEdges} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, APP_HEADER_EDGE, useEdges} from '#/app/theme/layout';
 import {HapticsHelper} from './haptics';
 import {HeaderBackImage, HeaderTitle} from './headers';
 import {Icon, type IconName} from './icon';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    paddingHorizontal: 8,
+    paddingHorizontal: APP_HEADER_EDGE,
     paddingBottom: isIos ? 0 : 6,
     pointerEvents: 'box-none',
   },

@@ -2,34 +2,17 @@ import {StyleSheet, View} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {platformKind} from '#/app/platform/kind';
 import {AppStore, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading} from '#/app/theme/typography';
 import {addMonths, monthName, monthOf, today} from './days';
 
-const isIos = platformKind === 'ios';
-
-/** The calendar's month, with arrows on Android. Elsewhere a screen reader turns it by a swipe on its name. */
+/** The calendar's month, between arrows to the months beside it. */
 export function MonthTitle() {
   const month = useSelector(({agenda}) => agenda.month) ?? monthOf(today());
   const turn = (count: number) =>
     AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
-  if (isIos) {
-    return (
-      <TextHeading
-        noResize
-        numberOfLines={1}
-        accessibilityRole="adjustable"
-        accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-        onAccessibilityAction={({nativeEvent}) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      >
-        {monthName(month)}
-      </TextHeading>
-    );
-  }
-
   const arrow = (count: 1 | -1) => (
     <OpacityTouchable
       label={monthName(addMonths(month, count))}

@@ -7,7 +7,7 @@ import {capitalize} from '#/app/services/format';
 import {useReadableDate} from '#/app/services/readableDate';
 import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {COMMENT_BLOCK_HEIGHT, MARGIN} from '#/app/theme/layout';
+import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
@@ -20,7 +20,7 @@ interface CommentCardProps {
   onOpen?: (hideSpoiler: boolean) => void;
 }
 
-/** A comment among several in a row, all of the same height. */
+/** A comment among several in a row, as high as the longest. */
 export function CommentCard({comment, onOpen}: CommentCardProps) {
   const {user_id, login, date, user_note = 0} = comment;
   const time = useReadableDate(date);
@@ -64,9 +64,9 @@ const paragraphOf = (text: string) =>
     .join('');
 
 const styles = StyleSheet.create({
-  card: {gap: 12},
+  card: {flexGrow: 1, gap: 12},
   box: {
-    height: COMMENT_BLOCK_HEIGHT,
+    flexGrow: 1,
     padding: MARGIN,
     borderRadius: Corners.medium,
     backgroundColor: Colors.empty,

@@ -7,7 +7,7 @@ import {KeyboardRoom} from '#/app/components/ui/keyboard';
 import {platformKind} from '#/app/platform/kind';
 import {AnalyticsService} from '#/app/services/analytics';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useEdges} from '#/app/theme/layout';
+import {APP_HEADER_EDGE, MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {useFieldText} from '#/app/theme/typography';
 
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    paddingLeft: APP_HEADER_EDGE,
     backgroundColor: Colors.navBar,
   },
   clear: {backgroundColor: Colors.pictureVeil},
