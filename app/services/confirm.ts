@@ -6,16 +6,18 @@ interface Question {
   /** The buttons. */
   no: string;
   yes: string;
+  /** Something is lost by a yes. */
+  isDestructive?: boolean;
 }
 
 /** Asks the member to confirm something. Resolves with whether they said yes. */
-export const confirm = ({no, yes, ...question}: Question) =>
+export const confirm = ({no, yes, isDestructive, ...question}: Question) =>
   new Promise<boolean>(resolve =>
     showAlert({
       ...question,
       buttons: [
         {text: no, style: 'cancel', onPress: () => resolve(false)},
-        {text: yes, onPress: () => resolve(true)},
+        {text: yes, style: isDestructive ? 'destructive' : 'default', onPress: () => resolve(true)},
       ],
     }),
   );

@@ -12,7 +12,7 @@ import {platformKind} from '#/app/platform/kind';
 import {useTyped} from '#/app/services/typing';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextDetail, useFieldText} from '#/app/theme/typography';
+import {TextDetail, textRoles, useFieldText, useLinesHeight} from '#/app/theme/typography';
 import {BUTTON_RADIUS, ButtonStandard} from './buttons';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
@@ -175,7 +175,7 @@ export function Form<Name extends string>(props: FormProps<Name>) {
         submitting={isBusy}
         font="medium"
         height={48}
-        backgroundColor={isDark ? Colors.darkGrey : Colors.white}
+        backgroundColor={isDark ? Colors.darkNavBar : Colors.white}
         textColor={isDark ? Colors.text : undefined}
         style={styles.submit}
         testID={submitTestID}
@@ -222,6 +222,9 @@ function Row({
 }: RowProps) {
   const look = isDark ? looks.dark : looks.light;
   const text = useFieldText();
+  // An empty field has its word in the middle, where the caption leaves room for what is typed.
+  const raised = (useLinesHeight([textRoles.detail]) + CAPTION_GAP) / 2;
+  const row = [styles.row, !isIos && !value && {transform: [{translateY: -raised}]}];
   const input = (
     <TextInput
       ref={ref}
@@ -267,7 +270,7 @@ function Row({
       {withPicker ? (
         <OpacityTouchable label={label} accessibilityValue={{text: value}} onPress={withPicker} style={place}>
           {caption}
-          <View style={styles.row}>
+          <View style={row}>
             <View aria-hidden style={styles.untouchable}>
               {input}
             </View>
@@ -277,7 +280,7 @@ function Row({
       ) : (
         <View style={place}>
           {caption}
-          <View style={styles.row}>
+          <View style={row}>
             {input}
             {isFocused && !!value && (
               // A screen reader has its own way to empty a field.
@@ -308,9 +311,12 @@ const looks = {
   dark: {ground: Colors.darkGrey, ink: Colors.text, faint: Colors.greyText, line: Colors.tabBar},
 };
 
+/** Around the caption, which reaches into the line below. */
+const CAPTION_GAP = 2;
+
 const styles = StyleSheet.create({
   place: {borderBottomWidth: 1},
-  caption: {marginTop: 8, marginBottom: -6},
+  caption: {marginTop: 8, marginBottom: CAPTION_GAP - 8},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
   inGroup: {paddingHorizontal: MARGIN},
   first: {borderTopLeftRadius: BUTTON_RADIUS, borderTopRightRadius: BUTTON_RADIUS},

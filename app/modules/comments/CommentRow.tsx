@@ -188,7 +188,7 @@ const confirm = (what: 'edit' | 'remove', onPress: () => void) =>
     message: getString(`Modal.${what}.comment.message`),
     buttons: [
       {text: getString('Modal.no.action'), style: 'cancel'},
-      {text: getString('Modal.yes.action'), onPress},
+      {text: getString('Modal.yes.action'), style: what === 'remove' ? 'destructive' : 'default', onPress},
     ],
   });
 

@@ -36,7 +36,11 @@ export function FriendButton({member, isBlocked}: {member: CachedMember; isBlock
       message: formatString(isFriend ? 'Modal.remove.friend.message' : 'Modal.add.friend.message', login),
       buttons: [
         {text: toUpperCase(getString('Modal.no.action')), style: 'cancel'},
-        {text: toUpperCase(getString('Modal.yes.action')), onPress: () => void change()},
+        {
+          text: toUpperCase(getString('Modal.yes.action')),
+          style: isFriend ? 'destructive' : 'default',
+          onPress: () => void change(),
+        },
       ],
     });
   }

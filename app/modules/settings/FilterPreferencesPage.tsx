@@ -50,7 +50,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
   };
   return (
     <SettingsPage title={getString('Settings.preferences.title')}>
-      <SettingsSection title={sentenceCase(getString('Settings.display'))}>
+      <SettingsSection title={getString('Settings.display')}>
         <FilterRow
           type="switch"
           title={getString('Settings.special.episodes')}
@@ -77,7 +77,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
         />
       </SettingsSection>
 
-      <SettingsSection title={sentenceCase(getString('Settings.section'))}>
+      <SettingsSection title={getString('Settings.section')}>
         <FilterRow
           type="switch"
           title={getString('Settings.autoplay.youtube')}

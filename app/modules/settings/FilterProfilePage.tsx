@@ -48,7 +48,7 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
   return (
     <>
       <SettingsPage title={getString('Router.settings.title')} scroll={scroll} testID="SettingsView">
-        <SettingsSection title={getString('Settings.general.title').toUpperCase()}>
+        <SettingsSection title={getString('Settings.general.title')}>
           <FilterRow
             type="arrow"
             title={getString('Router.notifications.title')}
@@ -108,7 +108,7 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
           />
         </SettingsSection>
 
-        <SettingsSection title={getString('Settings.services.title').toUpperCase()}>
+        <SettingsSection title={getString('Settings.services.title')}>
           <FilterRow
             type="arrow"
             title={getString('Settings.services.subscription.title')}
@@ -128,7 +128,7 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
           />
         </SettingsSection>
 
-        <SettingsSection title={getString('Shows.about').toUpperCase()}>
+        <SettingsSection title={getString('Shows.about')}>
           <FilterRow
             type="arrow"
             title={getString('Settings.about.title')}
@@ -237,9 +237,9 @@ function askForSupport() {
   return LinkOpener.openURL(`${page}?${query}`.replaceAll('%40', '@'));
 }
 
-const choices = (onConfirm: () => void) => [
+const choices = (onPress: () => void) => [
   {text: getString('ActionSheet.cancel.action'), style: 'cancel' as const},
-  {text: getString('LostPassword.confirm.button'), onPress: onConfirm},
+  {text: getString('LostPassword.confirm.button'), style: 'destructive' as const, onPress},
 ];
 
 const confirmLogout = (all: boolean) =>

@@ -43,7 +43,7 @@ export const SettingsSection = ({title, text, children}: SettingsSectionProps) =
   <View style={styles.section}>
     {title && (
       <TextLabel role="heading" color={Colors.lightText} moreStyle={styles.title}>
-        {title}
+        {title.toUpperCase()}
       </TextLabel>
     )}
     {text && (

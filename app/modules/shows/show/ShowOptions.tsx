@@ -85,4 +85,5 @@ const confirmRemoval = (title: string) =>
     message: formatString('Show.remove.message', title),
     no: getString('Modal.no.action'),
     yes: getString('Modal.yes.action'),
+    isDestructive: true,
   });
