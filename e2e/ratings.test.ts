@@ -21,7 +21,7 @@ test('a member rates what they watched, and a comment that the service refuses s
   await toWatch(page).click();
   await page.getByTestId('Rating_OK_action').click();
   const field = page.getByRole('textbox', {name: 'Add a comment…'}).first();
-  const send = page.getByRole('button', {name: 'Share'}).first();
+  const send = page.getByRole('button', {name: 'Send'}).first();
   await setRules([{path: 'comments/comment_event', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
   await field.fill('The boat!');
   await send.click();
@@ -61,7 +61,7 @@ test('closing the first question answers it, and a finished show is asked about 
   await expect(question).toBeHidden();
 
   await show('EpisodePagePage', {id: 20_008});
-  await page.getByRole('button', {name: 'Watched', exact: true}).click();
+  await page.getByRole('button', {name: 'I watched this episode', exact: true}).click();
   await expect(page.getByRole('heading', {name: 'Add a review'})).toBeVisible();
   const finished = page.getByText('What did you think of this show?');
   await expect(finished).toBeHidden();
@@ -75,7 +75,7 @@ test('whoever says no is left alone', async ({page, open, show}) => {
   await toWatch(page).click();
   await page.getByTestId('RatingEpisodesModale_neverButton').click();
   await show('EpisodePagePage', {id: 10_011});
-  const watched = page.getByRole('button', {name: 'Watched', exact: true});
+  const watched = page.getByRole('button', {name: 'I watched this episode', exact: true});
   await watched.click();
   await expect(watched).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', {name: 'Add a review'})).toBeHidden();

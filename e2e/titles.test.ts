@@ -32,9 +32,9 @@ test('an episode stays covered until the member wants to know, and is then marke
   await button(page, 'Display all content?').click();
   await expect(synopsis).toBeVisible();
 
-  await button(page, 'Watched').click();
+  await button(page, 'I watched this episode').click();
   await closeReview(page);
-  await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'I watched this episode')).toHaveAttribute('aria-selected', 'true');
   // The way back leads where one came from.
   await button(page, 'The Tidewater Ledger').click();
   await expect(page.getByRole('tab', {name: 'Seasons'})).toBeVisible();
@@ -47,12 +47,12 @@ test('a movie goes on the list, is seen, and shows so when the service fails aft
   await show('MoviePagePage', {movieId: 439});
   await button(page, 'To watch').click();
   await expect(button(page, 'Favorite')).toBeVisible();
-  await button(page, 'Watched').click();
+  await button(page, 'I watched this movie').click();
   await closeReview(page);
-  await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'I watched this movie')).toHaveAttribute('aria-selected', 'true');
   await setRules([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}}]);
-  await button(page, 'Watched').click();
-  await expect(button(page, 'Watched')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'I watched this movie').click();
+  await expect(button(page, 'I watched this movie')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('from a movie to somebody in it, to another title, and back', {tag: '@road'}, async ({

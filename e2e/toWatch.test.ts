@@ -42,6 +42,19 @@ test('one touch marks an episode, and shows the next one', {tag: '@road'}, async
   await expect(heading(page)).toHaveText(`${before - 1} episodes to watch`);
 });
 
+test('who uses a screen reader finds the stars also later', async ({page}) => {
+  await page.evaluate(() => {
+    tellvantis.hasScreenReader = true;
+  });
+  await ticks(page).first().click();
+  const star = page.getByRole('radio', {name: '4 / 5'});
+  await expect(star).toBeVisible();
+  await page.clock.runFor(10_000);
+  await star.click();
+  await page.clock.runFor(10_000);
+  await expect(star).toBeHidden();
+});
+
 test('a member picks some episodes of several shows and marks them together', async ({page, asked}) => {
   const before = await count(page);
   await choose(page, '3 episodes per show', 'Alphabetical A-Z');

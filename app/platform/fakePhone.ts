@@ -70,6 +70,7 @@ export const fakePhone = {
 
   installedApps: startedWith('apps')?.split(',') ?? [],
   hasAds: true,
+  hasScreenReader: false,
   /** What iOS asks before a sign-in with Facebook. */
   allowsTracking: true,
   /** The result of a sign-in with Facebook or Apple. Null if the member cancels. */

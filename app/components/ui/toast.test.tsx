@@ -17,12 +17,12 @@ function show(text: string, duration?: number) {
 test('a toast stays for its time, even if the one before it would have ended', () => {
   render(<ToastOverlay />);
   show('Archived');
-  pass(1700);
+  pass(3200);
   expect(screen.getByText('Archived')).toBeTruthy();
 
   // The first one would be gone 50 ms from now.
   show('Removed');
-  pass(1700);
+  pass(3200);
   expect(screen.getByText('Removed')).toBeTruthy();
   pass(50);
   expect(screen.queryByText('Removed')).toBeNull();

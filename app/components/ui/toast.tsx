@@ -20,6 +20,8 @@ const usual = {
   check: {duration: 1000, position: 'custom'},
 } as const;
 
+/** Nobody reads words in less, in milliseconds. */
+const READABLE = 2000;
 const FADE = 500;
 const PAUSE_BEFORE_CLOSING = 250;
 const FROM_EDGE = 120;
@@ -51,7 +53,9 @@ export function ToastOverlay() {
     after(FADE, () => setToast(null));
   }
   function show(added: Toast) {
-    const {type = 'default', duration = usual[type].duration, text} = added;
+    const {type = 'default', text} = added;
+    const given = added.duration ?? usual[type].duration;
+    const duration = text && given !== FOREVER ? Math.max(READABLE, given) : given;
     clearTimeout(next.current);
     setToast(added);
     opacity.set(withTiming(1, {duration: FADE}));

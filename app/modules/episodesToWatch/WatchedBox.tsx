@@ -52,12 +52,21 @@ export function WatchedBox() {
     setWatched(next);
     if (next) timer.current = setTimeout(() => setWatched(null), duration);
   }
-  useEvent('titleWatchedEvent', next => show(next));
+  useEvent('titleWatchedEvent', next => {
+    show(next);
+    // Who listens may still have to find the stars. They go once they were used, or with the next tick.
+    if (screenReader.isOn()) clearTimeout(timer.current);
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   if (!watched || !wantsToRate) return null;
   const {type, id, title, code} = watched;
   const isEpisode = type === 'episode';
+  async function give(note: number) {
+    const isRated = await rate(id, note);
+    if (isRated && screenReader.isOn()) show(watched);
+    return isRated;
+  }
   function review() {
     offerReview({type, id, title});
     show(watched, 400);
@@ -76,7 +85,7 @@ export function WatchedBox() {
           <TextPart font="regular">{getString('EpisodesList.watchedBox.action')}</TextPart>
         </TextLabel>
         {/* They start empty for each title. */}
-        {isEpisode && <RatingStars key={id} color={Colors.white} onPress={note => rate(id, note)} />}
+        {isEpisode && <RatingStars key={id} color={Colors.white} onPress={give} />}
         <ButtonStandard
           title={getString('EpisodesList.watchedBox.button')}
           font="medium"

@@ -46,6 +46,7 @@ export function MovieActions({movie, onChanged}: MovieActionsProps) {
       icon="check"
       isFilled={isWatched}
       title={getString('Episode.watched').trim()}
+      label={getString('Movie.add.seen')}
       onPress={() =>
         ifSignedIn('ADD_SEEN_MOVIE', movie, () =>
           isWatched ? unwatch(id, onChanged) : watch({...movie, id}, onChanged),

@@ -53,7 +53,7 @@ test('a comment on an archived show joins that in the feed, and stands on its pa
   openScreen(Finished);
   fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
   fireEvent(screen.getByLabelText('Publish the comment on the show’s page'), 'valueChange', true);
-  fireEvent.press(screen.getByRole('button', {name: 'Share'}));
+  fireEvent.press(screen.getByRole('button', {name: 'Send'}));
   await waitFor(async () =>
     expect(await told()).toEqual([
       'shows/archive',
@@ -69,7 +69,7 @@ test('a comment on a show that was only finished stands on its page', async () =
   const told = await open();
   openScreen(Finished);
   fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
-  fireEvent.press(screen.getByRole('button', {name: 'Share'}));
+  fireEvent.press(screen.getByRole('button', {name: 'Send'}));
   await screen.findByPlaceholderText('Comment sent!');
   expect(await told()).toEqual(['comments/comment show The boat!']);
 });
@@ -106,7 +106,7 @@ test('a card says that its comment was refused, and comes back with it though th
   rate(4);
   await screen.findByText('Note sent!');
   fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The end!');
-  fireEvent.press(screen.getByRole('button', {name: 'Share'}));
+  fireEvent.press(screen.getByRole('button', {name: 'Send'}));
   await screen.findByText('An error occurred while sending your message.');
   fireEvent.press(screen.getByRole('button', {name: /^ok$/i}));
   screen.unmount();

@@ -15,7 +15,15 @@ function read(view: HostInstance) {
   }, 100);
 }
 
+let isOn = false;
+const hear = (next: boolean) => {
+  isOn = next;
+};
+void AccessibilityInfo.isScreenReaderEnabled().then(hear);
+AccessibilityInfo.addEventListener('screenReaderChanged', hear);
+
 export const screenReader: ScreenReader = {
+  isOn: () => isOn,
   say: text => AccessibilityInfo.announceForAccessibility(text),
   moveTo(view) {
     const before = place;

@@ -21,6 +21,7 @@ function focus(element?: HTMLElement | null) {
 
 /** Moves the browser's focus, which its screen reader follows. */
 export const screenReader: ScreenReader = {
+  isOn: () => fakePhone.hasScreenReader,
   say: text => void fakePhone.recorded.announcements.push(text),
   moveTo(view) {
     const before = focused();

@@ -1,6 +1,8 @@
 import type {HostInstance} from 'react-native';
 
 export interface ScreenReader {
+  /** Whether the member uses one. They need longer for everything. */
+  isOn(): boolean;
   /** Says what changed by itself. Nobody else does: iPhones know no live regions. */
   say(text: string): void;
   /** Goes on reading at this view. Call what it gives to return to where the member was. */

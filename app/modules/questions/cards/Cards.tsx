@@ -11,15 +11,21 @@ import {
 } from 'react';
 import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {useWindow} from '#/app/theme/layout';
+import {textRoles, useLinesHeight} from '#/app/theme/typography';
 
-/** Of a card, as a part of the sheet's width and of the window's height. */
+/** Of a card at most, as a part of the sheet's width and of the window's height. */
 const SHARE = {width: 0.88, height: 0.72};
 const WIDEST = 480;
+/** What a card needs for its poster, stars and gaps, and for its texts. */
+const PICTURES = 370;
+const {name, body, detail} = textRoles;
+const texts = [name, name, name, body, body, detail, detail];
 
 export function useCardSize() {
   const window = useWindow();
   const room = Math.min(window.width, WIDEST);
-  return {room, width: room * SHARE.width, height: window.height * SHARE.height};
+  const height = Math.min(window.height * SHARE.height, PICTURES + useLinesHeight(texts));
+  return {room, width: room * SHARE.width, height};
 }
 
 type Kept = Record<string, unknown>;

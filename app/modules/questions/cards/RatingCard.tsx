@@ -173,7 +173,7 @@ function Comment({draft, about, onComment, publishText}: CommentProps) {
         />
         <IconButton
           icon="send"
-          label={getString('Modal.episode.rating.option3')}
+          label={getString('Comment.send.action')}
           color={Colors.darkNavBar}
           disabled={!canSend}
           onPress={() => void send()}

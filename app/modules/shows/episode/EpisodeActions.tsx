@@ -34,6 +34,7 @@ export function EpisodeActions({episode}: {episode: Episode}) {
           icon="check"
           isFilled={user?.seen}
           title={getString('Episode.watched').trim()}
+          label={getString('Episode.watched.action')}
           onPress={() => void toggle()}
         />
       )}

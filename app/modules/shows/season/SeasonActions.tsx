@@ -29,6 +29,7 @@ export function SeasonActions({show: {id: showId, user, platforms}, season}: Sea
             icon="check"
             isFilled={season.seen}
             title={getString('Episode.watched').trim()}
+            label={getString('Season.watched')}
             onPress={() => toggle(season)}
           />
           <ActionButton icon="options" title={getString('Show.options')} onPress={() => setIsOpen(true)} />
