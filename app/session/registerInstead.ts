@@ -1,6 +1,7 @@
 import {facebook} from '#/app/platform/facebook';
 import {ErrorLogger} from '#/app/services/logger';
 import {NavigationService} from '#/app/services/navigation';
+import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {SocialExtra} from '#/sdk/account/types';
 import {getPicks} from './onboardingProgress';
@@ -30,6 +31,19 @@ async function registerWithFacebook({country, fb_token, fromAddAccount = false}:
   } catch {
     ErrorLogger.error('Could not fetch facebook graph result');
   }
+}
+
+/**
+ * Leads somebody whose Apple identity this phone knows straight to the registration. Its page below has the other ways.
+ * Apple's proof is asked for again there, since it lasts only minutes.
+ */
+export function registerWithKnownApple() {
+  const {user, email, fullName} = AppStorage.currentAAC.get() ?? {};
+  if (!user || !email) return;
+  const {givenName, familyName} = fullName ?? {};
+  const apple_name = givenName && familyName ? `${givenName} ${familyName}` : undefined;
+  void AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_id: user, apple_mail: email, apple_name}});
+  openRegistration('apple');
 }
 
 /** In the onboarding, or over the tabs. */

@@ -1,4 +1,5 @@
 import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
+import {signInWithApple} from '#/app/platform/apple';
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
 import {confirm} from '#/app/services/confirm';
@@ -65,7 +66,16 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
   if ('facebook' in proof) {
     return account.doSignUpWithFacebook({...member, fbToken: proof.facebook.fbToken ?? ''});
   }
-  return account.doSignUpWithApple({...member, apple: proof.apple});
+  const apple = proof.apple.apple_token ? proof.apple : await proveAgain(proof.apple);
+  return apple ? account.doSignUpWithApple({...member, apple}) : {};
+}
+
+/** Gives nothing if the member doesn't want to. */
+async function proveAgain(known: SocialExtra): Promise<SocialExtra | undefined> {
+  const credential = await signInWithApple();
+  if (!credential) return;
+  const {user, identityToken, nonce} = credential;
+  return {...known, apple_id: user, apple_token: identityToken ?? undefined, apple_nonce: nonce};
 }
 
 /**

@@ -11,6 +11,7 @@ import {TextHeading, TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
 import {useReadingStart} from './screenReader';
+import {countTap, isSecondTap} from './secondTap';
 import {OpacityTouchable} from './touchable';
 import {useBack} from './useBack';
 
@@ -74,7 +75,13 @@ function WayOut({icon, onPress, testID}: WayOutProps) {
       ref={useReadingStart()}
       label={getString(icon === 'back' ? 'Modal.back.button' : 'Modal.episode.rating.option2')}
       testID={testID}
-      onPress={onPress ?? (() => navigation.goBack())}
+      onPress={event => {
+        // By then, the page below may be there, with a way out of its own in the same place.
+        if (isSecondTap(event)) return;
+        countTap(event);
+        if (onPress) onPress();
+        else navigation.goBack();
+      }}
       style={styles.square}
     >
       <Icon name={icon} />

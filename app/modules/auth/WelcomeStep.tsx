@@ -62,7 +62,7 @@ export function WelcomeStep(props: WelcomeStepProps) {
             </View>
           }
         >
-          <LinearGradient colors={veil} locations={[0, 0.25, 0.6, 1]} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={veil} locations={[0, 0.24, 0.46, 0.6, 1]} style={StyleSheet.absoluteFill} />
         </ThumborImage>
       }
       words={
@@ -104,9 +104,10 @@ export function WelcomeStep(props: WelcomeStepProps) {
 /** Height to width. */
 const PICTURE_RATIO = 76 / 75;
 
-/** Darkens the picture under the header, and fades out its lower edge. */
+/** Darkens the picture under the header, so that its white words stand out on snow, and fades out its lower edge. */
 const veil = [
-  fade(Colors.darkBackground, 0.6),
+  fade(Colors.darkBackground, 0.72),
+  fade(Colors.darkBackground, 0.64),
   fade(Colors.darkBackground, 0),
   fade(Colors.darkBackground, 0),
   Colors.darkBackground,

@@ -1,4 +1,5 @@
-import {type ReactNode, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FadeIn} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
@@ -17,6 +18,7 @@ import {getCountry, getOwnPlatforms, platformOf} from '#/app/store/selectors/pla
 import {useLoad} from '#/app/store/useLoad';
 import {MARGIN} from '#/app/theme/layout';
 import {getUserUpcomingMovies} from '#/sdk/movies/selectors';
+import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 import {fetchPlatformShows} from './platformShows';
@@ -38,6 +40,7 @@ export function Discover({top}: {top?: ReactNode}) {
   const push = usePush();
   const country = useSelector(getCountry);
   const own = useSelector(getOwnPlatforms);
+  const services = useSelector(state => getPlatformsServices(state));
   const trending = useTrendingShows();
   const movies = useSelector(getUserUpcomingMovies);
   const [byPlatform, setByPlatform] = useState(() => AppStorage.discoverPlatformsShows.get());
@@ -49,6 +52,14 @@ export function Discover({top}: {top?: ReactNode}) {
     setIsKnown(true);
     return found;
   }, []);
+  const navigation = useNavigation();
+  const renew = useEffectEvent(() => {
+    if (load.state !== 'loading' && !AppStore.getState().search.discoverLoaded) void load.again();
+  });
+  useEffect(() => navigation.addListener('focus', () => renew()), [navigation]);
+  /** A service that the member no longer has. */
+  const isOver = (platformId: number) =>
+    services.some(({id, subscribed}) => id === platformId && !subscribed);
 
   const ofShows = (
     title: string,
@@ -68,6 +79,7 @@ export function Discover({top}: {top?: ReactNode}) {
     ...Object.entries(byPlatform).map(([id, {name, shows}]) => {
       const title = formatString('Discover.platform.member', name);
       const platformId = Number(id);
+      if (isOver(platformId)) return {title, kind: 'show' as const, titles: []};
       const openAll = () => push('DiscoverPlatformsShowsPage', {title, shows, platformId});
       return ofShows(title, shows, openAll, [platformId, ...own]);
     }),

@@ -20,7 +20,9 @@ interface NextButtonProps {
 const SIZE = 56;
 const DURATION = 320;
 /** The room that a list keeps free below its last row for the button. */
-export const NextButtonRoom = () => <View style={{height: SIZE + MARGIN + useEdges().bottom}} />;
+export const NextButtonRoom = () => (
+  <View style={{height: SIZE + MARGIN + useEdges().bottom, pointerEvents: 'none'}} />
+);
 
 /** The button that leads to the next page of the onboarding. It floats over the page. */
 export function NextButton({isShown, hasPicks = true, onPress, testID}: NextButtonProps) {

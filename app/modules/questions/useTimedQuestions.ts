@@ -23,11 +23,11 @@ export function useTimedQuestions(tab: Tab) {
   const begin = useEffectEvent(() => {
     const {filters, visited} = AppStore.getState();
     const isOn = AppStorage.enablePlatformsFeatureCheck.get();
+    const isQuiet = () => navigation.isFocused() && !isAppCovered() && !Keyboard.isVisible() && !isAsking();
     if (tab === 'EpisodesListPage') {
       AppStorage.enablePlatformsFeatureCheck.set(true);
-      if (!visited.RatingEpisodes) ask({kind: 'welcome'});
+      if (!visited.RatingEpisodes) return setTimeout(() => isQuiet() && ask({kind: 'welcome'}), PAUSE);
     } else if (filters.profile.FILTER_TAB_ORDER !== 'FILTER_TAB_HOME') return;
-    const isQuiet = () => navigation.isFocused() && !isAppCovered() && !Keyboard.isVisible() && !isAsking();
     return isOn ? setTimeout(askWhatIsDue, PAUSE, tab, isQuiet) : undefined;
   });
   useEffect(() => {

@@ -2,8 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
+import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {getString} from '#/app/i18n';
+import {formatString, getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useEvent} from '#/app/services/events';
 import {keepSearch} from '#/app/services/recentSearches';
@@ -17,6 +18,7 @@ import {FiltersHint} from './FiltersHint';
 import {FiltersBar} from './filters/FiltersBar';
 import {NoResult} from './NoResult';
 import {ResultTabs} from './results/ResultTabs';
+import {kindsOf, titleOfTab} from './results/tabs';
 import {SearchPage} from './SearchPage';
 import {SearchStart} from './SearchStart';
 import {canSearch, hasResults, searchAll} from './searchAll';
@@ -91,6 +93,7 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
 
 function Results({found, text}: {found: Found; text: string}) {
   const orientation = useOrientation();
+  useAnnouncement(summaryOf(found) || formatString('Search.noResult.text', text));
   if (hasResults(found)) return <ResultTabs key={orientation} found={found} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.whole}>
@@ -101,6 +104,12 @@ function Results({found, text}: {found: Found; text: string}) {
     </ScrollView>
   );
 }
+
+/** "Shows: 12, Movies: 3" */
+const summaryOf = (found: Found) =>
+  kindsOf(found)
+    .map(kind => `${titleOfTab(kind)}: ${found[kind].length}`)
+    .join(', ');
 
 /** Remembers what the member typed, once they pause. Also if they have left the screen by then. */
 function useRecentSearches() {

@@ -17,6 +17,9 @@ export const search = slice<SearchState>(
   {discoverLoaded: false, tutorialDisabled: false},
   {
     ON_LOAD_DISCOVER: (state, {discoverLoaded}) => ({...state, discoverLoaded}),
+    // Each service of the member has a row there.
+    SUBSCRIBE_PLATFORMS_SERVICE: state => ({...state, discoverLoaded: false}),
+    UNSUBSCRIBE_PLATFORMS_SERVICE: state => ({...state, discoverLoaded: false}),
     DISABLE_TUTORIAL: (state, {tutorialDisabled}) => ({...state, tutorialDisabled}),
   },
 );

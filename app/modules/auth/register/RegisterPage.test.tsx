@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStorage} from '#/app/services/storage';
+import {registerWithKnownApple} from '#/app/session/registerInstead';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
@@ -16,17 +17,36 @@ test.each([
   expect(screen.queryByLabelText(/mail/i) !== null).toBe(isAsked);
 });
 
-test('after an unexpected refusal everything stays, and joining works again', async () => {
-  const refusal = {status: 400, body: {errors: [{code: 2500, text: 'No.'}]}};
-  const {asked} = await openSdk({path: 'members/signup', ...refusal, times: 1});
-  await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_mail: 'a@example.com', apple_token: 'a'}});
-  openScreen(RegisterPage, {way: 'apple'});
+async function fillIn() {
   fireEvent.changeText(screen.getByLabelText('Username'), 'camille');
   fireEvent.press(screen.getByRole('button', {name: /^join/i}));
   for (const rule of [/terms/, /cookies/, /personal data/]) {
     fireEvent.press(await screen.findByRole('checkbox', {name: rule}));
   }
-  const join = () => fireEvent.press(screen.getByTestId('RegisterView_joinButton'));
+}
+const join = () => fireEvent.press(screen.getByTestId('RegisterView_joinButton'));
+
+test('somebody whose Apple identity the phone knows proves it again on joining', async () => {
+  const {asked} = await openSdk();
+  AppStorage.currentAAC.set({user: 'ada', email: 'ada@example.com', fullName: null});
+  registerWithKnownApple();
+  openScreen(RegisterPage, {way: 'apple'});
+  await fillIn();
+  join();
+  await waitFor(async () =>
+    expect((await asked())[0]).toMatchObject({
+      path: 'members/signup',
+      query: {email: 'ada@example.com', apple_token: 'apple-token'},
+    }),
+  );
+});
+
+test('after an unexpected refusal everything stays, and joining works again', async () => {
+  const refusal = {status: 400, body: {errors: [{code: 2500, text: 'No.'}]}};
+  const {asked} = await openSdk({path: 'members/signup', ...refusal, times: 1});
+  await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_mail: 'a@example.com', apple_token: 'a'}});
+  openScreen(RegisterPage, {way: 'apple'});
+  await fillIn();
   join();
   await waitFor(() => expect(screen.getByTestId('RegisterView_joinButton')).toBeEnabled());
   join();

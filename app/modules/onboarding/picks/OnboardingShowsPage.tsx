@@ -1,3 +1,4 @@
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
@@ -31,12 +32,26 @@ export function OnboardingShowsPage({navigation}: ScreenProps<'OnboardingShowsPa
     uniqueById(AppStore.getState().welcome.onboardingShows),
   );
   function next() {
-    saveProgress('OnboardingEpisodesPage');
-    navigation.navigate('OnboardingEpisodesPage');
+    const page =
+      AppStore.getState().welcome.shows.length > 0 ? 'OnboardingEpisodesPage' : 'WelcomeMoviesSeenPage';
+    saveProgress(page);
+    navigation.navigate(page);
   }
+  const isEmpty = !shows.data?.length && shows.load.state !== 'loading';
   return (
-    <PickPage list="shows" onNext={next} testID="OnboardingView_addShows">
-      <PickGrid list="shows" {...shows} onRefresh={undefined} />
+    <PickPage list="shows" isEmpty={isEmpty} onNext={next} testID="OnboardingView_addShows">
+      <PickGrid
+        list="shows"
+        {...shows}
+        onRefresh={undefined}
+        empty={
+          <EmptyState
+            drawing="failed"
+            title={getString('Search.noResult.title')}
+            action={{title: getString('Modal.error.retry.button'), onPress: shows.load.again}}
+          />
+        }
+      />
     </PickPage>
   );
 }

@@ -15,13 +15,15 @@ interface PickPageProps {
   list: TitleList;
   /** There is a way on as soon as something is picked. */
   onNext?: () => void;
+  /** There is nothing to pick from, and the way on is there without. */
+  isEmpty?: boolean;
   testID?: string;
   /** What can be picked. */
   children: ReactElement;
 }
 
 /** A page of titles to pick from. The number in its bar shows the picks alone. */
-export function PickPage({list, onNext, testID, children}: PickPageProps) {
+export function PickPage({list, onNext, isEmpty = false, testID, children}: PickPageProps) {
   const hasPicks = useDeferredValue(useSelector(({welcome}) => welcome[list].length > 0));
   const picks = useSelector(({welcome}) => (welcome.narrowedTo === list ? welcome[list] : null));
   function next() {
@@ -32,7 +34,14 @@ export function PickPage({list, onNext, testID, children}: PickPageProps) {
   return (
     <TLContainer hideTabBar style={styles.page} testID={testID}>
       {picks ? <PickGrid list={list} data={[...picks].sort(byFollowers)} /> : children}
-      {onNext && <NextButton isShown={hasPicks} onPress={next} testID={`${testID}_confirmButton`} />}
+      {onNext && (
+        <NextButton
+          isShown={hasPicks || isEmpty}
+          hasPicks={hasPicks}
+          onPress={next}
+          testID={`${testID}_confirmButton`}
+        />
+      )}
     </TLContainer>
   );
 }

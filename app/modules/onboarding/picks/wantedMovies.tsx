@@ -4,6 +4,7 @@ import {MovieSections} from '#/app/modules/discover/MovieSections';
 import {fetchMovies} from '#/app/modules/discover/titles';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
+import {registerWithKnownApple} from '#/app/session/registerInstead';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {useLoad} from '#/app/store/useLoad';
 import {NO_RECORDS} from '#/sdk/core/records';
@@ -41,6 +42,7 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
     const page = AppStore.getState().user.token ? 'WelcomePlatformsPage' : 'WelcomeRegisterPage';
     saveProgress(page);
     navigation.navigate(page);
+    if (page === 'WelcomeRegisterPage') registerWithKnownApple();
   }
   return (
     <PickPage list="moviesNotSeen" onNext={next} testID="OnboardingView_addMoviesNotSeen">

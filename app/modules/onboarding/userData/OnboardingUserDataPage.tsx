@@ -1,5 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {FilterRow} from '#/app/components/ui/filterRow';
+import {KeyboardBar} from '#/app/components/ui/keyboard';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
 import {SettingsPage, SettingsSection} from '#/app/modules/settings/SettingsPage';
@@ -96,7 +98,10 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
         {!fromSettings && <NextButtonRoom />}
       </SettingsPage>
       {!fromSettings && (
-        <NextButton isShown onPress={next} testID="OnboardingView_addUserData_confirmButton" />
+        <KeyboardBar style={styles.next}>
+          <NextButtonRoom />
+          <NextButton isShown onPress={next} testID="OnboardingView_addUserData_confirmButton" />
+        </KeyboardBar>
       )}
       <Sheet
         isOpen={asked !== undefined}
@@ -122,3 +127,5 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
     </>
   );
 }
+
+const styles = StyleSheet.create({next: {pointerEvents: 'box-none'}});

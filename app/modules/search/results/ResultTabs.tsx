@@ -6,13 +6,12 @@ import type {Found} from '../engine/documents';
 import {ArticlesList, PersonsList} from './lists';
 import {Overview} from './Overview';
 import {TitlesGrid} from './TitlesGrid';
-import {type Tab, titleOfTab} from './tabs';
+import {kindsOf, type Tab, titleOfTab} from './tabs';
 
 /** Everything that was found, some of each first. */
 export function ResultTabs({found}: {found: Found}) {
   const [selected, select] = useState<Tab>('overview');
-  const kinds = (['shows', 'movies', 'persons', 'articles'] as const).filter(kind => found[kind].length > 0);
-  const tabs = ['overview', ...kinds] as const;
+  const tabs = ['overview', ...kindsOf(found)] as const;
   return (
     <View style={styles.page}>
       <View style={styles.tabs}>
