@@ -108,6 +108,9 @@ test('whoever comes from Facebook begins with the picture that they have there',
   expect(AppStore.getState().user.avatarUrl).toBe(picture.data.url);
 });
 
+const accept = () =>
+  AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
+
 test('a member whose token keeps being refused is signed out', async () => {
   /** When the member was told. */
   async function refuse(times: number) {
@@ -120,9 +123,6 @@ test('a member whose token keeps being refused is signed out', async () => {
     }
     return told;
   }
-  const accept = () =>
-    AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
-
   AppStorage.token.remove();
   expect(await refuse(9)).toEqual([]);
   AppStorage.token.set('token');
@@ -140,4 +140,19 @@ test('a member whose token keeps being refused is signed out', async () => {
   jest.advanceTimersByTime(3000);
   expect(restart).toHaveBeenCalledTimes(1);
   expect([AppStorage.token.get(), AppStorage.onboardingStarted.get()]).toEqual([null, false]);
+});
+
+test('after an account that was deleted elsewhere, the other one of the phone goes on', async () => {
+  const ada = {login: 'ada', id: 1, storageKey: ''};
+  const ben = {login: 'ben', id: 2, storageKey: '_2'};
+  await AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: {token: ada, other: ben}});
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'token'});
+  await accept();
+  for (let time = 1; time <= 9; time++) {
+    const dialog = await fail('doFetchMember', refused(2001));
+    dialog?.buttons?.[0]?.onPress?.('');
+  }
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect([AppStorage.token.get(), AppStorage.accounts.get()]).toEqual(['other', {other: ben}]);
 });

@@ -9,6 +9,7 @@ import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
+import {hasOthers, leaveAccount} from './leave';
 import {registerInstead} from './registerInstead';
 import {restartForAnother} from './restart';
 
@@ -103,7 +104,7 @@ onAction('FETCH_USER', () => {
 
 /**
  * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal in a row, and
- * is signed out only at the ninth.
+ * is signed out only at the ninth. Then another account of the phone goes on.
  */
 function refuseToken() {
   // Visitors have no token that could be refused.
@@ -114,6 +115,7 @@ function refuseToken() {
   if (refusals === 9) {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
+      if (hasOthers()) return void leaveAccount();
       AppStorage.token.remove();
       AppStorage.fromAddAccount.set(false);
       AppStorage.onboardingStarted.set(false);

@@ -37,12 +37,10 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
         isTaken ? 'Modal.email.not.available.title' : 'Modal.email.update.failed.title',
       );
     }
+    isDone.current = true;
     alertAndGoBack(
       validAlert ? 'Modal.email.confirm.success.title' : 'Modal.email.update.success.title',
-      () => {
-        isDone.current = true;
-        navigation.goBack();
-      },
+      navigation,
     );
   }
 

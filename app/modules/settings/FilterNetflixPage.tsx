@@ -10,7 +10,7 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
-import {alertFailure} from './alerts';
+import {alertFailure, leaveForm} from './alerts';
 import {inset, SettingsPage, SettingsSection} from './SettingsPage';
 
 /** The service's article that explains the link, which is made on a computer. */
@@ -21,7 +21,7 @@ export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetfli
   // Still to be seen on the way back, when it isn't linked any more.
   const [profile] = useState(() => AppStore.getState().sync.netflix?.profile);
   async function unlink() {
-    if (await handle('sync').doUnlinkNetflix()) navigation.goBack();
+    if (await handle('sync').doUnlinkNetflix()) leaveForm(navigation);
     else alertFailure();
   }
   function explain() {

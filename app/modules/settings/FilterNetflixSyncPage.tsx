@@ -17,7 +17,7 @@ export function FilterNetflixSyncPage({navigation, route}: ScreenProps<'FilterNe
     const {guid, name} = profile;
     if (!(await handle('sync').doSyncNetflix({cookie, guid, profile: name}))) return alertFailure();
     // Also over the page that led here, to where the link shows.
-    navigation.pop(2);
+    if (navigation.isFocused()) navigation.pop(2);
   }
   return (
     <SettingsPage title={getString('Netflix.router.title2')}>

@@ -3,8 +3,7 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {FilterRow} from '#/app/components/ui/filterRow';
-import {withSpinner} from '#/app/components/ui/toast';
-import {formatString, getCountryNames, getCurrentLang, getLanguage, getString} from '#/app/i18n';
+import {formatString, getCountryNames, getCurrentLang, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {labelOf, sentenceCase} from '#/app/services/format';
@@ -20,6 +19,7 @@ import {getUser} from '#/sdk/members/selectors';
 import {alertFailure} from './alerts';
 import {nameOfLanguage} from './languages';
 import {openFacebook, openTwitter} from './links';
+import {RestartVeil} from './RestartVeil';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
 const isIos = platformKind === 'ios';
@@ -31,6 +31,14 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
   const accounts = useSelector(state => state.accounts);
   const token = useSelector(({user}) => user.token);
   const [isSupportOpen, setIsSupportOpen] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  async function leaveForGood() {
+    setIsDeleting(true);
+    // The app restarts behind the veil.
+    if (await deleteAccount()) return;
+    setIsDeleting(false);
+    alertFailure();
+  }
   const scroll = useRef<ScrollView>(null);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab === 'ProfilePage' && router.currentTab === tab) scroll.current?.scrollTo({y: 0});
@@ -204,10 +212,11 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
             font="medium"
             height={44}
             textColor={Colors.lightRed}
-            onPress={confirmDeletion}
+            onPress={() => confirmDeletion(() => void leaveForGood())}
           />
         </View>
       </SettingsPage>
+      {isDeleting && <RestartVeil title={getString('Account.delete.account.button')} />}
 
       <BottomActionSheet
         isOpen={isSupportOpen}
@@ -230,7 +239,7 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
 
 function askForSupport() {
   const {login = '', email} = getUser(AppStore.getState()) ?? {};
-  const query = new URLSearchParams({source: platformKind, locale: getLanguage(), login});
+  const query = new URLSearchParams({source: platformKind, locale: getCurrentLang(), login});
   if (email) query.set('email', email);
   const page = getCurrentLang() === 'fr' ? 'contact' : 'form';
   // An address is easier to read with its sign.
@@ -251,15 +260,11 @@ const confirmLogout = (all: boolean) =>
     buttons: choices(() => void logout(all)),
   });
 
-const confirmDeletion = () =>
+const confirmDeletion = (onConfirm: () => void) =>
   showAlert({
     title: getString('Account.delete.account.title'),
     message: getString('Account.delete.account.text'),
-    buttons: choices(() => void leaveForGood()),
+    buttons: choices(onConfirm),
   });
-
-async function leaveForGood() {
-  if (!(await withSpinner(deleteAccount()))) alertFailure();
-}
 
 const styles = StyleSheet.create({buttons: {gap: MARGIN, paddingHorizontal: MARGIN}});

@@ -14,12 +14,12 @@ export function FilterTVTimePage({route, navigation}: ScreenProps<'FilterTVTimeP
   const {title = getString('Onboarding.welcome.tvtime.button'), logout = false} = route.params ?? {};
   async function link(user_id: number | string) {
     const linked = await handle('sync').doLinkTVTime({user_id});
-    if (linked) alertAndGoBack('TVTime.success.alert', navigation.goBack);
+    if (linked) alertAndGoBack('TVTime.success.alert', navigation);
     else alertFailure();
   }
   async function unlink() {
     const unlinked = await handle('sync').doUnlinkTVTime();
-    if (unlinked) alertAndGoBack('TVTime.unsync.alert', navigation.goBack);
+    if (unlinked) alertAndGoBack('TVTime.unsync.alert', navigation);
     else alertFailure();
   }
   return (

@@ -12,7 +12,7 @@ export function PasswordUpdatePage({navigation}: ScreenProps<'PasswordUpdatePage
       new_password,
       confirmed_password,
     });
-    if (answer) return alertAndGoBack('Modal.password.update.success.title', () => navigation.goBack());
+    if (answer) return alertAndGoBack('Modal.password.update.success.title', navigation);
     const isRepeated = new_password === confirmed_password;
     alertRefusal(
       refusal,

@@ -3,11 +3,21 @@ import {showAlert} from '#/app/platform/alert';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import type {Refusal} from '#/app/store/handle';
 
+interface Way {
+  isFocused(): boolean;
+  goBack(): void;
+}
+
+/** Leaves a form that the service took. Whoever has left it meanwhile stays where they are. */
+export function leaveForm({isFocused, goBack}: Way) {
+  if (isFocused()) goBack();
+}
+
 /** Says that the service took a change, from where the only way is back. */
-export const alertAndGoBack = (title: TranslationKey, goBack: () => void) =>
+export const alertAndGoBack = (title: TranslationKey, navigation: Way) =>
   showAlert({
     title: getString(title),
-    buttons: [{text: getString('Modal.back.button'), style: 'cancel', onPress: goBack}],
+    buttons: [{text: getString('Modal.back.button'), style: 'cancel', onPress: () => leaveForm(navigation)}],
   });
 
 const alert = (title: TranslationKey, message?: TranslationKey) =>

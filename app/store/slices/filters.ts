@@ -93,6 +93,7 @@ function withMember(state: FiltersState, {member}: {member?: Member}): FiltersSt
     FILTER_PROFILE_OPTION_NOTATION: options.notation ?? profile.FILTER_PROFILE_OPTION_NOTATION,
     FILTER_PROFILE_EPISODE_SPECIALS: options.specials ?? profile.FILTER_PROFILE_EPISODE_SPECIALS,
     FILTER_PROFILE_EPISODE_GLOBAL: options.global ?? profile.FILTER_PROFILE_EPISODE_GLOBAL,
+    FILTER_PROFILE_NOTIF_NEWS: options.notification_news ?? profile.FILTER_PROFILE_NOTIF_NEWS,
     FILTER_PROFILE_NEWSLETTERS: Boolean(options.mail_hebdo && options.mail_mois),
     FILTER_PROFILE_COUNTRY: options.country || DeviceConfig.getDeviceCountry(),
     FILTER_PROFILE_CONTENT_LANG: options.language || 'original',

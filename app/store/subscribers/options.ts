@@ -4,20 +4,28 @@ import type {KeptChange} from '#/sdk/core/outbox';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
 
-/** Titles come in the language that the member chose, and weeks begin as in their country: the former ones after a refusal. */
-function follow({now}: KeptChange) {
-  if (now?.type !== 'MEMBER_CHANGED' || now.payload.memberId !== AppStore.getState().me) return;
-  const {language, country} = now.payload.options ?? {};
-  const {profile} = AppStore.getState().filters;
-  if (language) {
-    const shown = profile.FILTER_PROFILE_CONTENT_LANG ?? 'original';
-    setContentLanguage(shown);
-    AppStorage.userPreferedContentLanguage.set(shown);
-  }
-  if (country) setFirstWeekDayFromCountryCode(profile.FILTER_PROFILE_COUNTRY, true);
+const optionsIn = ({now}: KeptChange) =>
+  now?.type === 'MEMBER_CHANGED' && now.payload.memberId === AppStore.getState().me
+    ? (now.payload.options ?? {})
+    : {};
+
+/** Titles come in the language that the settings show. */
+function speakAsShown() {
+  const shown = AppStore.getState().filters.profile.FILTER_PROFILE_CONTENT_LANG ?? 'original';
+  setContentLanguage(shown);
+  AppStorage.userPreferedContentLanguage.set(shown);
 }
 
 export function OptionsSubscriber() {
-  onAction('CHANGE_MADE', follow);
-  onAction('CHANGE_ENDED', ({change, isTaken}) => isTaken || follow(change));
+  // Another phone or account may have had another one.
+  onAction('FETCH_USER', speakAsShown);
+  onAction('CHANGE_MADE', change => {
+    if (optionsIn(change).language) speakAsShown();
+  });
+  onAction('CHANGE_ENDED', ({change, isTaken}) => {
+    const {language, country} = optionsIn(change);
+    if (language && !isTaken) speakAsShown();
+    // Weeks begin as there. The member may have chosen another day before, which a refusal leaves as it is.
+    if (country && isTaken) setFirstWeekDayFromCountryCode(country, true);
+  });
 }

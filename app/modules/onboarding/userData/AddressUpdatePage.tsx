@@ -29,7 +29,7 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
     });
     if (!answer) return alertRefusal(refusal, 'Modal.error.oups.title');
     writeDraft(DRAFT, undefined);
-    alertAndGoBack('Modal.userData.update.success.title', navigation.goBack);
+    alertAndGoBack('Modal.userData.update.success.title', navigation);
   }
   return (
     <SettingsPage title={getString('Onboarding.add.data')}>
