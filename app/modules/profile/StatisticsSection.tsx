@@ -15,6 +15,7 @@ import {getMemberStats} from '#/sdk/members/selectors';
 import {Figure, figureInWords} from '../statistics/Figure';
 import {watchedOf} from '../statistics/watched';
 import {useSection} from '../titles/TitlePage';
+import {useReturn} from './useReturn';
 
 interface StatisticsSectionProps {
   userId: number;
@@ -27,11 +28,12 @@ export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) 
   const [kept] = useState(() => (isMainUser ? AppStorage.memberStatsPreview.get() : undefined));
   const push = usePush();
   const figures = (fetched ?? kept)?.global;
-  useSection(figures ? 1 : 0, [userId], async () => {
+  const load = useSection(figures ? 1 : 0, [userId], async () => {
     const answer = await handle('members').doFetchMemberStats({userId});
     if (answer && isMainUser) AppStorage.memberStatsPreview.set(answer.payload.memberStats);
     return answer;
   });
+  useReturn(load.again);
   if (!figures) return null;
 
   const open = () => push('MemberWrapperPage', {userId, mediaType: 'stats'});

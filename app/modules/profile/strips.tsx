@@ -27,7 +27,7 @@ interface StripProps {
 /** In other tabs, these show what the store has. */
 const isOnOwnTab = () => AppStore.getState().router.currentTab === 'ProfilePage';
 
-/** Who a member's friends are, and the way to all of them. */
+/** Who a member's friends are, and the way to all of them. On their own page, members also find new ones there. */
 export function FriendsStrip({userId, isMainUser}: StripProps) {
   const friends = useSelector(state => getFriends(state, {memberId: userId})) ?? NO_RECORDS;
   const push = usePush();
@@ -37,11 +37,11 @@ export function FriendsStrip({userId, isMainUser}: StripProps) {
     [userId],
   );
   useReturn(again);
-  if (friends.length === 0) return null;
+  if (friends.length === 0 && !isMainUser) return null;
   const openAll = () => push('MemberWrapperPage', {userId, mediaType: 'friends'});
   return (
     <Strip label={getString('Show.friends')} onPress={openAll}>
-      <Avatars friends={friends} onMore={openAll} />
+      {friends.length > 0 ? <Avatars friends={friends} onMore={openAll} /> : <Icon name="addFriend" />}
     </Strip>
   );
 }

@@ -45,14 +45,18 @@ export async function fetchAll(of: TitlesOf): Promise<Titles> {
   return titles;
 }
 
-/** Shows that the member hasn't begun, and then those under way. */
+/** Shows that the member hasn't begun, then those under way, and those of which more will come. */
 async function fetchFollowed(userId: number) {
-  const order = 'last_added';
-  const waiting = await fetchShows(userId, {summary: 1, limit: LIMIT, order, status: 'not_started'});
-  if (!waiting || waiting.length >= LIMIT) return waiting;
-  const limit = LIMIT - waiting.length;
-  const active = await fetchShows(userId, {summary: 0, limit, order, status: 'active'});
-  return active && [...waiting, ...active];
+  const shows: Show[] = [];
+  for (const status of ['not_started', 'current', 'active']) {
+    const limit = LIMIT - shows.length;
+    if (limit === 0) break;
+    const summary = status === 'not_started' ? 1 : 0;
+    const found = await fetchShows(userId, {summary, limit, order: 'last_added', status});
+    if (!found) return;
+    shows.push(...found);
+  }
+  return shows;
 }
 
 export async function fetchFavorites({userId, type}: TitlesOf): Promise<Titles> {

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import type {PosterGridProps} from '#/app/components/ui/poster';
@@ -29,21 +29,33 @@ interface OwnShowsStepProps extends SeedStepProps {
   onNone: () => void;
 }
 
-/** The step in which members choose among all that they watch. */
+async function fetchOwn(status: 'current' | 'active_and_completed', offset: number, limit: number) {
+  const answer = await handle('shows').doFetchMemberShows({
+    summary: 0,
+    limit,
+    offset,
+    status,
+    order: 'last_seen',
+    excluded_genres: 'Reality',
+    excluded_networks: 'YouTube',
+  });
+  return answer?.payload.shows;
+}
+
+/** The step in which members choose among all that they watch: first what they are in the middle of. */
 export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps) {
+  /** How many shows are under way, once they have all come. */
+  const current = useRef<number>(undefined);
   const shows = usePagedList(PER_PAGE, async (offset, limit) => {
     if (offset >= MOST_SHOWS) return [];
-    const answer = await handle('shows').doFetchMemberShows({
-      summary: 0,
-      limit,
-      offset,
-      status: 'active_and_completed',
-      order: 'last_seen',
-      excluded_genres: 'Reality',
-      excluded_networks: 'YouTube',
-    });
-    if (offset === 0 && answer?.payload.shows.length === 0) onNone();
-    return answer?.payload.shows;
+    if (offset === 0) current.current = undefined;
+    const begun = current.current === undefined ? await fetchOwn('current', offset, limit) : [];
+    if (!begun || begun.length === limit) return begun;
+    current.current ??= offset + begun.length;
+    const rest = limit - begun.length;
+    const others = await fetchOwn('active_and_completed', Math.max(0, offset - current.current), rest);
+    if (offset + begun.length === 0 && others?.length === 0) onNone();
+    return others && [...begun, ...others];
   });
   return <SeedStep {...props} shows={shows} remark={hasPlatforms && <PlatformsRemark />} />;
 }

@@ -68,7 +68,7 @@ test('a tab reloads when it is opened from another, the notifications only when 
   void press('EpisodesListPage');
   void press('HomePage'); // one is unread by now
   await jest.advanceTimersByTimeAsync(5000);
-  expect([heard, await asked()]).toEqual([['to watch'], ['members/notifications']]);
+  expect([heard, await asked()]).toEqual([['to watch'], ['members/notifications', 'members/infos']]);
 });
 
 test('a show added after an unfinished onboarding appears in the list to watch', async () => {

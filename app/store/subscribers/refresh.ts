@@ -74,7 +74,11 @@ const arrivals: {[T in Tab]?: () => void} = {
   HomePage() {
     if (getUnreadNotificationsCount(AppStore.getState()) === 0) void reloadNotifications(50);
   },
-  EpisodesListPage: () => events.emit('refreshEpisodesListEvent'),
+  EpisodesListPage() {
+    events.emit('refreshEpisodesListEvent');
+    // With the number over the list.
+    reloadMember(1000);
+  },
   ProfilePage: () => reloadMember(1000),
 };
 
