@@ -36,7 +36,7 @@ export interface Start {
 const KEPT_REQUESTS = 5000;
 
 /** For tests and developers: changes the service, and tells what it was asked. */
-export function createControl(reset: (start: Start) => void) {
+export function createControl(reset: (start: Start) => void, setClock: (now: string) => void) {
   let rules: Rule[] = [];
   let requests: Asked[] = [];
 
@@ -45,6 +45,10 @@ export function createControl(reset: (start: Start) => void) {
       reset(JSON.parse((await c.req.text()) || '{}'));
       rules = [];
       requests = [];
+      return c.json({});
+    })
+    .post('/clock', async c => {
+      setClock((await c.req.json()).now);
       return c.json({});
     })
     .post('/rules', async c => {

@@ -20,14 +20,22 @@ import {createWorld} from './world';
  * the signature of the platform's, so that tests can replace that one.
  */
 export function createService({host, ...start}: Start & {host?: string} = {}) {
-  const worldAt = ({seed = 'default', now}: Start) =>
-    createWorld({seed, host, now: () => (now ? Date.parse(now) : Date.now())});
+  let clock: string | undefined;
+  function worldAt({seed = 'default', now}: Start) {
+    clock = now;
+    return createWorld({seed, host, now: () => (clock ? Date.parse(clock) : Date.now())});
+  }
   let world = worldAt(start);
   let isLoose = start.loose;
-  const control = createControl(next => {
-    world = worldAt(next);
-    isLoose = next.loose;
-  });
+  const control = createControl(
+    next => {
+      world = worldAt(next);
+      isLoose = next.loose;
+    },
+    now => {
+      clock = now;
+    },
+  );
 
   const app = new Hono<Env>()
     .use((c, next) => {

@@ -2,7 +2,7 @@ import {getCurrentLang, setFirstWeekDay, setFirstWeekDayFromCountryCode} from '#
 import {AnalyticsService} from '#/app/services/analytics';
 import {moveRecentSearches} from '#/app/services/recentSearches';
 import {AppStorage, emptyCache, getStorageKey, type OnboardingData} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
+import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
@@ -153,12 +153,16 @@ export async function autoConnectUser() {
   if (await subscribeInstalledPlatforms()) AppStorage.installedPlatformsVerified.set(true);
 }
 
-/** Whether a member needs no onboarding, since they follow a title and none is under way. */
-export function isOnboarded(): boolean {
-  const {shows = 0, movies = 0} = getUser(getState())?.stats ?? {};
-  // One that begins after the next restart is not in the store yet.
-  return !AppStorage.onboardingStarted.get() && (Number(shows) > 0 || Number(movies) > 0);
+/** Whether the member has a show or a movie, watched or not. */
+export function followsTitles(state: RootState): boolean {
+  const {shows, movies, movies_to_watch} = getUser(state)?.stats ?? {};
+  return [shows, movies, movies_to_watch].some(count => Number(count) > 0);
 }
+
+/** Whether a member needs no onboarding, since they follow a title and none is under way. */
+export const isOnboarded = (): boolean =>
+  // One that begins after the next restart is not in the store yet.
+  !AppStorage.onboardingStarted.get() && followsTitles(getState());
 
 /** Sets the language of mails and messages. */
 export const updateMemberLocale = (locale: string) => handle('members').doUpdateLocale({locale});

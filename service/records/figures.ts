@@ -34,7 +34,7 @@ export function countersOf(world: World, member: Account): MemberCounters {
     shows_abandoned: [...member.shows.values()].filter(({archived}) => archived).length,
     episodes: member.seen.size,
     episodes_to_watch: left,
-    movies: movies.filter(({state}) => state === 0 || state === 1).length,
+    movies: movies.filter(({state}) => state === 1).length,
     movies_to_watch: movies.filter(({isToWatch}) => isToWatch).length,
     badges: member.badges.size,
     friends: member.friends.size,

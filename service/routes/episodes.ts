@@ -13,8 +13,10 @@ export const episodes: Routes = {
     const now = call.world.now();
     const viewer = viewerOf(call);
     return oneOrMany(call, 'episode', 'episodes', id => {
+      // Of a season that came out at once, it is the last.
       const latest = found(call.world.shows, id)
         .episodes.filter(episode => isOut(episode, now) && (isYes(call.query.specials) || !episode.special))
+        .reverse()
         .sort(byMost(({airs}) => airs))[0];
       if (!latest) throw new Refusal(4001, 'No episode of this show is out.');
       return episodeRecord(call.world, latest, viewer);

@@ -66,7 +66,7 @@ export const shows: Routes = {
     const unrated = followed(call.world, member)
       .filter(({show, progress}) => {
         const watched = progress.last ? (member.seen.get(progress.last.id) ?? 0) : 0;
-        return watched > since && !member.ratings.has(refOf('show', show.id));
+        return progress.remaining === 0 && watched > since && !member.ratings.has(refOf('show', show.id));
       })
       .sort(byMost(({progress}) => member.seen.get(progress.last?.id ?? 0) ?? 0));
     const shows = numberedPage(call, unrated).map(({show, progress}) =>

@@ -8,12 +8,12 @@ import {TitlePoster} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {type RootState, useSelector} from '#/app/store';
+import {followsTitles} from '#/app/session/session';
+import {useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, MARGIN, readableColumn, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextSmall, TextTitle} from '#/app/theme/typography';
-import {getUser} from '#/sdk/members/selectors';
 import {AdBanner} from '../ads';
 import {SignInCard} from '../auth/SignInCard';
 import {useTrendingShows} from '../discover/titles';
@@ -53,12 +53,6 @@ export function WelcomeCard() {
       {opened && <Opened from={opened} onClose={() => setOpened(null)} />}
     </>
   );
-}
-
-/** Who does has no need of a large invitation any more. */
-function followsTitles(state: RootState) {
-  const {shows = 0, movies = 0} = getUser(state)?.stats ?? {};
-  return shows + movies > 0;
 }
 
 /** Posters that lean out of the picture, and the words on them. */
