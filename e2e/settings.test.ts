@@ -78,7 +78,7 @@ test.describe('a single member', () => {
     await expect(page.getByText('Not saved. Please try again.')).toBeVisible();
     await expect(german).not.toBeChecked();
     await show('FilterServicesPage', {isMainUser: true});
-    const service = page.getByRole('switch', {name: 'Ondelune'});
+    const service = page.getByRole('switch', {name: 'Kitewave'});
     const before = await service.isChecked();
     await service.click();
     await expect(page.getByRole('dialog')).toContainText('Error');

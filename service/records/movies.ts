@@ -9,7 +9,7 @@ export const isOut = (world: World, {released}: StoredMovie) => released > 0 && 
 /** A movie as one member sees it. In somebody's list, `owner` is whose it is. */
 export function movieRecord(world: World, movie: StoredMovie, viewer?: Account, owner = viewer): Movie {
   const {id, facts, platformIds, slug} = movie;
-  const offers = offersOf(world, platformIds, `film/${id}-${slug}`);
+  const offers = offersOf(world, platformIds, `film/${id}-${slug}`, viewer);
   return {
     ...facts,
     comments: commentCountOf(world, 'movie', id),

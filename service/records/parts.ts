@@ -17,10 +17,16 @@ export function friendsWho(
   return friends;
 }
 
-export function offersOf(world: World, ids: readonly number[], path: string): PlatformOffer[] {
+/** Where something can be watched: for members, in their country. */
+export function offersOf(
+  world: World,
+  ids: readonly number[],
+  path: string,
+  viewer?: Account,
+): PlatformOffer[] {
   return ids.flatMap(id => {
     const platform = world.platforms.get(id);
-    if (!platform) return [];
+    if (!platform || (viewer && !platform.countries.includes(viewer.options.country))) return [];
     const {name, logo} = platform;
     return [{id, name, logo, link_url: `${world.host}/watch/${id}/${path}`}];
   });

@@ -17,9 +17,9 @@ export function showRecord(world: World, show: StoredShow, viewer?: Account, pro
     comments: commentCountOf(world, 'show', show.id),
     notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(viewer, 'show', show.id)},
     platforms: {
-      svods: linksTo(world, show, platformIds.svods),
-      vod: linksTo(world, show, platformIds.vod),
-      forced: linksTo(world, show, platformIds.forced),
+      svods: linksTo(world, show, platformIds.svods, viewer),
+      vod: linksTo(world, show, platformIds.vod, viewer),
+      forced: linksTo(world, show, platformIds.forced, viewer),
     },
     seasons_details: seasonRecords(world, show, viewer),
     in_account: following !== undefined,
@@ -27,9 +27,12 @@ export function showRecord(world: World, show: StoredShow, viewer?: Account, pro
   };
 }
 
-function linksTo(world: World, show: StoredShow, ids: readonly number[]): PlatformOffer[] {
+function linksTo(world: World, show: StoredShow, ids: readonly number[], viewer?: Account): PlatformOffer[] {
   const last = Number(show.facts.seasons);
-  return offersOf(world, ids, `serie/${show.slug}`).map(offer => ({...offer, available: {first: 1, last}}));
+  return offersOf(world, ids, `serie/${show.slug}`, viewer).map(offer => ({
+    ...offer,
+    available: {first: 1, last},
+  }));
 }
 
 function showUser(
@@ -71,7 +74,7 @@ export function shortShow(
     poster: facts.images?.poster ?? null,
     followers: facts.followers,
     svods,
-    platforms: {svods: offersOf(world, platformIds.svods, `serie/${slug}`), vod: [], forced: []},
+    platforms: {svods: offersOf(world, platformIds.svods, `serie/${slug}`, viewer), vod: [], forced: []},
     ...(viewer && {in_account: viewer.shows.has(id)}),
   };
 }
@@ -135,10 +138,12 @@ export function episodeRecord(
     date: dateTimeOf(airs),
     ...detailsOf(episode),
     platform_links: isAired
-      ? offersOf(world, show.platformIds.svods, `episode/${show.slug}/${code}`).map(({name, link_url}) => ({
-          platform: name,
-          link: link_url,
-        }))
+      ? offersOf(world, show.platformIds.svods, `episode/${show.slug}/${code}`, viewer).map(
+          ({name, link_url}) => ({
+            platform: name,
+            link: link_url,
+          }),
+        )
       : [],
     comments: commentCountOf(world, 'episode', id),
     seen_total: crowd + Number(seen !== undefined),

@@ -12,15 +12,16 @@ export const platforms: Routes = {
     return {platforms: {svod: ofKind('svod'), vod: ofKind('vod')}};
   },
 
-  /** All services, each with whether the member subscribes to it. */
+  /** The services of the member's country, each with whether the member subscribes to it. */
   'GET platforms/services': call => ({services: servicesOf(call.world, ownerOf(call), call.query.type)}),
   'POST platforms/service': call => changed(call, (services, id) => services.add(id)),
   'DELETE platforms/service': call => changed(call, (services, id) => services.delete(id)),
 };
 
-const servicesOf = (world: World, {services}: Account, type?: string): Service[] =>
+const servicesOf = (world: World, {services, options}: Account, type?: string): Service[] =>
   [...world.platforms.values()]
     .filter(({kind}) => !type || kind === type)
+    .filter(({id, countries}) => services.has(id) || countries.includes(options.country))
     .map(({id, name, logo}) => ({id, name, logo, subscribed: services.has(id)}));
 
 function changed(call: Call, change: (services: Set<number>, id: number) => void) {
