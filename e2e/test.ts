@@ -29,6 +29,8 @@ interface Tools {
   show<R extends RouteName>(route: R, params?: Routes[R]): Promise<void>;
   /** Makes paths of the service slow, failing or answering something else. */
   setRules(rules: Rule[]): Promise<void>;
+  /** Lets time pass until a moment, for the service and the app alike. */
+  waitUntil(now: string): Promise<void>;
   /** What the service was asked since the test began. */
   asked(): Promise<Asked[]>;
 }
@@ -80,6 +82,12 @@ export const test = base.extend<
   },
   setRules: async ({service}, use) => {
     await use(async rules => void (await service.control('POST', 'rules', rules)));
+  },
+  waitUntil: async ({page, service}, use) => {
+    await use(async now => {
+      await service.control('POST', 'clock', {now});
+      await page.clock.fastForward(Date.parse(now) - (await page.evaluate(() => Date.now())));
+    });
   },
   asked: async ({service}, use) => {
     await use(async () => (await service.control('GET', 'requests')).json());
