@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import {KeyboardAwareScrollView, useKeyboardHeight} from '#/app/platform/keyboard';
 import {MARGIN} from '#/app/theme/layout';
@@ -14,8 +14,14 @@ interface KeyboardProps {
 /** The room above the keyboard. For a list with a text field at its foot, or for what lies in the window's middle. */
 export function KeyboardRoom({below = 0, style, children}: KeyboardProps) {
   const height = useKeyboardHeight();
-  const shrinking = useAnimatedStyle(() => ({marginBottom: Math.max(0, height.get() - below)}));
-  return <Animated.View style={[styles.fill, style, shrinking]}>{children}</Animated.View>;
+  const rising = useAnimatedStyle(() => ({height: Math.max(0, height.get() - below)}));
+  return (
+    // Not animated itself: in a browser, such a view takes touches though its style leaves them to what lies below.
+    <View style={[styles.fill, style]}>
+      {children}
+      <Animated.View style={[styles.keyboard, rising]} />
+    </View>
+  );
 }
 
 interface KeyboardScrollProps extends ScrollViewProps {
@@ -50,5 +56,6 @@ const keepingFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  keyboard: {pointerEvents: 'none'},
   bar: {position: 'absolute', left: 0, right: 0, bottom: 0},
 });

@@ -5,9 +5,14 @@ const listeners: (() => void)[] = [];
 
 fakePhone.goBack = () => (listeners.at(-1) ?? fakePhone.leavePage)();
 
-globalThis.window?.addEventListener?.('keydown', ({key}) => {
-  if (key === 'Escape') listeners.at(-1)?.();
-});
+// A text field keeps its keys from all that hears them later.
+globalThis.window?.addEventListener?.(
+  'keydown',
+  ({key, isComposing}) => {
+    if (key === 'Escape' && !isComposing) listeners.at(-1)?.();
+  },
+  {capture: true},
+);
 
 /** Handles the browser's back button, which is `tellvantis.goBack()`. Escape does the same, but leaves no page. */
 export const onBack: OnBack = listener => {
