@@ -14,19 +14,23 @@ test('a dialog can be used, however late the browser draws', async ({page, open}
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a sheet closes by a touch beside it, and a dialog by Escape, also in its field', async ({
-  page,
-  open,
-}) => {
-  await open({gallery: 'Notices'});
-  const dialog = page.getByRole('dialog');
-  await page.getByRole('button', {name: 'Dark sheet'}).click();
-  await expect(dialog).toBeVisible();
-  await page.mouse.click(195, 60);
-  await expect(dialog).toBeHidden();
-  await page.getByRole('button', {name: 'Text', exact: true}).last().click();
-  await dialog.getByRole('textbox').press('Escape');
-  await expect(dialog).toBeHidden();
+test.describe('on an Android phone', () => {
+  test.use({platform: 'android'});
+
+  test('a sheet closes by a touch beside it, and a dialog by Escape, also in its field', async ({
+    page,
+    open,
+  }) => {
+    await open({gallery: 'Notices'});
+    const dialog = page.getByRole('dialog');
+    await page.getByRole('button', {name: 'Dark sheet'}).click();
+    await expect(dialog).toBeVisible();
+    await page.mouse.click(195, 60);
+    await expect(dialog).toBeHidden();
+    await page.getByRole('button', {name: 'Text', exact: true}).last().click();
+    await dialog.getByRole('textbox').press('Escape');
+    await expect(dialog).toBeHidden();
+  });
 });
 
 test('a slider follows the finger, which may leave it, and the keyboard', async ({page, open}) => {

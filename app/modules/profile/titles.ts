@@ -24,6 +24,9 @@ const LIMIT = isTablet ? 7 : 4;
 
 // Each resolves with nothing after a failure, which changes nothing that is kept.
 
+/** Those that were never watched come last in that order. */
+const isBegun = ({user}: Show) => !user || Boolean(user.last || user.status);
+
 /** Fetches what the member watched last. */
 export async function fetchLast(of: TitlesOf): Promise<Titles> {
   const {userId, type} = of;
@@ -32,7 +35,8 @@ export async function fetchLast(of: TitlesOf): Promise<Titles> {
     if (movies) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_MOVIES', payload: {userId, movies}});
     return movies;
   }
-  const shows = await fetchShows(userId, {summary: 0, limit: LIMIT, order: 'last_seen'});
+  const followed = await fetchShows(userId, {summary: 0, limit: LIMIT, order: 'last_seen'});
+  const shows = followed?.filter(isBegun);
   if (shows) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload: {userId, shows}});
   return shows;
 }
