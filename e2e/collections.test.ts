@@ -9,7 +9,7 @@ test('what is filtered shows as soon as the page is closed, and the whole list a
   page,
   open,
   show,
-  asked,
+  setRules,
 }) => {
   await open();
   await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ada});
@@ -26,14 +26,12 @@ test('what is filtered shows as soon as the page is closed, and the whole list a
   await expect(heading(/^Shows in progress/)).toBeHidden();
   await expect(page.getByText(/completed shows to rate/)).toBeVisible();
 
-  const reads = async () => (await asked()).filter(({path}) => path === 'shows/member').length;
-  const before = await reads();
+  // It is read again behind what is shown.
+  await setRules([{path: 'shows/member', delay: 60_000}]);
   await page.getByRole('button', {name: 'Back'}).last().click();
   await expect(list).toBeHidden();
   await show('MemberWrapperPage', {mediaType: 'all', type: 'shows', userId: ada});
   await expect(heading(/^Shows to watch not started yet/)).toBeVisible();
-  await page.waitForTimeout(500);
-  expect(await reads()).toBe(before);
 });
 
 test("another member's list that was left half read goes on there", async ({
