@@ -7,7 +7,7 @@ import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextLabel} from '#/app/theme/typography';
+import {TextLabel, useHasLargeText} from '#/app/theme/typography';
 
 interface SectionTitleProps {
   title?: string;
@@ -23,9 +23,10 @@ interface SectionTitleProps {
 export function SectionTitle(props: SectionTitleProps) {
   const {title = '', index, logo, onMore, moreTitle = getString('List.section.more')} = props;
   const [lostLogo, setLostLogo] = useState<string>();
+  const isLarge = useHasLargeText();
   const isAccented = index < 3 ? index % 2 === 0 : index % 2 === 1;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLarge && styles.lines]}>
       {logo && logo !== lostLogo ? (
         <Picture
           source={logo}
@@ -66,6 +67,7 @@ const styles = StyleSheet.create({
     gap: MARGIN,
     padding: MARGIN,
   },
+  lines: {flexWrap: 'wrap', rowGap: 8},
   logo: {borderRadius: Corners.large},
   pill: {
     flexShrink: 1,
@@ -75,5 +77,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   accented: {backgroundColor: Colors.darkNavBar},
-  more: {flexDirection: 'row', alignItems: 'center', gap: 2},
+  more: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 2},
 });

@@ -21,6 +21,7 @@ import {Notices} from './Notices';
 import {Parallax} from './Parallax';
 import {Pictures} from './Pictures';
 import {PlainComments, PlainPage, PlainPosters, PlainTexts} from './Plain';
+import {Player} from './Player';
 import {Posters} from './Posters';
 import {Signs} from './Signs';
 import {Sliders} from './Sliders';
@@ -41,6 +42,7 @@ const pages = {
   Headers,
   Notices,
   Dialogs,
+  Player,
   Pictures,
 };
 const lists = {
