@@ -9,11 +9,14 @@ import type {StackNavigatorProps} from '@react-navigation/stack';
 import {act, render} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
+import {handInStore} from '#/sdk/testing';
 import {HeaderTitle} from './components/ui/headers';
 import {Overlays} from './components/ui/overlays';
 import {screens} from './routers/screens';
 import type {RouteName, Routes, ScreenProps} from './services/routes';
-import {StoreProvider} from './store';
+import {AppStore, StoreProvider} from './store';
+
+handInStore(AppStore);
 
 /** The app's own navigator has transitions that tests would wait for. */
 function StillStack(props: StackNavigatorProps) {

@@ -35,7 +35,20 @@ type Run = <R>(request: (dispatch: Dispatch, getState: () => SdkState) => Promis
 const steps: Middleware = store => next => async action =>
   typeof action === 'function' ? action(store.dispatch, store.getState) : next(signed(action as object));
 
-/** Opens the SDK with a service and a store of its own. */
+const openStore = () =>
+  configureStore({
+    reducer: layered(sdkReducers),
+    middleware: () => new Tuple(steps),
+    devTools: false,
+  });
+
+/** The app's store, in tests that show screens. */
+let shown: Pick<ReturnType<typeof openStore>, 'dispatch' | 'getState'> | undefined;
+export const handInStore = (store: object) => {
+  shown = store as typeof shown;
+};
+
+/** Opens the SDK with a service of its own, and with the store that the screens show. Without screens, that is a new one. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   openOutbox(); // an earlier test may have left changes
@@ -43,11 +56,7 @@ export async function openSdk(...rules: Rule[]) {
   ApiSdk.init({apiHost: host, apiKey: 'the key', siteUrl: host});
   ApiSdk.setUser(ada);
 
-  const store = configureStore({
-    reducer: layered(sdkReducers),
-    middleware: () => new Tuple(steps),
-    devTools: false,
-  });
+  const store = shown ?? openStore();
   return {
     ...network,
     run: store.dispatch as unknown as Run,

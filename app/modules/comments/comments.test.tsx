@@ -54,12 +54,13 @@ test('what was written stays covered and in its field until the service has it, 
 });
 
 test('a comment that arrived without an answer isn’t sent again', async () => {
-  const {sent, run} = await signIn(broken);
+  const {sent} = await signIn(broken);
   openScreen(CommentsListPage, {id: ben});
   await write('Once');
   await press('Send');
   await screen.findByText('An error occurred while sending your message.');
-  await run(doAddComment({kind: 'member', id: ben, text: 'Once'}));
+  const unheard = async (action: unknown) => action as never;
+  await doAddComment({kind: 'member', id: ben, text: 'Once'})(unheard, AppStore.getState);
   await press('Retry');
   await screen.findByText(/Once/);
   await waitFor(async () => expect((await field()).props.value).toBe(''));
