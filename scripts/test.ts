@@ -49,12 +49,16 @@ async function underJest(): Promise<Result> {
   return {...ended, report: readJestReport(file)};
 }
 
-/** The linter, what the React Compiler would skip in silence, and what would end the app on the UI thread. */
+/**
+ * The linter, what the React Compiler would skip in silence, what would end the app on the UI thread, and what only tests
+ * use.
+ */
 async function lint(): Promise<Result> {
   const ended = await Promise.all([
     runNode([bin.biome, 'ci', '--colors=off']),
     runNode(['scripts/run.mjs', 'compiler']),
     runNode(['scripts/run.mjs', 'worklets']),
+    runNode(['scripts/run.mjs', 'exports']),
   ]);
   return {
     status: Math.max(...ended.map(({status}) => status)),

@@ -18,7 +18,7 @@ const pages = [
   'WelcomeNotificationsPage',
   'WelcomeCongratzPage',
 ] as const satisfies RouteName[];
-export type ResumePage = (typeof pages)[number];
+type ResumePage = (typeof pages)[number];
 
 const stepOf = (page: ResumePage) => pages.lastIndexOf(page);
 const register = stepOf('WelcomeRegisterPage');

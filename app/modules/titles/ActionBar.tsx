@@ -19,7 +19,7 @@ interface ActionBarProps {
 }
 
 /** A platform that has the title, or several that a touch lists. */
-export type PlatformEntry = PlatformOffer | {name: string; links: readonly PlatformLink[]};
+type PlatformEntry = PlatformOffer | {name: string; links: readonly PlatformLink[]};
 
 const linksOf = (entry: PlatformEntry) => ('links' in entry ? entry.links : [linkOf(entry)]);
 

@@ -12,7 +12,7 @@ function decoded(text: string): string {
 }
 
 /** What an address of the web site says of a title: "Wolf summer" for "wolf-summer". */
-export const titleOfSlug = (slug: string) => capitalize(slug.replaceAll('-', ' '));
+const titleOfSlug = (slug: string) => capitalize(slug.replaceAll('-', ' '));
 
 /** Reads the end of most addresses: "424-wolf-summer". */
 export function readIdAndSlug(text = ''): {id: number; title: string} | undefined {
