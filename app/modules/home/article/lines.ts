@@ -24,6 +24,8 @@ export interface Place extends Pick<TextBlock, 'form' | 'isCentred' | 'depth'> {
 const withDigits = (text: string, digits: string) =>
   text.replace(/[-−+](?=\d)|\d/g, sign => digits['0123456789+-'.indexOf(sign)] ?? digits.slice(-1));
 
+const wordsOf = (line: Line) => line.map(part => ('text' in part ? part.text : part.badge.alt)).join('');
+
 /** Puts words together to lines, and those among the other blocks. */
 export function createLines(isFrench: boolean) {
   let line: Line = [];
@@ -56,6 +58,9 @@ export function createLines(isFrench: boolean) {
       const text = trimmed(line);
       lines.drop();
       if (text.length === 0) return;
+      const above = into.at(-1);
+      // For screen readers, which would call it after the article.
+      if (form === 'caption' && above?.kind === 'picture') above.picture.alt ||= wordsOf(text);
       const marker = item?.marker;
       if (item) item.marker = undefined;
       if (!order) return void into.push({kind: 'text', text, form, isCentred, depth, marker});

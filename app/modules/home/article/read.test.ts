@@ -211,3 +211,8 @@ function wordsIn(block: Block): string {
       return '';
   }
 }
+
+test('a picture without a name is called as its caption', () => {
+  const [picture] = read('<a href="/b"><img src="a"></a><figcaption>The <b>harbour</b></figcaption>');
+  expect(picture).toMatchObject({link: '/b', picture: {alt: 'The harbour'}});
+});
