@@ -56,7 +56,10 @@ function upload(path: string, name: string, {picture}: Picture) {
 }
 
 export const doUploadAvatar = (of: Picture) =>
-  changed(async () => ({avatar: (await upload('members/avatar', 'avatar', of)).member.avatar}));
+  changed(async () => ({
+    avatar: (await upload('members/avatar', 'avatar', of)).member.avatar,
+    avatarEdition: Date.now(),
+  }));
 
 export const doUploadBanner = (of: Picture) =>
   changed(async () => ({

@@ -169,6 +169,8 @@ export interface CachedMember extends Omit<Member, 'shows' | 'favorites' | 'movi
   totals?: {favoriteShows?: number; favoriteMovies?: number; comments?: number};
   /** When the record last came from the service, in milliseconds. */
   fetchedAt?: number;
+  /** When the picture was changed on this phone, in milliseconds: its address by id stays the same. */
+  avatarEdition?: number;
   /** The service has refused to show them. */
   is_hidden?: boolean;
 }

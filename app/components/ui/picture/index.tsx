@@ -14,6 +14,7 @@ import {
   signedPicture,
 } from '#/app/services/pictures';
 import {useSelector} from '#/app/store';
+import {getMember} from '#/sdk/members/selectors';
 import {Picture, type PictureProps} from './Picture';
 import {TitleTile} from './TitleTile';
 
@@ -150,11 +151,12 @@ export function ImageMember({id, forceRefresh, ...props}: ImageMemberProps) {
   const {width, height} = props;
   // Fixed, since a new time at each render would load the picture again.
   const [moment] = useState(() => Date.now());
+  const own = useSelector(state => getMember(state, {memberId: id})?.avatarEdition ?? 0);
   return (
     <Picture
       source={getMemberPictureUrl(id, width, height, forceRefresh ? moment : undefined)}
-      // Changed pictures of others are loaded within a week.
-      edition={Math.floor(moment / WEEK)}
+      // Changed pictures of others are loaded within a week, and the own one at once.
+      edition={Math.floor(moment / WEEK) + own}
       // Clear, since initials may stand below it.
       fallback={<Picture source={getAvatarUrl(id, width)} width={width} height={height} style={clear} />}
       {...props}

@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {StoreProvider} from '#/app/store';
 import {ImageMember} from '../picture';
 import {ZoomImageViewer} from '.';
 
@@ -6,9 +7,11 @@ const picture = () => screen.UNSAFE_root.findAll(({type}) => (type as unknown) =
 
 test("a member's photo opens full screen, but a drawn avatar does not", () => {
   const viewer = (id: number) => (
-    <ZoomImageViewer id="member" label="Ada" original={`https://a.b/${id}`}>
-      <ImageMember id={id} width={64} height={64} />
-    </ZoomImageViewer>
+    <StoreProvider>
+      <ZoomImageViewer id="member" label="Ada" original={`https://a.b/${id}`}>
+        <ImageMember id={id} width={64} height={64} />
+      </ZoomImageViewer>
+    </StoreProvider>
   );
   render(viewer(1));
   for (const _ of [1, 2]) fireEvent(picture(), 'error');
