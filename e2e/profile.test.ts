@@ -82,6 +82,28 @@ test.describe('ada', () => {
     await expect(own).toBeHidden();
   });
 
+  test('the banner is the part of a photo that was moved into its frame', async ({page, open}) => {
+    await open();
+    await openProfile(page);
+    await button(page, 'Edit profile').click();
+    await button(page, 'Update profile banner').click();
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      button(page, 'Choose from library').click(),
+    ]);
+    await chooser.setFiles('app/assets/logo/icon.png');
+    const part = page.getByTestId('PhotoPart');
+    await part.hover();
+    await page.mouse.wheel(0, -2000);
+    await expect.poll(() => part.evaluate(({scrollTop}) => scrollTop)).toBe(0);
+    const sent = page.waitForRequest(/members\/banner/);
+    await button(page, 'OK').click();
+    await sent;
+    const own = page.locator('img[src^="blob:"], img[src^="data:"]').first();
+    await expect(own).toHaveJSProperty('naturalWidth', 1440);
+    await expect(own).toHaveJSProperty('naturalHeight', 320);
+  });
+
   test('a badge tells what it was won for', async ({page, open, show}) => {
     await open();
     await show('MemberWrapperPage', {userId: ADA, mediaType: 'badges'});

@@ -11,11 +11,10 @@ interface Size {
   width: number;
   height: number;
 }
+export type Photo = Pick<ImagePickerAsset, 'uri' | 'width' | 'height'>;
 
 interface Wish {
   from: 'gallery' | 'camera';
-  /** The picture is cropped to this size around its middle. */
-  crop?: Size;
   /** Called if the member has refused the camera before, so that the system asks no more. */
   onRefused: () => void;
 }
@@ -25,8 +24,11 @@ const QUALITY = 0.8;
 /** No side of a photo that isn't cropped is longer. */
 const LONGEST = 800;
 
-/** The photo as a new JPEG, whatever it was. A new one doesn't know where and when it was taken. */
-async function redrawn({uri, width, height}: ImagePickerAsset, crop?: Size) {
+/**
+ * Draws a photo as a new JPEG, whatever it was, and gives its local address. A new one doesn't know where and when it was taken.
+ * One that is cropped keeps its middle, or what lies elsewhere: `place` goes from 0, the upper edge, to 1.
+ */
+export async function redrawPhoto({uri, width, height}: Photo, crop?: Size, place = 0.5): Promise<string> {
   const scale = crop
     ? Math.max(crop.width / width, crop.height / height)
     : Math.min(1, LONGEST / Math.max(width, height));
@@ -35,7 +37,7 @@ async function redrawn({uri, width, height}: ImagePickerAsset, crop?: Size) {
   if (crop) {
     drawing.crop({
       originX: Math.floor((scaled.width - crop.width) / 2),
-      originY: Math.floor((scaled.height - crop.height) / 2),
+      originY: Math.floor((scaled.height - crop.height) * place),
       ...crop,
     });
   }
@@ -51,11 +53,10 @@ async function mayTakePhoto(onRefused: () => void): Promise<boolean> {
   return granted;
 }
 
-/** Lets the member pick or take a photo. Gives its local address, or null when there is none. */
-export async function pickPhoto({from, crop, onRefused}: Wish): Promise<string | null> {
+/** Lets the member pick or take a photo. Gives null when there is none. */
+export async function pickPhoto({from, onRefused}: Wish): Promise<Photo | null> {
   if (from === 'camera' && !(await mayTakePhoto(onRefused))) return null;
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const {assets} = await launch({mediaTypes: 'images', quality: QUALITY});
-  const photo = assets?.[0];
-  return photo ? redrawn(photo, crop) : null;
+  return assets?.[0] ?? null;
 }
