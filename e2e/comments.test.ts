@@ -42,7 +42,7 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await press(page, 'Delete: ada');
   await press(page, 'Yes');
   await expect(page.getByRole('heading', {name: 'Comments', exact: true})).toBeVisible();
-  await expect(page.getByRole('button', {name: 'Delete: ada'})).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Delete: ada'})).toHaveCount(0);
 
   const changes = (await asked()).filter(({method, path}) => method !== 'GET' && path === 'comments/comment');
   expect(changes.map(({method, query}) => [method, query.text])).toEqual([

@@ -2,13 +2,15 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {MoviePosterCell, ShowPosterCell, usePosterGrid} from '#/app/components/ui/poster';
 import {MoreLink, TitledSection} from '#/app/components/ui/titledSection';
+import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextName} from '#/app/theme/typography';
+import {TextBody, TextName} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {getShow} from '#/sdk/shows/selectors';
 import {useSection} from '../titles/TitlePage';
@@ -39,6 +41,7 @@ export function TitlesSection(of: TitlesOf) {
   const push = usePush();
   const see = (mediaType: 'history' | 'all' | 'favorite') => () =>
     push('MemberWrapperPage', {userId, mediaType, type});
+  const advice = getString(isOfShows ? 'Profile.shows.emptyState.new' : 'Profile.movies.emptyState');
   if (held === 0 && load.state !== 'ready') return null;
   return (
     <TitledSection title={titleOf(isOfShows ? 'Feed.show.type' : 'Feed.movie.type')}>
@@ -54,6 +57,13 @@ export function TitlesSection(of: TitlesOf) {
         titles={all}
         onMore={see('all')}
         isFixed
+        empty={
+          isMainUser && (
+            <OpacityTouchable label={advice} onPress={() => push('SearchListPage')} style={styles.advice}>
+              <TextBody color={Colors.lightText}>{advice}</TextBody>
+            </OpacityTouchable>
+          )
+        }
       />
       <Row
         {...of}
@@ -71,9 +81,11 @@ interface RowProps extends TitlesOf {
   onMore?: () => void;
   /** Also there without titles. */
   isFixed?: boolean;
+  /** Stands in their place then. */
+  empty?: ReactNode;
 }
 
-function Row({title, titles, onMore, isFixed, type, isMainUser}: RowProps): ReactNode {
+function Row({title, titles, onMore, isFixed, empty, type, isMainUser}: RowProps): ReactNode {
   const {columns} = usePosterGrid();
   if (titles.length === 0 && !isFixed) return null;
   const Cell = type === 'shows' ? ShowCell : MovieCell;
@@ -85,11 +97,15 @@ function Row({title, titles, onMore, isFixed, type, isMainUser}: RowProps): Reac
         </TextName>
         {onMore && <MoreLink of={title} onPress={onMore} />}
       </View>
-      <View style={styles.posters} testID={title}>
-        {titles.slice(0, columns).map((record, index) => (
-          <Cell key={record.id} record={record} index={index} isMainUser={isMainUser} />
-        ))}
-      </View>
+      {titles.length === 0 && empty ? (
+        empty
+      ) : (
+        <View style={styles.posters} testID={title}>
+          {titles.slice(0, columns).map((record, index) => (
+            <Cell key={record.id} record={record} index={index} isMainUser={isMainUser} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -128,4 +144,5 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   posters: {flexDirection: 'row'},
+  advice: {minHeight: 44, marginHorizontal: MARGIN},
 });

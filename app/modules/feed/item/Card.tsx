@@ -46,10 +46,10 @@ export const DateAndRating = ({date, rating = 0}: {date: string; rating?: number
   </View>
 );
 
-/** The beginning of a description, as plain text. */
+/** The beginning of a description, as plain text. It ends with a whole word. */
 export function excerptOf(text = '', most = 150): string {
   const plain = decodeHTML(text).trim();
-  return plain.length > most ? `${plain.slice(0, most - 1).trimEnd()}…` : plain;
+  return plain.length > most ? `${plain.slice(0, most).replace(/[\s,;:–-]+\S*$/, '')}…` : plain;
 }
 
 const styles = StyleSheet.create({
