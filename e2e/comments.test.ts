@@ -33,7 +33,8 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await page.getByText('(Spoiler, tap to show the comment)').first().click();
   await expect(page.getByText('The harbour master did it.')).toBeVisible();
 
-  await press(page, 'Edit: ada');
+  // The newest comes first, before others of hers.
+  await page.getByRole('button', {name: 'Edit: ada'}).first().click();
   // The keyboard comes, and the caret goes to the end of the text.
   await expect(field(page, 'Edit the comment')).toBeFocused();
   await field(page, 'Edit the comment').fill('The harbour master did not.');
@@ -42,7 +43,7 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await press(page, 'Delete: ada');
   await press(page, 'Yes');
   await expect(page.getByRole('heading', {name: 'Comments', exact: true})).toBeVisible();
-  await expect(page.getByRole('button', {name: 'Delete: ada'})).toHaveCount(0);
+  await expect(page.getByText('The harbour master did not.')).toHaveCount(0);
 
   const changes = (await asked()).filter(({method, path}) => method !== 'GET' && path === 'comments/comment');
   expect(changes.map(({method, query}) => [method, query.text])).toEqual([
