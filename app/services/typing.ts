@@ -32,7 +32,7 @@ export function useTyped(isTyped: boolean) {
     };
     const unfollow = [
       navigation.addListener('focus', () => {
-        leave ??= enter();
+        if (!leave) leave = enter();
       }),
       navigation.addListener('blur', cover),
     ];

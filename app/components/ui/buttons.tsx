@@ -121,9 +121,6 @@ interface ActionButtonProps {
   onPress?: () => void;
   /** Shows a tick that draws itself instead of the icon. */
   animating?: boolean;
-  /** Of the box around the icon. */
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 /** For screen readers. Needed where there is no title. */
 type Named = {title: string; label?: string} | {title?: undefined; label: string};
@@ -137,8 +134,6 @@ export function ActionButton({
   color,
   onPress,
   animating,
-  style,
-  testID,
 }: ActionButtonProps & Named) {
   function press(event: GestureResponderEvent) {
     if (isSecondTap(event)) return;
@@ -151,12 +146,9 @@ export function ActionButton({
       onPress={press}
       disabled={!onPress}
       aria-selected={isFilled}
-      testID={testID}
       style={styles.action}
     >
-      <View
-        style={[styles.actionBox, typeof icon === 'string' && styles.ground, isFilled && styles.on, style]}
-      >
+      <View style={[styles.actionBox, typeof icon === 'string' && styles.ground, isFilled && styles.on]}>
         {animating ? (
           <SuccessCheck size={24} color={color} />
         ) : typeof icon === 'string' ? (

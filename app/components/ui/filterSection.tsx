@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
@@ -31,14 +31,13 @@ interface FilterSearchSectionProps {
   startsOpen?: boolean;
   /** How much of it is chosen. */
   badge?: number;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
 }
 
 /** A part of a filter screen that folds. */
 export function FilterSearchSection(props: FilterSearchSectionProps) {
-  const {title, icon, startsOpen = false, badge = 0, style, testID, children} = props;
+  const {title, icon, startsOpen = false, badge = 0, testID, children} = props;
   const [isOpen, setIsOpen] = useState(startsOpen);
   const turning = useAnimatedStyle(() => ({
     transform: [{rotate: withTiming(isOpen ? '180deg' : '0deg', {duration: 180})}],
@@ -48,7 +47,7 @@ export function FilterSearchSection(props: FilterSearchSectionProps) {
     setIsOpen(!isOpen);
   }
   return (
-    <View style={[styles.section, style]}>
+    <View style={styles.section}>
       <OpacityTouchable
         label={title}
         aria-expanded={isOpen}

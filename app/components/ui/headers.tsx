@@ -1,13 +1,13 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {useLayoutEffect, useState} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {getString} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, APP_HEADER_EDGE, useEdges} from '#/app/theme/layout';
-import {TextHeading, TextName} from '#/app/theme/typography';
+import {TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
 import {useReadingStart} from './screenReader';
@@ -99,18 +99,17 @@ interface HeaderRightProps {
   /** Written on the button, or only said where there is an icon. */
   title: string;
   icon?: IconName;
-  color?: string;
   testID?: string;
 }
 
 /** An action at the header's right end. Without something to do it isn't there. */
-export const HeaderRight = ({onPress, title, icon, color, testID}: HeaderRightProps) =>
+export const HeaderRight = ({onPress, title, icon, testID}: HeaderRightProps) =>
   onPress && (
     <OpacityTouchable label={title} testID={testID} onPress={onPress} style={[styles.square, styles.right]}>
       {icon ? (
-        <Icon name={icon} size={22} color={color} />
+        <Icon name={icon} size={22} />
       ) : (
-        <TextName font="regular" noResize color={color}>
+        <TextName font="regular" noResize>
           {title}
         </TextName>
       )}
@@ -121,40 +120,23 @@ interface HeaderTitleProps {
   title: string;
   /** The name in the original language: a touch changes between the two. */
   otherTitle?: string;
-  /** Instead of moving, a long title takes up to three lines. */
-  noAnimation?: boolean;
   /** The colour behind it, if that is not the header's. Null over a picture. */
   ground?: `#${string}` | null;
   style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  testID?: string;
 }
 
-export function HeaderTitle({
-  title,
-  otherTitle,
-  noAnimation,
-  ground = Colors.navBar,
-  style,
-  textStyle,
-  testID,
-}: HeaderTitleProps) {
+export function HeaderTitle({title, otherTitle, ground = Colors.navBar, style}: HeaderTitleProps) {
   const [isOther, setIsOther] = useState(false);
   const other = otherTitle?.toLowerCase() === title.toLowerCase() ? undefined : otherTitle;
   const shown = (isOther && other) || title;
-  const text = noAnimation ? (
-    <TextHeading numberOfLines={3} textAlign={isIos ? 'center' : 'left'} moreStyle={textStyle}>
-      {shown}
-    </TextHeading>
-  ) : (
-    <MarqueeText ground={ground} textStyle={[{textAlign: isIos ? 'center' : 'left'}, textStyle]}>
+  const text = (
+    <MarqueeText ground={ground} textStyle={{textAlign: isIos ? 'center' : 'left'}}>
       {shown}
     </MarqueeText>
   );
   if (!other) {
     return (
       <View
-        testID={testID}
         accessible
         role="heading"
         aria-label={shown}
@@ -169,7 +151,6 @@ export function HeaderTitle({
   return (
     <OpacityTouchable
       label={shown}
-      testID={testID}
       activeOpacity={0.85}
       onPress={() => setIsOther(!isOther)}
       style={[styles.title, style]}
@@ -187,16 +168,15 @@ interface HeaderModalProps {
   rightTitle?: string;
   onRight?: () => void;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** The bar that screens draw themselves when they rise over the tabs. `ModalPage` has it already. */
 export function HeaderModal(props: HeaderModalProps) {
-  const {title, onPress, leftIcon = 'cross', rightTitle, onRight, style, testID} = props;
+  const {title, onPress, leftIcon = 'cross', rightTitle, onRight, style} = props;
   const {header, statusBar} = useEdges();
   return (
     <View style={[styles.bar, {height: header, paddingTop: statusBar}, style]}>
-      <WayOut icon={leftIcon} onPress={onPress} testID={testID} />
+      <WayOut icon={leftIcon} onPress={onPress} />
       <HeaderTitle title={title} ground={style ? null : undefined} style={styles.barTitle} />
       {rightTitle && onRight ? (
         <HeaderRight title={rightTitle} onPress={onRight} />

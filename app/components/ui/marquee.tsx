@@ -28,8 +28,6 @@ interface MarqueeTextProps {
   children: string;
   /** Moves in a circle instead of back and forth. */
   isRound?: boolean;
-  /** Milliseconds per letter. */
-  pace?: number;
   /** Between the text and its next round. */
   gap?: number;
   /** The plain colour behind it, into which the ends of a moving text fade. */
@@ -46,12 +44,13 @@ const EDGE = 10;
 export function MarqueeText({
   children: text,
   isRound = false,
-  pace = isRound ? 267 : 133,
   gap = 30,
   ground,
   style,
   textStyle,
 }: MarqueeTextProps) {
+  /** Milliseconds per letter. */
+  const pace = isRound ? 267 : 133;
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
   const offset = useSharedValue(0);

@@ -209,21 +209,19 @@ export const PlatformBadge = ({id}: {id: number}) => (
 
 interface PosterPlaceholderProps {
   index: number;
-  minOpacity?: number;
   width?: number;
   height?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A pulsing placeholder for a poster. */
-export function PosterPlaceholder({index, minOpacity = 0.45, style, ...size}: PosterPlaceholderProps) {
+export function PosterPlaceholder({index, ...size}: PosterPlaceholderProps) {
   const {width, height} = usePosterGrid();
   return (
     <PulsingView
-      minOpacity={minOpacity}
+      minOpacity={0.45}
       // Neighbours pulse out of step.
       duration={600 + 50 * index}
-      style={[styles.placeholder, {backgroundColor: waitingColor(index), width, height}, size, style]}
+      style={[styles.placeholder, {backgroundColor: waitingColor(index), width, height}, size]}
     />
   );
 }

@@ -13,27 +13,20 @@ interface ScaleTouchableProps {
   label: string;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** The scale while pressed. */
-  level?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
+/** The scale while pressed. */
+const PRESSED = 0.95;
 const calm = {duration: 300, dampingRatio: 0.7};
 
 /** A control that shrinks while it is pressed, also during a short tap. */
-export function ScaleTouchable({
-  label,
-  onPress,
-  onLongPress,
-  level = 0.95,
-  style,
-  children,
-}: ScaleTouchableProps) {
+export function ScaleTouchable({label, onPress, onLongPress, style, children}: ScaleTouchableProps) {
   const scale = useSharedValue(1);
   const scaling = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
   function press() {
-    scale.set(withSequence(withTiming(level, {duration: 100}), withSpring(1, calm)));
+    scale.set(withSequence(withTiming(PRESSED, {duration: 100}), withSpring(1, calm)));
     onPress?.();
   }
   return (
@@ -43,7 +36,7 @@ export function ScaleTouchable({
       onPress={press}
       onLongPress={onLongPress}
       // Delayed, so that scrolling doesn't trigger it.
-      onPressIn={() => scale.set(withDelay(50, withSpring(level, calm)))}
+      onPressIn={() => scale.set(withDelay(50, withSpring(PRESSED, calm)))}
       onPressOut={() => scale.set(withSpring(1, calm))}
     >
       <Animated.View style={[style, scaling]}>{children}</Animated.View>

@@ -11,12 +11,13 @@ interface SnapCarouselProps<T> {
   /** Of an item, with the space around it. */
   width: number;
   height: number;
-  /** Of the neighbours, as a part of the middle one. */
-  scale?: number;
-  opacity?: number;
   /** Goes on by itself, unless the phone is to move little. */
   autoplay?: boolean;
 }
+
+// Of the neighbours, as a part of the middle one
+const SCALE = 0.91;
+const OPACITY = 0.9;
 
 /** Points in a second. */
 const RESTING = 50;
@@ -26,7 +27,7 @@ const RESTING = 50;
  * the first.
  */
 export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
-  const {data, renderItem, keyOf, width, height, scale = 0.91, opacity = 0.9, autoplay = false} = props;
+  const {data, renderItem, keyOf, width, height, autoplay = false} = props;
   const window = useWindow();
   const isCalm = useReducedMotion();
   const start = (window.width - width) / 2;
@@ -47,8 +48,8 @@ export function SnapCarousel<T>(props: SnapCarouselProps<T>) {
         'worklet';
         const away = Math.min(1, Math.abs(progress));
         return {
-          transform: [{translateX: start + progress * width}, {scale: interpolate(away, [0, 1], [1, scale])}],
-          opacity: interpolate(away, [0, 1], [1, opacity]),
+          transform: [{translateX: start + progress * width}, {scale: interpolate(away, [0, 1], [1, SCALE])}],
+          opacity: interpolate(away, [0, 1], [1, OPACITY]),
         };
       }}
       // A finger that moves up or down scrolls the page.

@@ -13,19 +13,15 @@ import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {TextDetail} from '#/app/theme/typography';
 import {HapticsHelper} from './haptics';
-import {Icon, type IconName} from './icon';
+import {Icon} from './icon';
 
 interface SwipeRowProps {
   /** What the swipe does: "Hide". Screen readers need it as an `accessibilityAction` of what the row shows. */
   title: string;
-  icon?: IconName;
   /** Called when the row is let go: it counts from then on. */
   onSwiped: () => void;
   /** Called when the row has slid out and closed its gap. Take it from the list then. */
   onGone: () => void;
-  /** The list shouldn't scroll in between. */
-  onStart?: () => void;
-  onEnd?: () => void;
   /** Opaque, since the action lies below. */
   children: ReactNode;
 }
@@ -37,7 +33,7 @@ const COLLAPSE = 200;
 const isIos = platformKind === 'ios';
 
 /** A row that is pulled to the left to be rid of it. Until it is let go, it can be brought back. */
-export function SwipeRow({title, icon = 'cross', onSwiped, onGone, onStart, onEnd, children}: SwipeRowProps) {
+export function SwipeRow({title, onSwiped, onGone, children}: SwipeRowProps) {
   const width = useSharedValue(0);
   const height = useSharedValue(0);
   /** Where the finger came down. The gesture itself counts from where it was recognised, some points later. */
@@ -68,9 +64,6 @@ export function SwipeRow({title, icon = 'cross', onSwiped, onGone, onStart, onEn
     // A thumb moves in a bow.
     .failOffsetY([-20, 20])
     .onBegin(({absoluteX}) => from.set(absoluteX))
-    .onStart(() => {
-      if (onStart) scheduleOnRN(onStart);
-    })
     .onUpdate(({absoluteX}) => {
       pulled.set(Math.max(0, from.get() - absoluteX));
       if (pulled.get() > FAR === isFar.get()) return;
@@ -78,7 +71,6 @@ export function SwipeRow({title, icon = 'cross', onSwiped, onGone, onStart, onEn
       scheduleOnRN(HapticsHelper.runHapticSelection);
     })
     .onEnd(({absoluteX}) => {
-      if (onEnd) scheduleOnRN(onEnd);
       // A quick one may have had no update since it went so far.
       if (from.get() - absoluteX > FAR) leave();
       else pulled.set(withSpring(0, {duration: 300, dampingRatio: 1}));
@@ -107,7 +99,7 @@ export function SwipeRow({title, icon = 'cross', onSwiped, onGone, onStart, onEn
     >
       <Animated.View aria-hidden style={[styles.below, colouring]}>
         <Animated.View style={[styles.action, following]}>
-          <Icon name={icon} size={14} />
+          <Icon name="cross" size={14} />
           <TextDetail noResize color={Colors.text}>
             {title}
           </TextDetail>

@@ -14,9 +14,6 @@ import Animated, {
 import {DeviceConfig} from '#/app/services/deviceConfig';
 
 interface TransitionViewProps extends ViewProps {
-  /** Its index among views that come in one after another. */
-  index?: number;
-  enabled?: boolean;
   duration?: number;
   delay?: number;
 }
@@ -26,16 +23,10 @@ const isNormalBuild = DeviceConfig.isNormalBuild();
 const LONGEST_DELAY = 1000;
 
 /** A view whose content fades in. */
-export function TransitionView({
-  index = 0,
-  enabled = true,
-  duration = 450,
-  delay,
-  ...props
-}: TransitionViewProps) {
-  if (!enabled || !isNormalBuild) return <View {...props} />;
-  const wait = Math.min(delay ?? (450 * index) / 5, LONGEST_DELAY);
-  return <Animated.View entering={FadeIn.duration(duration).delay(wait)} {...props} />;
+export function TransitionView({duration = 450, delay = 0, ...props}: TransitionViewProps) {
+  if (!isNormalBuild) return <View {...props} />;
+  const entering = FadeIn.duration(duration).delay(Math.min(delay, LONGEST_DELAY));
+  return <Animated.View entering={entering} {...props} />;
 }
 
 interface PulsingViewProps extends ViewProps {

@@ -1,12 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -35,8 +28,6 @@ interface WatchedCheckBoxProps {
   isToggle?: boolean;
   /** Hides the box once it is checked. */
   withoutBox?: boolean;
-  tintColor?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 const pressed = {duration: 90};
@@ -54,7 +45,7 @@ const AIMS_FOR = 400;
 
 /** The box that marks something as watched, which can't be undone here. */
 export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props}: WatchedCheckBoxProps) {
-  const {isToggle = false, withoutBox = false, tintColor = Colors.text, style} = props;
+  const {isToggle = false, withoutBox = false} = props;
   // Checked at once, until `onPress` or the props say otherwise.
   const [own, setOwn] = useState({of, isChecked, isTicked: false});
   if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
@@ -104,10 +95,10 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
       onPress={press}
       onPressIn={pressIn}
       onPressOut={() => pressure.set(withSpring(0, shown))}
-      style={[styles.touch, style]}
+      style={styles.touch}
     >
       {isUsed ? (
-        <MovingBox filled={filled} pressure={pressure} isBare={withoutBox && isTicked} color={tintColor} />
+        <MovingBox filled={filled} pressure={pressure} isBare={withoutBox && isTicked} />
       ) : (
         <View style={styles.box} />
       )}
@@ -119,10 +110,9 @@ interface MovingBoxProps {
   filled: SharedValue<number>;
   pressure: SharedValue<number>;
   isBare: boolean;
-  color: string;
 }
 
-function MovingBox({filled, pressure, isBare, color}: MovingBoxProps) {
+function MovingBox({filled, pressure, isBare}: MovingBoxProps) {
   const box = useAnimatedStyle(() => ({transform: [{scale: 1 - 0.12 * pressure.get()}]}));
   const area = useAnimatedStyle(() => ({
     opacity: Math.min(1, 2 * filled.get()),
@@ -131,7 +121,7 @@ function MovingBox({filled, pressure, isBare, color}: MovingBoxProps) {
   return (
     <Animated.View style={[styles.box, isBare && styles.bare, box]}>
       <Animated.View style={[styles.area, isBare && styles.bare, area]}>
-        <Icon name="check" size={20} color={color} />
+        <Icon name="check" size={20} color={Colors.text} />
       </Animated.View>
     </Animated.View>
   );

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BUTTON_RADIUS} from '#/app/components/ui/buttons';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {
@@ -16,18 +16,10 @@ interface AppleAuthButtonProps {
   /** "Sign in with Apple" instead of "Continue with Apple". */
   signIn?: boolean;
   isWhite?: boolean;
-  borderRadius?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Apple's own button, if the device supports it. */
-export function AppleAuthButton({
-  onConnect,
-  signIn,
-  isWhite,
-  borderRadius = BUTTON_RADIUS,
-  style,
-}: AppleAuthButtonProps) {
+export function AppleAuthButton({onConnect, signIn, isWhite}: AppleAuthButtonProps) {
   const [isAvailable, setIsAvailable] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   useEffect(() => void isAppleSignInAvailable().then(setIsAvailable), []);
@@ -45,7 +37,7 @@ export function AppleAuthButton({
   }
   if (isBusy) {
     return (
-      <View style={[styles.button, styles.busy, style]}>
+      <View style={[styles.button, styles.busy]}>
         <ActivitySpinner />
       </View>
     );
@@ -54,9 +46,9 @@ export function AppleAuthButton({
     <AppleButton
       isSignIn={signIn}
       isWhite={isWhite}
-      cornerRadius={borderRadius}
+      cornerRadius={BUTTON_RADIUS}
       onPress={press}
-      style={[styles.button, style]}
+      style={styles.button}
     />
   );
 }

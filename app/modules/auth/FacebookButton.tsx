@@ -1,5 +1,4 @@
 import {setStatusBarStyle} from 'expo-status-bar';
-import type {StyleProp, ViewStyle} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {facebook} from '#/app/platform/facebook';
 import {explainRefusal} from '#/app/services/permissions';
@@ -9,7 +8,6 @@ interface FacebookButtonProps {
   title: string;
   /** Is given Facebook's token. */
   onFacebookAction: (token: string) => Promise<unknown>;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 

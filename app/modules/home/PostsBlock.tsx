@@ -76,16 +76,17 @@ interface PostsProps extends BlockProps {
   onMore: () => void;
 }
 
-function Posts({block, place, posts, hasMore = (posts?.length ?? 0) > POSTS_PER_BLOCK, onMore}: PostsProps) {
+function Posts({block, place, posts, hasMore, onMore}: PostsProps) {
   const {card} = useBlogSizes();
   if (posts?.length === 0) return null;
+  const hasOthers = posts && (hasMore ?? posts.length > POSTS_PER_BLOCK);
   return (
     <View style={styles.block}>
       <SectionTitle
         title={block.title}
         index={place}
         logo={block.partner ? block.logo : undefined}
-        onMore={posts && hasMore ? onMore : undefined}
+        onMore={hasOthers ? onMore : undefined}
       />
       {posts ? (
         <CardLine

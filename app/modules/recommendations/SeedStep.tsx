@@ -51,7 +51,7 @@ export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps
     if (offset === 0) current.current = undefined;
     const begun = current.current === undefined ? await fetchOwn('current', offset, limit) : [];
     if (!begun || begun.length === limit) return begun;
-    current.current ??= offset + begun.length;
+    if (current.current === undefined) current.current = offset + begun.length;
     const rest = limit - begun.length;
     const others = await fetchOwn('active_and_completed', Math.max(0, offset - current.current), rest);
     if (offset + begun.length === 0 && others?.length === 0) onNone();

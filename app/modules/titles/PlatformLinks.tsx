@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
+import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {Avatars} from '#/app/components/ui/avatars';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
@@ -101,11 +101,10 @@ const PlatformLogo = ({name, logo}: {name: string; logo?: string}) => (
 interface PlatformLinksSheetProps {
   isOpen: boolean;
   links: readonly PlatformLink[];
-  moreItems?: SheetAction[];
   onClose: () => void;
 }
 
-export function PlatformLinksSheet({isOpen, links, moreItems = [], onClose}: PlatformLinksSheetProps) {
+export function PlatformLinksSheet({isOpen, links, onClose}: PlatformLinksSheetProps) {
   const here = usePlatformsHere();
   // Some lead to platforms of other countries.
   const known = [...here, ...useSelector(state => getPlatformsServices(state))];
@@ -118,15 +117,12 @@ export function PlatformLinksSheet({isOpen, links, moreItems = [], onClose}: Pla
     <BottomActionSheet
       isOpen={isOpen}
       description={getString('Episode.svod.title')}
-      items={[
-        ...links.map(({platform, link, logo = known.find(({name}) => name === platform)?.logo}) => ({
-          name: platform,
-          icon: <PlatformLogo name={platform} logo={logo} />,
-          textColor: Colors.darkNavBar,
-          onPress: () => void openOutside(link),
-        })),
-        ...moreItems,
-      ]}
+      items={links.map(({platform, link, logo}) => ({
+        name: platform,
+        icon: <PlatformLogo name={platform} logo={logo ?? known.find(({name}) => name === platform)?.logo} />,
+        textColor: Colors.darkNavBar,
+        onPress: () => void openOutside(link),
+      }))}
       onClose={onClose}
     />
   );

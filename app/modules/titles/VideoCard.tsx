@@ -9,14 +9,12 @@ interface VideoCardProps {
   width: number;
   /** One of two in a row. */
   isSmall?: boolean;
-  /** Of the show, where the page doesn't say it. */
-  showTitle?: string;
 }
 
 /** A video that plays in its place, with what it is called. */
-export function VideoCard({video, width, isSmall, showTitle}: VideoCardProps) {
+export function VideoCard({video, width, isSmall}: VideoCardProps) {
   const {slug, host, season, date} = video;
-  const title = [showTitle, season && `S${season}`, video.title].filter(Boolean).join(' - ');
+  const title = [season && `S${season}`, video.title].filter(Boolean).join(' - ');
   const Title = isSmall ? TextLabel : TextName;
   return (
     <View style={[styles.card, {width}]}>
