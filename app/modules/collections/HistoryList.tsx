@@ -10,6 +10,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RatingDialog} from '../ratings/RatingDialog';
+import {isBegun} from '../shows/watched';
 import {TITLES_PER_PAGE} from './useCollection';
 
 interface OfMember {
@@ -37,7 +38,7 @@ function WatchedShows({userId, isMainUser}: OfMember) {
         offset,
         order: 'last_seen',
       });
-      const shows = answer?.payload.shows;
+      const shows = answer?.payload.shows.filter(isBegun);
       if (shows && offset === 0) {
         const payload = {userId, shows: shows.slice(0, KEPT)};
         await AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload});

@@ -5,6 +5,7 @@ import {handle} from '#/app/store/handle';
 import {fetchMoviesToSee} from '#/app/store/reloads';
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
+import {isBegun} from '../shows/watched';
 
 export interface TitlesOf {
   userId: number;
@@ -23,9 +24,6 @@ const isTablet = DeviceConfig.isTablet();
 const LIMIT = isTablet ? 7 : 4;
 
 // Each resolves with nothing after a failure, which changes nothing that is kept.
-
-/** Those that were never watched come last in that order. */
-const isBegun = ({user}: Show) => !user || Boolean(user.last || user.status);
 
 /** Fetches what the member watched last. */
 export async function fetchLast(of: TitlesOf): Promise<Titles> {

@@ -43,3 +43,6 @@ export function lastWatched(show: Show & Progress): string | undefined {
   const before = storyOf(show)[show.season - 2];
   return before && codeOf(show, {season: show.season - 1, episode: Number(before.episodes)});
 }
+
+/** Whether the member of a list has watched any of a show. Those begun by nobody come last where "last seen" comes first. */
+export const isBegun = ({user}: Pick<Show, 'user'>) => !user || Boolean(user.last || user.status);
