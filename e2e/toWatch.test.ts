@@ -106,7 +106,7 @@ test('a mark made without a connection outlives the app, and is sent later', asy
   await expect(page.getByLabel(watched)).toBeHidden();
 });
 
-test('no show is lost between the pages, and the member keeps the place', async ({page}) => {
+test('no show is lost between the pages, and the member keeps the place', async ({page, asked}) => {
   await choose(page, 'Most episodes left');
   const first = await nameOf(page, 0);
   await ticks(page).first().click();
@@ -124,13 +124,24 @@ test('no show is lost between the pages, and the member keeps the place', async 
 
   const place = async () => (await rows.last().boundingBox())?.y;
   const [last, at] = [(await shown()).at(-1), await place()];
-  await page.evaluate(() => {
-    tellvantis.leave();
-    tellvantis.comeBack();
-  });
-  await page.waitForResponse(/episodes.list.*page=3/);
+  const comeBack = () =>
+    page.evaluate(() => {
+      tellvantis.leave();
+      tellvantis.comeBack();
+    });
+  await Promise.all([page.waitForResponse(/episodes.list.*page=3/), comeBack()]);
   await page.clock.runFor(2000);
   expect([(await shown()).at(-1), await place()]).toEqual([last, at]);
+
+  // What is far away is only read again when the member comes near.
+  await page.getByTestId('EpisodesListPage_tab').click();
+  await expect(rows.first()).toBeInViewport();
+  await page.clock.runFor(2000);
+  const before = lists(await asked()).length;
+  await Promise.all([page.waitForResponse(/episodes.list.*page=1/), comeBack()]);
+  await page.clock.runFor(2000);
+  const pages = lists(await asked()).slice(before);
+  expect(pages.map(({query}) => query.page)).toEqual(['1']);
 });
 
 test('movies can be marked and removed, and load to the last page', async ({page, asked}) => {
@@ -149,6 +160,6 @@ test('movies can be marked and removed, and load to the last page', async ({page
   await expect(async () => {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 3000);
-    expect(await starts()).toEqual([0, 13, 28]);
+    expect(await starts()).toEqual([0, 0, 15, 30]);
   }).toPass();
 });

@@ -1,28 +1,77 @@
+import {isSameList} from '#/sdk/core/select';
+
+interface Page {
+  ids: readonly number[];
+  /** How often the list was begun anew since this page was read. An old one is read again once its rows are near. */
+  age: number;
+  /** Those that a newer answer has pushed out of the page before. They may just as well have left the list. */
+  pushed: readonly number[];
+}
+
 /** A list that is read page by page, in the service's order. */
 export interface PagedIds {
-  /** Null before the first answer. */
+  /** Those of all pages. Null before the first answer. */
   ids: readonly number[] | null;
-  /** While the list is read again: the pages that have come. `ids` stays until they reach as far. */
-  coming: readonly number[] | null;
+  pages: readonly Page[];
   /** No further page exists. */
   isComplete: boolean;
   /** What the service was asked to sort by. Another order is another list. */
   order: string;
 }
 
-interface Page extends Pick<PagedIds, 'order'> {
+interface Answer extends Pick<PagedIds, 'order'> {
+  /** From 1. */
+  page: number;
   ids: readonly number[];
-  isFirst: boolean;
   isLast: boolean;
 }
 
-export const NO_PAGES: PagedIds = {ids: null, coming: null, isComplete: false, order: ''};
+export const NO_PAGES: PagedIds = {ids: null, pages: [], isComplete: false, order: ''};
 
-/** Takes in a page, whoever asked for it. Pages may overlap, since marks move titles from one to another. */
-export function withPage(state: PagedIds, {order, isFirst, isLast, ...page}: Page): PagedIds {
-  const {ids: shown, coming} = state.order === order ? state : NO_PAGES;
-  const before = isFirst ? [] : (coming ?? shown ?? []);
-  const ids = [...new Set([...before, ...page.ids])];
-  const isPart = !isLast && ids.length < (shown?.length ?? 0);
-  return isPart ? {...state, coming: ids} : {ids, coming: null, isComplete: isLast, order};
+const fresh = (ids: readonly number[]): Page => ({ids, age: 0, pushed: []});
+
+/** Marks move titles from one page to another, so that pages may overlap. */
+function withPages(state: PagedIds, pages: readonly Page[]): PagedIds {
+  const ids = [...new Set(pages.flatMap(page => page.ids))];
+  return {...state, pages, ids: state.ids && isSameList(ids, state.ids) ? state.ids : ids};
+}
+
+/** A list whose first page is known from an earlier run of the app. */
+export const startWith = (ids: readonly number[], order: string): PagedIds => ({
+  ids,
+  pages: [fresh(ids)],
+  isComplete: ids.length === 0,
+  order,
+});
+
+/** Takes in a page, whoever asked for it. The others stay as they are, so that the member keeps the place in the list. */
+export function withPage(state: PagedIds, {order, page, ids, isLast}: Answer): PagedIds {
+  const known = state.order === order ? state.pages : NO_PAGES.pages;
+  // The list has become shorter, or another one, since this page was asked for.
+  if (page > known.length + 1) return state;
+  const before = known.slice(0, page - 1);
+  const after = isLast
+    ? []
+    : known.slice(page).map(other => (page === 1 ? {...other, age: other.age + 1} : other));
+  const [next] = after;
+  if (next && next.age > 0) {
+    const {ids: held = [], pushed = []} = known[page - 1] ?? {};
+    const out = held.filter(id => !ids.includes(id) && !pushed.includes(id));
+    after[0] = {...next, ids: [...out, ...next.ids], pushed: [...next.pushed, ...out]};
+  }
+  const isEnd = isLast || (after.length > 0 && state.isComplete);
+  return withPages({...state, order, isComplete: isEnd}, [...before, fresh(ids), ...after]);
+}
+
+export const withoutIds = (state: PagedIds, left: readonly number[]): PagedIds =>
+  withPages(
+    state,
+    state.pages.map(page => ({...page, ids: page.ids.filter(id => !left.includes(id))})),
+  );
+
+/** Which page a title stands on, and how old that is. Nothing if the page needn't be read again. */
+export function oldPageOf({pages}: PagedIds, id: number) {
+  const index = pages.findIndex(({ids}) => ids.includes(id));
+  const age = pages[index]?.age ?? 0;
+  return age > 0 ? {page: index + 1, age} : null;
 }

@@ -3,7 +3,7 @@ import {ApiSdk} from '#/sdk';
 import type {MovieState} from '#/sdk/movies/types';
 import {AppStore, type RootState} from '.';
 import {handle} from './handle';
-import {SHOWS_PER_PAGE} from './slices/episodesToWatch';
+import {getGoneShows, SHOWS_PER_PAGE} from './slices/episodesToWatch';
 import {MOVIES_PER_PAGE} from './slices/moviesToWatch';
 
 /** The service's names for the orders. */
@@ -51,9 +51,9 @@ export const getMoviesOrder = ({filters: {movies}}: RootState) =>
 // Requests of several screens. They resolve with the action, or with nothing after a failure.
 
 /** The episodes to watch, in the member's order. Whoever asks, the list shows them. */
-export function fetchEpisodesToSee(page = 1) {
+export async function fetchEpisodesToSee(page = 1) {
   const state = AppStore.getState();
-  return handle('shows').doFetchEpisodesList({
+  const answer = await handle('shows').doFetchEpisodesList({
     ...getEpisodesOrder(state),
     page,
     showsLimit: SHOWS_PER_PAGE,
@@ -62,6 +62,12 @@ export function fetchEpisodesToSee(page = 1) {
     subtitles: 'all',
     since: state.episodesToWatch.newSince || undefined,
   });
+  const listed = answer?.payload.shows.map(({id}) => id) ?? [];
+  const showIds = getGoneShows(AppStore.getState()).filter(id => !listed.includes(id));
+  if (answer && showIds.length > 0) {
+    void AppStore.dispatch({type: 'GONE_SHOWS_LEFT_OUT', payload: {showIds}});
+  }
+  return answer;
 }
 
 /** How many episodes the member could rate, for the banner over the list. */
@@ -110,9 +116,14 @@ export function fetchMoviesToSee({
   });
 }
 
-/** The movies to watch that are out, from a place in the list. Whoever asks, the list shows them. */
-export const fetchMoviesToWatch = (start = 0) =>
-  fetchMoviesToSee({state: 0, start, limit: MOVIES_PER_PAGE, released: 1});
+/** The movies to watch that are out. Whoever asks, the list shows them. */
+export const fetchMoviesToWatch = (page = 1) =>
+  fetchMoviesToSee({
+    state: 0,
+    start: (page - 1) * MOVIES_PER_PAGE,
+    limit: MOVIES_PER_PAGE,
+    released: 1,
+  });
 
 /** Reads the signed-in member, with the counters of what is left to watch. */
 export const updateUserInfos = () =>

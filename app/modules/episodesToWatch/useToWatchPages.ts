@@ -1,32 +1,55 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {shallowEqual} from 'react-redux';
 import {showToast} from '#/app/components/ui/toast';
 import {useEvent} from '#/app/services/events';
 import {AppStore, type RootState, useSelector} from '#/app/store';
-import type {PagedIds} from '#/app/store/pagedIds';
+import {useOnAction} from '#/app/store/onAction';
+import {oldPageOf, type PagedIds} from '#/app/store/pagedIds';
 import {usePages} from '#/app/store/usePages';
 
-interface ToWatch {
-  /** Where the list is kept. It takes in every answer, whoever asked. */
+/** One of the lists to watch. The store takes in every answer, whoever asked. */
+export interface ToWatch {
   getList: (state: RootState) => PagedIds;
   /** The order that the member wants. */
   getOrder: (state: RootState) => string;
-  /** Asks for the first page or the next one. */
-  read: (isFirst: boolean) => Promise<object | undefined>;
+  /** Asks for a page, from 1. */
+  read: (page: number) => Promise<object | undefined>;
+  /** The pages that are being read again. */
+  underWay: Set<number>;
 }
 
 /** Loads one of the lists to watch while its screen is mounted, behind what is shown. */
 export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   const now = () => getList(AppStore.getState());
+  /** How many marks there were so far, and how many when the last page was read. */
+  const marks = useRef({made: 0, known: 0});
+  useOnAction('CHANGE_MADE', ({now}) => {
+    if (now && 'left' in now.payload) marks.current.made++;
+  });
+
+  async function readFirst() {
+    const {made} = marks.current;
+    const answer = await read(1);
+    if (now().pages.length === 1) marks.current.known = made;
+    return answer;
+  }
+  /** Marks move titles from the next page to the last one, which is then read again. */
+  async function readNext(last: number): Promise<object | undefined> {
+    const {made, known} = marks.current;
+    const isOutdated = made !== known || Number(now().pages[last - 1]?.age) > 0;
+    if (isOutdated && !(await read(last))) return undefined;
+    const answer = now().isComplete ? now() : await read(last + 1);
+    if (!answer) return undefined;
+    marks.current.known = made;
+    return marks.current.made === made ? answer : readNext(last);
+  }
   const pages = usePages({
-    async ask(isFirst) {
-      const isOutdated = now().order !== getOrder(AppStore.getState());
-      let answer = await read(isFirst || isOutdated);
-      // As far as the member has scrolled, so that the place stays.
-      while (answer && now().coming) answer = await read(false);
-      return answer;
+    ask(isFirst) {
+      const {order, pages} = now();
+      const isOther = order !== getOrder(AppStore.getState());
+      return isFirst || isOther || pages.length === 0 ? readFirst() : readNext(pages.length);
     },
-    hasMore: () => !now().isComplete || now().coming !== null,
+    hasMore: () => !now().isComplete,
   });
 
   const wanted = useSelector(getOrder);
@@ -41,12 +64,6 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   const isSorting = held.hasTitles && held.order !== wanted && pages.state === 'loading';
   useEffect(() => (isSorting ? showToast({type: 'spinner'}) : undefined), [isSorting]);
 
-  // Other screens only ask for the first page.
-  const goOn = useEffectEvent(pages.next);
-  useEffect(() => {
-    if (held.isPart) goOn();
-  }, [held.isPart]);
-
   return {
     ...pages,
     /** Until the first answer, the list will be as it is wanted. */
@@ -56,9 +73,27 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   };
 }
 
-const summaryOf = ({ids, coming, isComplete, order}: PagedIds) => ({
+const summaryOf = ({ids, isComplete, order}: PagedIds) => ({
   hasTitles: Boolean(ids?.length),
-  isPart: coming !== null,
   isComplete,
   order,
 });
+
+/**
+ * Stands beside the row of a title, and reads its page again if the list was begun anew since. Rows are drawn some way before
+ * they come into sight.
+ */
+export function Renewal({of: {getList, read, underWay}, id}: {of: ToWatch; id: number}) {
+  const {page, age} = useSelector(state => oldPageOf(getList(state), id), shallowEqual) ?? {};
+  const renew = useEffectEvent(async (page: number) => {
+    if (underWay.has(page)) return;
+    underWay.add(page);
+    await read(page);
+    underWay.delete(page);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, the next beginning tries again
+  useEffect(() => {
+    if (page) void renew(page);
+  }, [page, age]);
+  return null;
+}

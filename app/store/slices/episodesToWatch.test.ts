@@ -1,5 +1,6 @@
 import type {Episode, ShowToWatch} from '#/sdk/shows/types';
 import {AppStore} from '..';
+import {oldPageOf} from '../pagedIds';
 import {getPicked, getShowLeft, getShowsToWatch} from './episodesToWatch';
 
 /** Show 5 has the episodes 51, 52 …; the service counts what is left of it. */
@@ -61,18 +62,30 @@ test.each([
   expect(leftOf(5)?.episodeIds).toEqual(shown.unseen.map(({id}) => id));
 });
 
-test('pages are joined without duplicates, and what is shown stays until it was read again', async () => {
+test('a list begun anew keeps its further pages, each until it was read again', async () => {
   const page = (from: number, count = 20) => Array.from({length: count}, (_, index) => show(from + index, 1));
   const ids = (from: number, to: number) => Array.from({length: to - from + 1}, (_, index) => from + index);
+  const old = (...showIds: number[]) => showIds.map(id => oldPageOf(list(), id)?.page);
   await load(1, page(1));
   // Two shows were finished meanwhile, so that the second page overlaps the first.
   await load(2, page(19));
-  expect(list()).toMatchObject({ids: ids(1, 38), page: 2, isComplete: false});
+  await load(3, page(39));
+  expect(list()).toMatchObject({ids: ids(1, 58), isComplete: false});
 
+  // The first three may be gone, or stand further below by now.
   await load(1, page(4));
-  expect(list().ids).toEqual(ids(1, 38));
-  await load(2, page(24, 5));
-  expect(list()).toMatchObject({ids: ids(4, 28), coming: null, isComplete: true});
+  expect(list().ids).toEqual([...ids(4, 23), 1, 2, 3, ...ids(24, 58)]);
+  expect(old(4, 1, 38, 39)).toEqual([undefined, 2, 2, 3]);
+  await load(2, page(24));
+  expect(list().ids).toEqual(ids(4, 58));
+  expect(old(24, 43, 44)).toEqual([undefined, undefined, 3]);
+  await load(3, page(44, 5));
+  expect(list()).toMatchObject({ids: ids(4, 48), isComplete: true});
+
+  // It has become shorter since the third page was asked for.
+  await load(1, page(4, 10));
+  await load(3, page(44));
+  expect(list()).toMatchObject({ids: ids(4, 13), isComplete: true});
 
   await load(1, page(7, 1), 3);
   expect(list().ids).toEqual([7]);

@@ -4,7 +4,7 @@ import {isSameList} from '#/sdk/core/select';
 import {getUser} from '#/sdk/members/selectors';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode, EpisodeShow, ShowToWatch, ToWatchParams} from '#/sdk/shows/types';
-import {NO_PAGES, type PagedIds, withPage} from '../pagedIds';
+import {NO_PAGES, type PagedIds, startWith, withoutIds, withPage} from '../pagedIds';
 import {slice} from '../slice';
 import type {RootState} from '../state';
 
@@ -32,8 +32,6 @@ interface EpisodesToWatchState extends PagedIds {
   away: readonly number[];
   /** How many episodes of each show the list shows. With one, its tick marks at once; of several, it picks. */
   perShow: PerShow;
-  /** The last page read, from 1. */
-  page: number;
   /** How many shows the service has counted. */
   total: number;
   /** The list had shows once, so an empty list means that all was watched. */
@@ -62,6 +60,8 @@ export interface EpisodesToWatchActions {
     hadShows: boolean;
     unrated?: number;
   };
+  /** The service has answered without them, and counts without them from then on. */
+  GONE_SHOWS_LEFT_OUT: {showIds: readonly number[]};
   /** Picks an episode, or lets it go. */
   EPISODE_TO_WATCH_PICKED: {episodeId: number};
   SHOW_TO_WATCH_UNFOLDED: {showId: number; isUnfolded: boolean};
@@ -75,7 +75,6 @@ const initial: EpisodesToWatchState = {
   shows: {},
   away: [],
   perShow: 1,
-  page: 1,
   total: 0,
   hadShows: false,
   picked: [],
@@ -146,6 +145,12 @@ export const getShowsToWatch = createSelector(
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
+/** The others. */
+export function getGoneShows(state: RootState): readonly number[] {
+  const left = new Set(getShowsToWatch(state));
+  return (state.episodesToWatch.ids ?? []).filter(id => !left.has(id));
+}
+
 /** Whether only the service knows what comes next of a show in the list. */
 export const isShort = (state: RootState): boolean =>
   (state.episodesToWatch.ids ?? []).some(id => {
@@ -156,9 +161,8 @@ export const isShort = (state: RootState): boolean =>
 
 /** How many shows the member has left, by the service's count or, until it is known, that in the member's record. */
 export function countShowsToWatch(state: RootState): number {
-  const {ids, total} = state.episodesToWatch;
-  const finished = (ids?.length ?? 0) - (getShowsToWatch(state)?.length ?? 0);
-  return total > 0 ? total - finished : Number(getUser(state)?.stats?.shows_current ?? 0);
+  const {total} = state.episodesToWatch;
+  return total > 0 ? total - getGoneShows(state).length : Number(getUser(state)?.stats?.shows_current ?? 0);
 }
 
 /** The picked episodes that can still be seen and marked. */
@@ -196,8 +200,8 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     const list = shows.flatMap(toListed);
     const pages = withPage(state, {
       order,
+      page,
       ids: list.map(({show}) => show.id),
-      isFirst: page === 1,
       isLast: shows.length < SHOWS_PER_PAGE,
     });
     const news = since ? shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new)) : [];
@@ -205,22 +209,22 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       ...state,
       ...pages,
       perShow,
-      page: page === 1 ? 1 : Math.max(page, state.page),
       total,
       shows: {...state.shows, ...byShow(list)},
       away: state.away.filter(id => !list.some(({show}) => show.id === id)),
       hadShows: state.hadShows || list.length > 0,
-      newIds: [...state.newIds, ...pluckIds(news)],
-      newSince: pages.coming ? state.newSince : null,
+      newIds: [...new Set([...state.newIds, ...pluckIds(news)])],
+      newSince: pages.pages.some(({age}) => age > 0) ? state.newSince : null,
       picked: perShow === 1 ? [] : state.picked,
     };
   },
   EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, unrated = 0, ...order}) {
     const list = shows.flatMap(toListed);
+    const {perShow, ...known} = orderOf(order);
     const ids = list.map(({show}) => show.id);
-    const isComplete = ids.length === 0;
-    return {...state, ...orderOf(order), hadShows, unrated, ids, shows: byShow(list), isComplete};
+    return {...state, ...startWith(ids, known.order), perShow, hadShows, unrated, shows: byShow(list)};
   },
+  GONE_SHOWS_LEFT_OUT: (state, {showIds}) => ({...state, ...withoutIds(state, showIds)}),
   EPISODES_CHANGED: (state, {episodeIds, user}) =>
     user.seen && state.picked.some(id => episodeIds.includes(id))
       ? {...state, picked: state.picked.filter(id => !episodeIds.includes(id))}
@@ -237,7 +241,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
     unfolded: {...state.unfolded, [showId]: isUnfolded},
   }),
   LAST_EPISODES_REFRESH_DATE: (state, {date}) => ({...state, newSince: date}),
-  NEW_EPISODES_SEEN: state => ({...state, newIds: []}),
+  NEW_EPISODES_SEEN: state => ({...state, newIds: [], newSince: null}),
   UNRATED_EPISODES_COUNTED: (state, {total}) => ({...state, unrated: total}),
 
   // Otherwise the list would be stored as that of the account just added.

@@ -17,7 +17,8 @@ export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
     if (memberId !== me || state !== 0 || released !== 1 || query.limit !== MOVIES_PER_PAGE) return pages;
     if (query.tags || query.excluded_tags) return pages;
     const ids = movies.map(({id}) => Number(id));
-    return withPage(pages, {order, ids, isFirst: !start, isLast: ids.length < MOVIES_PER_PAGE});
+    const page = 1 + Number(start ?? 0) / MOVIES_PER_PAGE;
+    return withPage(pages, {order, page, ids, isLast: ids.length < MOVIES_PER_PAGE});
   },
   // Otherwise the list would be stored as that of the account just added.
   SIGNED_IN: () => NO_PAGES,
@@ -34,10 +35,6 @@ export const getMoviesToWatch = createSelector(
   (ids, movies) => ids && pluckIds(recordsOf(ids, movies, (records, id) => records[id]).filter(isToWatch)),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
-
-/** How many movies were read so far and are still to watch. */
-export const countCachedMovies = ({moviesToWatch: {coming, ids}, movies}: RootState) =>
-  recordsOf(coming ?? ids ?? [], movies, (records, id) => records[id]).filter(isToWatch).length;
 
 /** How many movies the member has left, by the service's count or, until it is known, that of the list. */
 export const countMoviesToWatch = (state: RootState) =>

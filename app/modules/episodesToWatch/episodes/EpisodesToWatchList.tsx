@@ -16,12 +16,18 @@ import {useRowHeight} from '../RowFrame';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
 import {useSteadyRows} from '../useSteadyRows';
 import {useTopOfList} from '../useTopOfList';
+import {Renewal} from '../useToWatchPages';
 import {WatchedBox} from '../WatchedBox';
 import {MarkPickedButton} from './MarkPickedButton';
 import {ShowRow} from './ShowRow';
-import {useEpisodesToWatch} from './useEpisodesToWatch';
+import {episodes, useEpisodesToWatch} from './useEpisodesToWatch';
 
-const drawRow = (showId: number, index: number) => <ShowRow showId={showId} isFirst={index === 0} />;
+const drawRow = (showId: number, index: number) => (
+  <>
+    <Renewal of={episodes} id={showId} />
+    <ShowRow showId={showId} isFirst={index === 0} />
+  </>
+);
 
 /** The member's shows with the next episode of each. The last known list shows from the first render. */
 export function EpisodesToWatchList() {

@@ -10,35 +10,26 @@ import {getPicked, orderOf} from '#/app/store/slices/episodesToWatch';
 import type {ShowToWatch} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
 import {markManyAsWatched} from '../../shows/marking';
-import {useToWatchPages} from '../useToWatchPages';
+import {type ToWatch, useToWatchPages} from '../useToWatchPages';
 
 /** How long after a mark the list is read again, in milliseconds. Often there is another one. */
 const RESTS_FOR = 750;
 
 const getList = () => AppStore.getState().episodesToWatch;
 
+export const episodes: ToWatch = {
+  getList: state => state.episodesToWatch,
+  getOrder: state => orderOf(getEpisodesOrder(state)).order,
+  read: fetchEpisodesToSee,
+  underWay: new Set(),
+};
+
 /** Loads the list of episodes to watch while its screen is mounted. The list itself is in the store. */
 export function useEpisodesToWatch() {
   const navigation = useNavigation();
   /** Some episodes are marked as new, until the member leaves the tab. */
   const hasNews = useRef(false);
-  /** How many marks there were so far, and how many when the last page was read. */
-  const marks = useRef({made: 0, known: 0});
-
-  const pages = useToWatchPages({
-    getList: state => state.episodesToWatch,
-    getOrder: state => orderOf(getEpisodesOrder(state)).order,
-    async read(isFirst) {
-      const {page, coming} = getList();
-      const {made, known} = marks.current;
-      // Marks move shows from the next page to the last one, which is then read again.
-      if (!isFirst && !coming && made !== known) await fetchEpisodesToSee(page);
-      const answer = await fetchEpisodesToSee(isFirst ? 1 : page + 1);
-      marks.current.known = made;
-      if (!isFirst && marks.current.made !== made) pages.refreshSoon(RESTS_FOR);
-      return answer;
-    },
-  });
+  const pages = useToWatchPages(episodes);
 
   /** What came out while the app was away is new. */
   function recallTime() {
@@ -71,10 +62,6 @@ export function useEpisodesToWatch() {
     }
     if (page === 1) void countUnratedEpisodes();
     if (navigation.isFocused()) reportShown(shows);
-  });
-
-  useOnAction('CHANGE_MADE', ({now}) => {
-    if (now && 'left' in now.payload) marks.current.made++;
   });
 
   /** Marks the picked episodes. */

@@ -1,32 +1,39 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {TLContainer} from '#/app/components/ui/container';
 import {List, type ListHandle} from '#/app/components/ui/list';
-import {AppStore, useSelector} from '#/app/store';
+import {useSelector} from '#/app/store';
 import {fetchMoviesToWatch, getMoviesOrder} from '#/app/store/reloads';
-import {countCachedMovies, getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
+import {getMoviesToWatch} from '#/app/store/slices/moviesToWatch';
 import {readableColumn} from '#/app/theme/layout';
 import {EmptyToWatch} from '../EmptyToWatch';
 import {ListHeader} from '../ListHeader';
 import {RowSkeleton, RowSkeletons} from '../RowSkeleton';
 import {useSteadyRows} from '../useSteadyRows';
 import {useTopOfList} from '../useTopOfList';
-import {useToWatchPages} from '../useToWatchPages';
+import {Renewal, type ToWatch, useToWatchPages} from '../useToWatchPages';
 import {WatchedBox} from '../WatchedBox';
 import {MovieRow} from './MovieRow';
 
-const drawRow = (movieId: number) => <MovieRow movieId={movieId} />;
+const source: ToWatch = {
+  getList: ({moviesToWatch}) => moviesToWatch,
+  getOrder: getMoviesOrder,
+  read: fetchMoviesToWatch,
+  underWay: new Set(),
+};
+
+const drawRow = (movieId: number) => (
+  <>
+    <Renewal of={source} id={movieId} />
+    <MovieRow movieId={movieId} />
+  </>
+);
 
 /** The movies that the member wants to watch. */
 export function MoviesToWatchList() {
   const {isComplete, ids} = useSelector(({moviesToWatch}) => moviesToWatch);
   const movies = useSelector(getMoviesToWatch);
   const list = useRef<ListHandle>(null);
-  const {load, order, refresh, next} = useToWatchPages({
-    getList: ({moviesToWatch}) => moviesToWatch,
-    getOrder: getMoviesOrder,
-    // The service counts without those that were marked since.
-    read: isFirst => fetchMoviesToWatch(isFirst ? 0 : countCachedMovies(AppStore.getState())),
-  });
+  const {load, order, refresh, next} = useToWatchPages(source);
   const {rows, onBeginning} = useSteadyRows(movies, order, list);
   useTopOfList(list, rows.length > 0 || load.state === 'loading', order);
 
