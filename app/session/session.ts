@@ -146,7 +146,7 @@ export async function autoConnectUser() {
   } else if (!onboardingStarted) PushService.listen();
   await loaded;
   if (!onboardingStarted) void markWatchedSoFar();
-  await updateMemberLocale(getCurrentLang());
+  await handle('members').doReportLocale({locale: getCurrentLang()});
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});
 
   if (AppStorage.installedPlatformsVerified.get()) return;

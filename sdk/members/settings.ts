@@ -49,6 +49,16 @@ interface Picture {
   picture: Blob;
 }
 
+/**
+ * Says at each start which language the app has. Unlike one that the member chooses, it is nothing to keep, nor for anybody
+ * to wait for.
+ */
+export const doReportLocale = ({locale}: {locale: string}) =>
+  changed(async () => {
+    await api.post('members/locale', {locale});
+    return {locale};
+  });
+
 function upload(path: string, name: string, {picture}: Picture) {
   const form = new FormData();
   form.append(name, picture);
