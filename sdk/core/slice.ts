@@ -13,6 +13,29 @@ export type Reducer<S> = (state: S | undefined, action: Action) => S;
 /** A slice's next state, by action type. */
 type Cases<S, Payloads> = {[T in keyof Payloads]?: (state: S, payload: Payloads[T], me: number | null) => S};
 
+type Branch = Record<string, unknown>;
+
+const isBranch = (value: unknown): value is Branch =>
+  typeof value === 'object' &&
+  value !== null &&
+  (Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype);
+
+/**
+ * Gives the new value, with the known objects wherever it says the same as they do. An answer without news then changes
+ * nothing, and nobody draws or writes it again.
+ */
+function keepKnown<T>(known: unknown, next: T): T {
+  if (known === next || !isBranch(known) || !isBranch(next)) return next;
+  if (Array.isArray(known) !== Array.isArray(next)) return next;
+  const names = Object.keys(next);
+  const kept = names.map(name => keepKnown(known[name], next[name]));
+  const isAllOf = (branch: Branch) =>
+    names.every((name, index) => kept[index] === branch[name] && Object.hasOwn(branch, name));
+  if (names.length === Object.keys(known).length && isAllOf(known)) return known as T;
+  if (isAllOf(next)) return next;
+  return (Array.isArray(next) ? kept : Object.fromEntries(names.map((name, at) => [name, kept[at]]))) as T;
+}
+
 /**
  * Makes a reducer from an initial state and a table of cases by action type. Cases never change the state, but return a
  * new one, or the same where nothing changes.
@@ -21,7 +44,8 @@ export function slicesOf<Payloads>() {
   return <S>(initial: S, cases: Cases<S, Payloads>): Reducer<S> => {
     type Case = (state: S, payload: unknown, me: number | null) => S;
     const byType = new Map(Object.entries(cases)) as Map<string, Case>;
-    return (state = initial, {type, payload, me = null}) => byType.get(type)?.(state, payload, me) ?? state;
+    return (state = initial, {type, payload, me = null}) =>
+      keepKnown(state, byType.get(type)?.(state, payload, me) ?? state);
   };
 }
 
