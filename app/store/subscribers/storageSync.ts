@@ -1,4 +1,4 @@
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, writeLater} from '#/app/services/storage';
 import {ApiSdk} from '#/sdk';
 import {saidOf} from '#/sdk/core/layers';
 import type {ById} from '#/sdk/core/records';
@@ -35,21 +35,17 @@ const mostFollowed = (movies: readonly Movie[] = []): ById<Movie> =>
       .map(movie => [movie.id, movie]),
   );
 
-/** Once the mark shows, and at once then: the app may be closed next. */
-let soon: ReturnType<typeof setTimeout> | undefined;
-function saveEpisodesToWatch() {
-  clearTimeout(soon);
-  soon = setTimeout(keepEpisodesToWatch);
-}
-
 const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getUserMovies(state)));
 
-/** What is saved after which action, to be shown at the next start. */
+/**
+ * What is saved after which action, to be shown at the next start. Once for many: until then, the changes that the service
+ * has still to be told know of each mark.
+ */
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
-  FETCH_EPISODES_LIST: saveEpisodesToWatch,
-  UNRATED_EPISODES_COUNTED: saveEpisodesToWatch,
-  CHANGE_MADE: saveEpisodesToWatch,
+  FETCH_EPISODES_LIST: keepEpisodesToWatch,
+  UNRATED_EPISODES_COUNTED: keepEpisodesToWatch,
+  CHANGE_MADE: keepEpisodesToWatch,
   CHANGE_ENDED: saveUserInfos,
   FETCH_FRIENDS: state => {
     const friends = getFriends(state);
@@ -87,11 +83,14 @@ export function StorageSyncSubscriber() {
   }
   onAction('ONBOARDING_STARTED', isStarted => AppStorage.onboardingStarted.set(isStarted));
   onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.onboardingCompleted.set(isCompleted));
-  for (const [type, save] of Object.entries(saves)) {
-    onAction(type as keyof Payloads, () => {
+  for (const save of new Set(Object.values(saves))) {
+    const saveSoon = writeLater(() => {
       const state = AppStore.getState();
       if (isKnown(state)) save(state);
-    });
+    }, 2000);
+    for (const type of Object.keys(saves) as (keyof Payloads)[]) {
+      if (saves[type] === save) onAction(type, saveSoon);
+    }
   }
 
   let {filters} = AppStore.getState();
