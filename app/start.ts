@@ -22,7 +22,6 @@ import {AppStateTracker} from './services/appState';
 import {ConnectivityMonitor} from './services/connectivity';
 import {CrashReporter} from './services/crashReporter';
 import {events} from './services/events';
-import {csv2Json} from './services/links';
 import {ErrorLogger} from './services/logger';
 import {AppStorage, dropLargeLists, emptyOldImageCache, writeNow} from './services/storage';
 
@@ -84,7 +83,8 @@ export async function refresh() {
   showFirstScreen();
   AppRatingPrompt.compute();
   announceNewVersion();
-  await Promise.all([autoConnectUser().then(() => completeSignUp()), csv2Json()]);
+  await autoConnectUser();
+  await completeSignUp();
 
   emptyOldImageCache();
   dropLargeLists();

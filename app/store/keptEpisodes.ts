@@ -15,8 +15,6 @@ interface Kept {
   fetchedAll?: false;
   /** The member had watched everything. */
   displayGoodEmptyState?: boolean;
-  /** Of those that were watched. Earlier versions didn't keep it. */
-  unrated?: number;
 }
 
 export function keepEpisodesToWatch() {
@@ -32,7 +30,6 @@ export function keepEpisodesToWatch() {
     page: 1,
     fetchedAll: false,
     displayGoodEmptyState: state.episodesToWatch.hadShows && showIds.length === 0,
-    unrated: state.episodesToWatch.unrated,
   };
   AppStorage.episodesToSee.set(kept);
 }
@@ -41,7 +38,7 @@ export function keepEpisodesToWatch() {
 export function restoreEpisodesToWatch() {
   const state = AppStore.getState();
   if (state.episodesToWatch.ids) return;
-  const {displayGoodEmptyState, unrated = 0, ...kept} = AppStorage.episodesToSee.get() as Kept;
+  const {displayGoodEmptyState, ...kept} = AppStorage.episodesToSee.get() as Kept;
   const episodes = kept.episodes ?? [];
   if (episodes.length === 0 && !displayGoodEmptyState) return;
   // Other screens may have loaded some of them, and marked them since.
@@ -56,7 +53,7 @@ export function restoreEpisodesToWatch() {
       ...getEpisodesOrder(state),
       shows: (kept.orderedShowIds ?? []).map(id => ({unseen: episodes.filter(({show}) => show.id === id)})),
       hadShows: episodes.length > 0 || displayGoodEmptyState === true,
-      unrated,
+      unrated: AppStorage.unratedEpisodes.get()?.total,
     },
   });
 }

@@ -1,3 +1,4 @@
+import {AppStorage} from '#/app/services/storage';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {ApiSdk} from '#/sdk';
 import type {MovieState} from '#/sdk/movies/types';
@@ -70,15 +71,21 @@ export async function fetchEpisodesToSee(page = 1) {
   return answer;
 }
 
-/** How many episodes the member could rate, for the banner over the list. */
+/** Tells the banner over the list how many episodes the member could rate. */
 export async function countUnratedEpisodes() {
   const answer = await handle('shows').doFetchUnratedEpisodes({date: 'all', nbpp: 100, page: 1});
   if (!answer) return;
-  const {episodes, total} = answer.payload;
-  void AppStore.dispatch({
-    type: 'UNRATED_EPISODES_COUNTED',
-    payload: {total: episodes.length > 0 ? total : 0},
-  });
+  const {episodes} = answer.payload;
+  const total = episodes.length > 0 ? answer.payload.total : 0;
+  AppStorage.unratedEpisodes.set({total, day: new Date().toDateString()});
+  void AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total}});
+}
+
+/** The same, by the last count where it holds: for a day, until a mark or a rating. */
+export function recallUnratedEpisodes() {
+  const kept = AppStorage.unratedEpisodes.get();
+  if (kept?.day !== new Date().toDateString()) return countUnratedEpisodes();
+  return AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total: kept.total}});
 }
 
 /** The first shows that the member could rate, with how many there are. */

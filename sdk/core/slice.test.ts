@@ -28,7 +28,10 @@ test.each([
   [[1, 2], [1]],
   [[], {}],
   [{a: 1, b: 2}, {a: 1}],
-  [[{id: 1}, {id: 2}], [{id: 2}, {id: 1}]],
+  [
+    [{id: 1}, {id: 2}],
+    [{id: 2}, {id: 1}],
+  ],
   [{a: []}, undefined],
 ])('%j becomes %j', (before, after) => {
   expect(answer(answer(undefined, before), after).known).toStrictEqual(after);

@@ -25,6 +25,8 @@ interface Search {
   sort_by?: string;
   /** One number for all fields, or one for each. */
   num_typos?: string;
+  /** All, without it. */
+  include_fields?: string;
 }
 
 interface Collection<T> {
@@ -58,11 +60,16 @@ function find(world: World, search: Search, perPage: number) {
     page: 1,
     request_params: {collection_name: search.collection, per_page: perPage, q: search.q},
     hits: sliceOf(hits, 0, perPage).map(({record, match}) => ({
-      document: collection.document(world, record),
+      document: pick(collection.document(world, record), search.include_fields),
       text_match: match,
     })),
   };
 }
+
+const pick = (document: object, fields?: string) =>
+  fields
+    ? Object.fromEntries(Object.entries(document).filter(([name]) => fields.split(',').includes(name)))
+    : document;
 
 const identified = (id: number) => ({id: String(id), objectID: String(id)});
 

@@ -23,6 +23,7 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
   const [held, hold] = useState<Held<R>>({state: 'idle'});
   const [runs] = useState(createRuns);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wanted = useRef('');
 
   function stop() {
     clearTimeout(waiting.current);
@@ -31,12 +32,13 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
   const leave = useEffectEvent(stop);
   useEffect(() => () => leave(), []);
 
-  async function ask(wanted: string) {
+  async function ask(next: string) {
     stop();
-    if (!canFind(wanted)) return hold({state: 'idle'});
+    wanted.current = next.trim();
+    if (!canFind(next)) return hold({state: 'idle'});
     hold({state: 'searching'});
     const isLatest = runs.start();
-    const results = await find(wanted);
+    const results = await find(next);
     if (!isLatest()) return;
     // A letter that comes while these are drawn is shown first.
     startTransition(() => hold(results ? {state: 'ready', results} : {state: 'failed'}));
@@ -56,8 +58,12 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     /** For a list of the results. */
     load,
     type(next: string) {
-      stop();
       setText(next);
+      // A blank at its end doesn't make another search.
+      const isSame = next.trim() === wanted.current;
+      wanted.current = next.trim();
+      if (isSame && held.state !== 'failed') return;
+      stop();
       // The same object, so that React draws nothing again for it.
       const state = canFind(next) ? 'searching' : 'idle';
       // Nor does it wait until the results before it are gone.
@@ -72,6 +78,7 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
     again: load.again,
     clear() {
       stop();
+      wanted.current = '';
       setText('');
       hold({state: 'idle'});
     },

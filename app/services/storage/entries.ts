@@ -76,6 +76,8 @@ export const cache = {
   homePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
   /** The latest ones, with their texts. */
   articles: account<Post[]>('@TL_STORAGE_ARTICLES', []),
+  /** How many episodes the member could rate, and the day for which that holds: none after a mark or a rating. */
+  unratedEpisodes: account<{total: number; day: string} | null>('@TL_STORAGE_UNRATED_EPISODES', null),
   agenda: account<OfScreen>('@TL_STORAGE_AGENDA', {}),
   episodesToSee: account<OfScreen>('@TL_STORAGE_EPISODES_TO_SEE', {}),
   friendsList: account<{userId?: number; friends?: Member[]}>('@TL_MEMBER_FRIENDS', {}),

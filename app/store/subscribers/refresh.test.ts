@@ -2,6 +2,7 @@ import {events} from '#/app/services/events';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
+import {recallUnratedEpisodes} from '../reloads';
 import type {Tab} from '../slices/router';
 import {RefreshSubscriber} from './refresh';
 
@@ -24,6 +25,7 @@ async function open(isSignedIn = true) {
   const service = await openSdk(
     {path: 'members/notifications', body: {notifications: [unread]}},
     {path: 'members/infos', body: {member: {id: 1}}},
+    {path: 'episodes/unrated', body: {episodes: [], total: 0}},
     {path: '*', body: {}},
   );
   await dispatch({type: 'USER_AUTOLOGIN', payload: isSignedIn ? 'a token' : null});
@@ -87,6 +89,15 @@ test('for visitors, no tab reloads', async () => {
   void follow(1);
   await jest.advanceTimersByTimeAsync(5000);
   expect([heard, await asked()]).toEqual([[], []]);
+});
+
+test('the episodes that could be rated are counted again after a mark, not at each look at the list', async () => {
+  const asked = await open();
+  for (let look = 0; look < 3; look++) await recallUnratedEpisodes();
+  expect(await asked()).toEqual(['episodes/unrated']);
+  void follow(1);
+  await recallUnratedEpisodes();
+  expect(await asked()).toEqual(['episodes/unrated', 'episodes/unrated']);
 });
 
 test('an error in a screen does not undo the change that caused it', async () => {

@@ -1,4 +1,5 @@
 import {events} from '#/app/services/events';
+import {AppStorage} from '#/app/services/storage';
 import {isOverdue} from '#/sdk/core/outbox';
 import {getChangedShows} from '#/sdk/shows/selectors';
 import {AppStore} from '..';
@@ -52,6 +53,10 @@ const reloadShows = merging(() => {
 
 /** What follows a change, once the service has taken or refused it: no screen reads or counts anything again. */
 function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
+  const kept = AppStorage.unratedEpisodes.get();
+  if (kept && now && now.type !== 'MEMBER_CHANGED' && now.type !== 'MOVIE_CHANGED') {
+    AppStorage.unratedEpisodes.set({...kept, day: ''});
+  }
   if (!now || !isAtHome()) return;
   const {type, payload} = now;
   if (type === 'MEMBER_CHANGED' && payload.changes?.in_account !== undefined) reloadMember(2000);

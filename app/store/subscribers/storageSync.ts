@@ -44,7 +44,6 @@ const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getU
 const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
   FETCH_USER: saveUserInfos,
   FETCH_EPISODES_LIST: keepEpisodesToWatch,
-  UNRATED_EPISODES_COUNTED: keepEpisodesToWatch,
   CHANGE_MADE: keepEpisodesToWatch,
   CHANGE_ENDED: saveUserInfos,
   FETCH_FRIENDS: state => {

@@ -5,7 +5,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
-import {countUnratedEpisodes, fetchEpisodesToSee, getEpisodesOrder} from '#/app/store/reloads';
+import {fetchEpisodesToSee, getEpisodesOrder, recallUnratedEpisodes} from '#/app/store/reloads';
 import {getPicked, orderOf} from '#/app/store/slices/episodesToWatch';
 import type {ShowToWatch} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
@@ -60,7 +60,7 @@ export function useEpisodesToWatch() {
       hasNews.current = true;
       AppStorage.episodesListLastDateCheck.remove();
     }
-    if (page === 1) void countUnratedEpisodes();
+    if (page === 1) void recallUnratedEpisodes();
     if (navigation.isFocused()) reportShown(shows);
   });
 

@@ -3,10 +3,10 @@ import {Button} from '#/app/components/ui/buttons';
 import {ImageShowPoster} from '#/app/components/ui/picture';
 import {formatString, getString} from '#/app/i18n';
 import {capitalize, counted, readableDuration, readableTotalDuration} from '#/app/services/format';
-import {getCredentialsFromSlug} from '#/app/services/links';
+import {findShow} from '#/app/services/links';
 import {usePush} from '#/app/services/navigation';
 import {pickAsVisitor} from '#/app/session/onboardingProgress';
-import {useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
@@ -15,15 +15,19 @@ import type {Show} from '#/sdk/shows/types';
 import {PlatformButton} from '../../titles/ActionBar';
 import {EmbedCard, EmbedPlaceholder} from './EmbedCard';
 
+/** Lists bring less of it than the card tells. */
+const isWhole = ({description}: Partial<Show>) => description !== undefined;
+
 /** The card of a show in an article. It takes no room if the show isn't found. */
 export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
-  const showId = id ?? getCredentialsFromSlug(slug)?.id ?? 0;
+  const {state, result: showId = id ?? 0} = useLoad(async () => {
+    const showId = id ?? (await findShow(slug))?.id ?? 0;
+    const isKnown = showId === 0 || isWhole(getShow(AppStore.getState(), {showId}));
+    return isKnown || (await handle('shows').doFetchShow({showId})) ? showId : undefined;
+  }, [id, slug]);
   const show = useSelector(state => getShow(state, {showId}));
-  // Lists bring less of it than the card tells.
-  const isWhole = show.description !== undefined;
   const push = usePush();
-  const {state} = useLoad(async () => isWhole || !showId || handle('shows').doFetchShow({showId}), [showId]);
-  if (!isWhole && state === 'loading') return <EmbedPlaceholder />;
+  if (!isWhole(show) && state === 'loading') return <EmbedPlaceholder />;
   if (show.id === undefined) return null;
   const {title = ''} = show;
   return (

@@ -6,6 +6,8 @@ export interface Query {
   query_by_weights?: string;
   sort_by: string;
   num_typos: string;
+  /** What comes back of each document. The whole would be ten times as much. */
+  include_fields: string;
 }
 
 interface Languages {
@@ -16,6 +18,26 @@ interface Languages {
 }
 
 const TRANSLATED = ['fr', 'de', 'es', 'en', 'pt', 'it', 'nl', 'pl'];
+const OF_TITLES = [
+  'title',
+  ...TRANSLATED.map(language => `title_${language}`),
+  'poster',
+  'svods',
+  'platforms',
+];
+const OF_PERSONS = [
+  'name',
+  'poster',
+  'picture',
+  'birthday',
+  'deathday',
+  'last',
+  'showrunners',
+  'shows',
+  'movies',
+];
+/** Documents have their id in either field. */
+const fields = (...names: string[]) => [...new Set(['id', 'objectID', ...names])].join(',');
 
 /** The names that are looked through, the likeliest first. English ones count for everybody. */
 function namesIn({content, own}: Languages, others: string[] = []): string[] {
@@ -30,6 +52,7 @@ const forTitles = (collection: string, q: string, names: string[]): Query => ({
   query_by: names.join(','),
   sort_by: '_text_match:desc,following:desc',
   num_typos: names.map(() => '0').join(','),
+  include_fields: fields(...names, ...OF_TITLES),
 });
 
 export const queries = {
@@ -42,6 +65,7 @@ export const queries = {
     query_by_weights: '2, 1',
     sort_by: '_text_match:desc',
     num_typos: '1, 1',
+    include_fields: fields('title', 'picture_url', 'date', 'categories'),
   }),
   persons: (text: string): Query => ({
     collection: 'persons',
@@ -50,5 +74,6 @@ export const queries = {
     query_by_weights: '2',
     sort_by: 'popularity:desc,_text_match:desc',
     num_typos: '1',
+    include_fields: fields(...OF_PERSONS),
   }),
 };
