@@ -25,4 +25,5 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
-module.exports = config;
+// Phones don't record the screen for crash reports.
+module.exports = require('@sentry/react-native/metro').withSentryResolver(config);
