@@ -69,6 +69,16 @@ test('reads every section to its end, and shows it at once the next time, while 
   expect(list.isComplete).toBe(true);
 });
 
+test('pages after the first come several at a time, and one that fails loses none', async () => {
+  Object.assign(shelves, {current: fill(1, 200), active: []});
+  answers = () => asked.length !== 4;
+  openList(6);
+  await waitFor(() => expect(list.isComplete).toBe(true));
+  expect(ids()).toEqual(shelves.current);
+  const offsets = [0, 30, 60, 90, 120, 90, 120, 150, 180];
+  expect(asked).toEqual([...offsets.map(offset => `current ${offset}`), 'active 0']);
+});
+
 test('a page that fails ends the reading, which goes on there when the list opens again', async () => {
   answers = () => asked.length !== 2;
   openList(2);

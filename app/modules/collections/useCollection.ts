@@ -8,6 +8,7 @@ import {createRuns} from '#/sdk/core/late';
 
 export const TITLES_PER_PAGE = DeviceConfig.isTablet() ? 60 : 30;
 
+const PAGES_AT_ONCE = 4;
 /** Between two pages, so that a touch is answered. */
 const PAUSE = 10;
 /** After a change, since more may follow. */
@@ -57,9 +58,13 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     clearTimeout(timer.current);
     const isLatest = runs.start();
     setHasFailed(false);
-    const page = await AppStore.dispatch(() => ask(section.name, section.read));
+    const pages = await Promise.all(
+      offsetsIn(section).map(offset => AppStore.dispatch(() => ask(section.name, offset))),
+    );
     if (!isLatest()) return;
-    if (page) keep(withPage(list, section, page));
+    const failure = pages.indexOf(undefined);
+    const found = pages.filter((page, index) => page && (failure === -1 || index < failure)) as Page[];
+    if (found.length > 0) keep(found.reduce((next, page) => withPage(next, section.name, page), list));
     else setHasFailed(true);
   }
 
@@ -100,7 +105,16 @@ const beginOf = (name: string): CollectionSection => ({
 });
 const nextOf = ({sections}: Collection) => sections.find(({isRead}) => !isRead);
 
-function withPage(list: Collection, section: CollectionSection, {ids, total}: Page): Collection {
+/** Where the next pages begin. The first one comes alone, to fill the screen. */
+function offsetsIn({read, total}: CollectionSection): number[] {
+  const left = Math.ceil((total - read) / TITLES_PER_PAGE);
+  const count = read === 0 ? 1 : Math.min(Math.max(left, 1), PAGES_AT_ONCE);
+  return Array.from({length: count}, (_, page) => read + page * TITLES_PER_PAGE);
+}
+
+function withPage(list: Collection, name: string, {ids, total}: Page): Collection {
+  const section = list.sections.find(held => held.name === name);
+  if (!section || section.isRead) return list;
   // While the list is read, titles can move to another page.
   const read = new Set([...section.ids.slice(0, section.read), ...ids]);
   const isRead = ids.length < TITLES_PER_PAGE || read.size === section.read;
