@@ -53,6 +53,8 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
   const turn = (count: number) =>
     void AppStore.dispatch({type: 'AGENDA_MONTH_TURNED', payload: {month: addMonths(month, count)}});
   const {origin, week, drag, touch, months, below} = useOpening(grid, {month, topWeek, isFolded}, turn);
+  // The same one for all months, which needn't draw their days again while they load.
+  const touchDay = (touched: string) => touch(() => onDay(touched));
 
   return (
     <>
@@ -73,7 +75,7 @@ export function AgendaCalendar(props: AgendaCalendarProps) {
                     isOpen={count === 0}
                     openWeek={isFolded ? week : undefined}
                     isLoaded={count === 0 && state !== 'loading'}
-                    onDay={touchedDay => touch(() => onDay(touchedDay))}
+                    onDay={touchDay}
                   />
                 );
               })}

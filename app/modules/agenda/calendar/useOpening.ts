@@ -16,6 +16,17 @@ function isResting(touchedAt: number) {
   return since >= 0 && since < REST;
 }
 
+/** Apart from what moves, so that the compiler keeps the same function for all days. */
+function useTouch() {
+  const touchedAt = useSharedValue(0);
+  function touch(lead: () => void) {
+    const wasResting = isResting(touchedAt.get());
+    touchedAt.set(Date.now());
+    if (!wasResting) lead();
+  }
+  return {touchedAt, touch};
+}
+
 interface Shown {
   month: string;
   /** That of the day at the top of the list, for a folded calendar. */
@@ -52,13 +63,7 @@ export function useOpening(grid: Grid, {month, topWeek, isFolded}: Shown, onTurn
     heightNow.set(withTiming(height, GLIDE));
   }, [top, height, week, isFolded, grid, before, after, topNow, heightNow]);
 
-  const touchedAt = useSharedValue(0);
-  function touch(lead: () => void) {
-    const wasResting = isResting(touchedAt.get());
-    touchedAt.set(Date.now());
-    if (!wasResting) lead();
-  }
-
+  const {touchedAt, touch} = useTouch();
   const drag = Gesture.Pan()
     .enabled(!isFolded)
     .activeOffsetY([-10, 10])
