@@ -81,6 +81,16 @@ export function pickAsVisitor(pick: Pick) {
   NavigationService.navigate('WelcomePage', {modal: true});
 }
 
+/** A movie that the member has watched isn't wanted again: its day would be lost. */
+export async function dropWatchedWishes() {
+  const movieIds = AppStore.getState().welcome.moviesNotSeen.map(({id}) => id);
+  if (movieIds.length === 0) return;
+  const found = await handle('movies').doFetchManyMovies({movieIds});
+  for (const {id, user} of found?.payload.movies ?? []) {
+    if (user?.status === 1) void AppStore.dispatch({type: 'DELETE_NOT_SEEN_MOVIE', payload: id});
+  }
+}
+
 /** Adds everything picked to the member's account. */
 export function addPicks() {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;

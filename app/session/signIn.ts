@@ -3,9 +3,9 @@ import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
 import {AppStorage, areSecretsKept} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
-import {type Attempt, attempt, handle} from '#/app/store/handle';
+import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
-import {addPicks} from './onboardingProgress';
+import {addPicks, dropWatchedWishes} from './onboardingProgress';
 import {PushService} from './push';
 import {announceRestart, endOf, restartForAnother} from './restart';
 import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './session';
@@ -66,7 +66,7 @@ async function signIn(
   }
   async function settle() {
     await dispatch(() => connectUser(token));
-    await dropWatched();
+    await dropWatchedWishes();
     addOnce();
     await dispatch(() => welcomeBack(restarts));
     await dispatch(() => updateMemberLocale(getCurrentLang()));
@@ -79,16 +79,6 @@ async function signIn(
   if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();
   if (restarts) restartForAnother();
   return {answer: answer.payload};
-}
-
-/** A movie that the member has watched isn't wanted again: its day would be lost. */
-async function dropWatched() {
-  const movieIds = AppStore.getState().welcome.moviesNotSeen.map(({id}) => id);
-  if (movieIds.length === 0) return;
-  const found = await handle('movies').doFetchManyMovies({movieIds});
-  for (const {id, user} of found?.payload.movies ?? []) {
-    if (user?.status === 1) void dispatch({type: 'DELETE_NOT_SEEN_MOVIE', payload: id});
-  }
 }
 
 export function keepSignedIn(who: SignedIn) {

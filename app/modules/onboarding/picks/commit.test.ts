@@ -8,6 +8,8 @@ import {openSdk} from '#/sdk/testing';
 import type {Asked} from '#/service/control';
 import {sendPicks} from './commit';
 
+/** Whoever signed in to an older account may want a movie that they have watched. */
+const watchedBefore = 2;
 const showIds = Array.from({length: 16}, (_, index) => index + 1);
 
 /** A service, and how many requests it had to answer at the same time. */
@@ -33,7 +35,9 @@ beforeEach(() => {
     });
   }
   void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: {id: 1} as Movie});
-  void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id: 2} as Movie});
+  for (const id of [watchedBefore, 8]) {
+    void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id} as Movie});
+  }
 });
 
 test('everything is sent, a few requests at a time, and a show is followed before it is marked', async () => {
@@ -59,10 +63,12 @@ test('everything is sent, a few requests at a time, and a show is followed befor
     expect(found).toBeGreaterThan(added);
   }
   expect(requests.filter(({path}) => path === 'episodes/search')).toHaveLength(showIds.length);
-  const movies = requests.filter(({path}) => path === 'movies/movie').map(({query}) => query);
+  const movies = requests
+    .filter(({method, path}) => method === 'POST' && path === 'movies/movie')
+    .map(({query}) => query);
   expect(movies).toEqual([
     {id: '1', state: '1'},
-    {id: '2', state: '0'},
+    {id: '8', state: '0'},
   ]);
 });
 

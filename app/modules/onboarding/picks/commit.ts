@@ -1,7 +1,8 @@
 import {lastWatched} from '#/app/modules/shows/watched';
-import {addPicks} from '#/app/session/onboardingProgress';
+import {addPicks, dropWatchedWishes} from '#/app/session/onboardingProgress';
 import {countUnsent, markWatchedSoFar} from '#/app/session/watchedSoFar';
 import {AppStore} from '#/app/store';
+import {inTime} from '#/sdk/core/inTime';
 
 /** How many parts the way has, and how long each takes at least, to be seen. In milliseconds. */
 const PARTS = 3;
@@ -9,6 +10,8 @@ const PACE = 2000;
 /** Nothing has got through for so long: the member is told, and waits no longer. */
 const TROUBLE = 8000;
 const STANDSTILL = 60_000;
+/** How long the service may take to say which movies the member has watched. */
+const PATIENCE = 5000;
 
 interface Progress {
   /** How many of the parts are done. */
@@ -24,6 +27,8 @@ interface Progress {
  * so that it can arrive after the end of this, or at a later start.
  */
 export async function sendPicks(onProgress: (progress: Progress) => void) {
+  // The account may be an older one.
+  await inTime(dropWatchedWishes(), PATIENCE);
   keepPicks();
   const begun = Date.now();
   const total = countUnsent();
