@@ -26,3 +26,18 @@ test('the bars keep clear of the system’s when those come and go', async ({pag
   await devTools.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 24, bottom: 20}});
   await expect.poll(async () => (await tabs.boundingBox())?.height).toBe(69);
 });
+
+test.describe('beside another app', () => {
+  test.use({accounts: ['ada'], seed: 'default'});
+
+  test('a tablet shows everything as a phone does', async ({page, open, show}) => {
+    await open();
+    await page.getByRole('tab').nth(3).click();
+    const event = page.getByTestId(/^Event_/).first();
+    await expect.poll(async () => (await event.boundingBox())?.width).toBeCloseTo(504, 0);
+    await page.setViewportSize({width: 375, height: 768});
+    await expect.poll(async () => (await event.boundingBox())?.width).toBe(375);
+    await show('MemberPage', {userId: 102});
+    await expect(page.getByRole('heading', {name: 'Statistics'})).toBeVisible();
+  });
+});

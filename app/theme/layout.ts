@@ -79,7 +79,14 @@ export const getWindowHeight = () => Dimensions.get('window').height;
 export function useWindow() {
   const {width, height} = useWindowDimensions();
   const orientation: Orientation = height > width ? 'PORTRAIT' : 'LANDSCAPE';
-  return {width, height, orientation};
+  return {width, height, orientation, isWide: hasRoom(width, height)};
 }
+
+/**
+ * Whether two things fit side by side that fill a phone: on tablets, unless they share the window with another app, and on
+ * unfolded phones. A phone on its side is too low for it.
+ */
+const hasRoom = (width: number, height: number) => width >= 600 && height >= 480;
+export const isWindowWide = () => hasRoom(getWindowWidth(), getWindowHeight());
 
 export const useOrientation = (): Orientation => useWindow().orientation;

@@ -2,8 +2,8 @@ import {type ReactNode, useState} from 'react';
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
+import {useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
@@ -72,10 +72,12 @@ export function FilterChoices({
   onChange,
   isSingle,
   isGrid,
-  width = usualWidth,
+  width: ownWidth,
   entry,
   onOther,
 }: FilterChoicesProps) {
+  const {isWide} = useWindow();
+  const width = ownWidth ?? (isWide ? '45%' : '65%');
   // Earlier choices stay on offer while the page is open, except for actors.
   const [earlier, setEarlier] = useState(chosen);
   const offered = uniqueById([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
@@ -123,7 +125,6 @@ export function FilterChoices({
     </View>
   );
 }
-const usualWidth = DeviceConfig.isTablet() ? '45%' : '65%';
 
 interface TagChoicesProps {
   tags: Tag[];

@@ -11,26 +11,23 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {events} from '#/app/services/events';
 import {Colors, fade} from '#/app/theme/colors';
 import {getResolution, useEdges, useWindow} from '#/app/theme/layout';
 import {PageBar, type PageBarProps} from './pageBar';
 import {Picture} from './picture';
 
-const isTablet = DeviceConfig.isTablet();
-
 /** The shade over the blurred picture behind a page. */
 export const PAGE_SHADE = fade(Colors.darkBackground, 0.88);
 
 /** The size of a page's picture. Members and people have a lower one. */
 export function useHeaderSize(isLow = false) {
-  const {width, orientation} = useWindow();
+  const {width, orientation, isWide} = useWindow();
   const [upright, turned] = isLow ? [130, 100] : [171, 131];
   const ofTablet = orientation === 'PORTRAIT' ? upright : turned;
   const height = isLow
-    ? getResolution(180, 170, 150, isTablet ? ofTablet : 170)
-    : getResolution(241, 241, 211, isTablet ? ofTablet : 211);
+    ? getResolution(180, 170, 150, isWide ? ofTablet : 170)
+    : getResolution(241, 241, 211, isWide ? ofTablet : 211);
   return {width, height: (height * width) / 375};
 }
 

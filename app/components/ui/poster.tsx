@@ -2,7 +2,6 @@ import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors, fade, PosterGreys} from '#/app/theme/colors';
@@ -17,12 +16,10 @@ import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
 import {PulsingView} from './transition';
 
-const isTablet = DeviceConfig.isTablet();
-
 /** Sizes of a grid of posters that fills the window's width. */
 export function usePosterGrid(gap = MARGIN) {
-  const {width: window, orientation} = useWindow();
-  const columns = !isTablet ? 3 : orientation === 'PORTRAIT' ? 5 : 6;
+  const {width: window, orientation, isWide} = useWindow();
+  const columns = !isWide ? 3 : orientation === 'PORTRAIT' ? 5 : 6;
   const width = (window - (columns + 1) * gap) / columns;
   return {columns, width, height: 1.5 * width, gap};
 }

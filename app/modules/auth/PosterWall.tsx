@@ -14,8 +14,6 @@ import {useSelector} from '#/app/store';
 import {useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 
-const isTablet = DeviceConfig.isTablet();
-
 const GAP = 6;
 /** The number of rows after which a column repeats. */
 const ROWS = 5;
@@ -32,8 +30,8 @@ interface PosterWallProps {
 /** A wall of the service's posters that scrolls without an end. */
 export function PosterWall({isStill = false}: PosterWallProps) {
   const posters = useSelector(state => state.incentive.posters);
-  const {width, height, orientation} = useWindow();
-  const columns = !isTablet ? 4 : orientation === 'PORTRAIT' ? 5 : 8;
+  const {width, height, orientation, isWide} = useWindow();
+  const columns = !isWide ? 4 : orientation === 'PORTRAIT' ? 5 : 8;
   const posterWidth = (width - (columns - 1) * GAP) / columns;
   const poster = {width: posterWidth, height: 1.5 * posterWidth};
   const row = poster.height + GAP;

@@ -4,7 +4,6 @@ import {List} from '#/app/components/ui/list';
 import {ImageBadge} from '#/app/components/ui/picture';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
@@ -17,16 +16,16 @@ import type {Badge} from '#/sdk/badges/types';
 import {getMember} from '#/sdk/members/selectors';
 import {BadgeItem} from './BadgeItem';
 
-const isTablet = DeviceConfig.isTablet();
 const MOST_ROWS = 3;
 
 /** The latest badges of a member, and the way to all of them. */
 export function BadgeCarousel({userId}: {userId: number}) {
   const {badges} = useBadges(userId);
   const columns = useColumns();
+  const {isWide} = useWindow();
   const push = usePush();
   if (badges.length === 0) return null;
-  const hasMore = badges.length >= (isTablet ? 6 : 4);
+  const hasMore = badges.length >= (isWide ? 6 : 4);
   return (
     <TitledSection
       title={titleOf('Feed.badge.type', badges.length)}
@@ -67,20 +66,20 @@ const byDate = (one: Badge, other: Badge) =>
   (other.date ?? '').localeCompare(one.date ?? '') || other.id - one.id;
 
 function useColumns() {
-  const {orientation} = useWindow();
-  return isTablet ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
+  const {orientation, isWide} = useWindow();
+  return isWide ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
 }
-
-const SIZE = isTablet ? 72 : 56;
 
 /** Tells more at a touch. */
 function BadgeCell({badge: {id, name, level}, userId}: {badge: Badge; userId: number}) {
   const [isOpen, setIsOpen] = useState(false);
-  const width = useWindow().width / useColumns();
+  const window = useWindow();
+  const width = window.width / useColumns();
+  const size = window.isWide ? 72 : 56;
   return (
     <>
       <OpacityTouchable label={name} onPress={() => setIsOpen(true)} style={[styles.badge, {width}]}>
-        <ImageBadge id={id} level={level} width={SIZE} height={SIZE} />
+        <ImageBadge id={id} level={level} width={size} height={size} />
         <TextDetail color={Colors.text} textAlign="center" numberOfLines={2}>
           {name}
         </TextDetail>

@@ -8,12 +8,11 @@ import {HeaderRight, useHeader} from '#/app/components/ui/headers';
 import {List, type ListHandle} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {restoreFeed} from '#/app/store/keptFeed';
 import {useOnAction} from '#/app/store/onAction';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {toUpperCase} from '#/app/theme/typography';
 import {TrendingCard} from '../home/TrendingCard';
 import {EventSkeletons} from './EventSkeletons';
@@ -47,8 +46,6 @@ export function FeedPage() {
 /** The events that stand side by side, or the card between them. */
 type Row = readonly number[] | 'trending';
 
-const columns = DeviceConfig.isTablet() ? 2 : 1;
-
 function Feed() {
   const list = useRef<ListHandle>(null);
   const scrollToTop = () => list.current?.scrollToTop();
@@ -59,7 +56,8 @@ function Feed() {
     isDue.current = AppStore.getState().router.currentTab !== 'FeedPage';
     scrollSoon();
   });
-  const rows = ids.length > 0 || isLoaded ? rowsOf(ids) : [];
+  const columns = useWindow().isWide ? 2 : 1;
+  const rows = ids.length > 0 || isLoaded ? rowsOf(ids, columns) : [];
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab !== 'FeedPage') return;
     if (tab === router.currentTab) scrollToTop();
@@ -76,7 +74,7 @@ function Feed() {
         ref={list}
         data={rows}
         keyOf={row => (row === 'trending' ? row : (row[0] ?? 0))}
-        renderItem={drawRow}
+        renderItem={row => drawRow(row, columns)}
         firstRows={3}
         keepsPlace
         hasFields
@@ -106,14 +104,14 @@ function useApology(isWaiting: boolean, again: () => void) {
   }, [isWaiting]);
 }
 
-function rowsOf(ids: readonly number[]): Row[] {
+function rowsOf(ids: readonly number[], columns: number): Row[] {
   const rows: Row[] = [];
   for (let at = 0; at < ids.length; at += columns) rows.push(ids.slice(at, at + columns));
   rows.splice(1, 0, 'trending');
   return rows;
 }
 
-const drawRow = (row: Row) =>
+const drawRow = (row: Row, columns: number) =>
   row === 'trending' ? (
     <AnimatedEntryView entering={arrival} style={styles.trending}>
       <TrendingCard />

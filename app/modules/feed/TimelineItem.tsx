@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useMyId, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getEvent} from '#/sdk/timelines/selectors';
 import {type Subject, subjectOf} from '#/sdk/timelines/subjects';
@@ -18,8 +17,6 @@ import {MemberCard} from './item/MemberCard';
 import {MovieCard} from './item/MovieCard';
 import {ShowCard} from './item/ShowCard';
 import {useIsCached, useOpen} from './item/subject';
-
-const isTablet = DeviceConfig.isTablet();
 
 interface TimelineItemProps {
   eventId: number;
@@ -47,6 +44,7 @@ function Item({
   const {id, type, user_id, comments, comments_by_user} = event;
   const subject = subjectOf(event);
   const isCached = useIsCached(subject);
+  const {isWide} = useWindow();
   const name = `${subject?.kind} ${subject?.id}`;
   const [isRefused, setIsRefused] = useState(() => refused.has(name));
   const isSpoiler = useIsSpoiler(event, subject);
@@ -62,7 +60,7 @@ function Item({
   }
   const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
   return (
-    <View testID={`Event_${id}`} style={[styles.item, isInRow && styles.clear]}>
+    <View testID={`Event_${id}`} style={[styles.item, isInRow && [styles.clear, isWide && styles.apart]]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
       {hasSubject &&
         (isCached ? (
@@ -134,7 +132,8 @@ function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
 const styles = StyleSheet.create({
   item: {flex: 1, gap: 12, marginBottom: MARGIN, padding: MARGIN, backgroundColor: Colors.darkGrey},
   // The cards are as wide as in a list.
-  clear: {marginBottom: 0, padding: 0, paddingRight: isTablet ? MARGIN : 0, backgroundColor: 'transparent'},
+  clear: {marginBottom: 0, padding: 0, backgroundColor: 'transparent'},
+  apart: {paddingRight: MARGIN},
   // Beside a higher event they stand at the end.
   comments: {marginTop: 'auto'},
 });

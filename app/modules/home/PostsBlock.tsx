@@ -7,7 +7,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {ArticleFaces, TextLabel, textRoles, useLinesHeight} from '#/app/theme/typography';
 import type {PageView, Post} from '#/sdk/blog/types';
@@ -114,7 +114,7 @@ function Card({post, ...size}: {post: Post; width: number; height: number}) {
       <PodcastSign post={post} />
       <View style={[styles.text, {minHeight}]}>
         <PostLabel post={post} />
-        <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={TITLE_LINES}>
+        <TextLabel font={ArticleFaces.HEADING_BOLD} numberOfLines={useTitleLines()}>
           {postTitle(post)}
         </TextLabel>
       </View>
@@ -122,11 +122,11 @@ function Card({post, ...size}: {post: Post; width: number; height: number}) {
   );
 }
 
-const TITLE_LINES = DeviceConfig.isTablet() ? 2 : 3;
+const useTitleLines = () => (useWindow().isWide ? 2 : 3);
 
 /** Of a label and the longest title, whether a post needs them or not. */
 const useWordsHeight = () =>
-  2 * PADDING + GAP + useLinesHeight([textRoles.small, ...Array(TITLE_LINES).fill(textRoles.label)]);
+  2 * PADDING + GAP + useLinesHeight([textRoles.small, ...Array(useTitleLines()).fill(textRoles.label)]);
 
 /** As high as the cards, so that nothing moves when they come. */
 function CardPlaceholders() {

@@ -5,9 +5,8 @@ import {EmptyState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {List} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePagedList} from '#/app/store/usePages';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import type {Post} from '#/sdk/blog/types';
 import {AdBanner} from '../ads';
 import {usePlayerSpace} from '../player/playerSpace';
@@ -20,14 +19,12 @@ interface PostsPageProps {
   ask: (page: number, limit: number) => Promise<readonly Post[] | undefined>;
   /** Shown until the first page has come. */
   kept?: readonly Post[];
-  /** Stands after the first post, and above the two columns of a tablet. */
+  /** Stands after the first post, and above the two columns of a wide window. */
   insert?: ReactElement;
   /** After how many posts the first ad stands. The others follow after three each. */
   postsBeforeAds?: number;
 }
 
-const isTablet = DeviceConfig.isTablet();
-const columns = isTablet ? 2 : 1;
 const POSTS_PER_PAGE = 10;
 const MOST_ADS = 10;
 
@@ -35,6 +32,8 @@ const MOST_ADS = 10;
 export function PostsPage({title = '', ask, kept, insert, postsBeforeAds = 3}: PostsPageProps) {
   useHeader({title});
   useBlogNames();
+  const {isWide} = useWindow();
+  const columns = isWide ? 2 : 1;
   const playerSpace = usePlayerSpace();
   const posts = usePagedList(
     POSTS_PER_PAGE,
@@ -46,14 +45,14 @@ export function PostsPage({title = '', ask, kept, insert, postsBeforeAds = 3}: P
       <List
         {...posts}
         columns={columns}
-        header={isTablet && insert && <View style={styles.cell}>{insert}</View>}
+        header={isWide && insert && <View style={styles.cell}>{insert}</View>}
         loading={<PostPlaceholders />}
         empty={<EmptyState icon="feed" title={getString('Blog.emptyState')} />}
         more={<PostPlaceholders count={columns} />}
         renderItem={(post, index) => (
           <View style={styles.cell}>
             <PostCard post={post} />
-            {!isTablet && index === 0 && insert}
+            {!isWide && index === 0 && insert}
             {(index + 1 - postsBeforeAds) % 3 === 0 && index < 3 * MOST_ADS && (
               <AdBanner view="home" target={`Mobile_Pos${Math.floor(index / 3) + 1}`} style={styles.ad} />
             )}

@@ -4,7 +4,6 @@ import {Icon, type IconName} from '#/app/components/ui/icon';
 import {SnapCarousel} from '#/app/components/ui/snapCarousel';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -26,9 +25,9 @@ const programmes = [
 
 /** What there is to hear: each programme opens its broadcasts. */
 export function RadioProgrammes({lang}: {lang: string}) {
-  const {width, orientation} = useWindow();
+  const {width, orientation, isWide} = useWindow();
   const push = usePush();
-  const share = DeviceConfig.isTablet() ? (orientation === 'PORTRAIT' ? 0.6 : 0.5) : 0.8;
+  const share = isWide ? (orientation === 'PORTRAIT' ? 0.6 : 0.5) : 0.8;
   return (
     <View style={styles.programmes}>
       <TextHeading role="heading" moreStyle={styles.heading}>

@@ -1,11 +1,8 @@
 import {platformKind} from '#/app/platform/kind';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 
 /** How many posts a block shows. A fourth one tells that there are more. */
 export const POSTS_PER_BLOCK = 3;
-
-const isTablet = DeviceConfig.isTablet();
 
 /** All pictures of the blog have this shape. */
 const heightOf = (width: number) => Math.round((193 * width) / 343);
@@ -13,11 +10,10 @@ const sized = (width: number) => ({width, height: heightOf(width)});
 
 /** How large the blog's pictures are in this window. */
 export function useBlogSizes() {
-  const {width, orientation} = useWindow();
-  const isWide = isTablet && orientation === 'LANDSCAPE';
-  const [ofSlide, ofCard] = !isTablet
+  const {width, orientation, isWide} = useWindow();
+  const [ofSlide, ofCard] = !isWide
     ? [0, 0]
-    : !isWide
+    : orientation === 'PORTRAIT'
       ? [12, 14]
       : platformKind === 'ios'
         ? [24, 28]
@@ -27,7 +23,7 @@ export function useBlogSizes() {
     slide: sized(width - (4 + ofSlide) * MARGIN),
     /** One of three in a row. */
     card: sized(width - (8 + ofCard) * MARGIN),
-    /** In a list, which has two columns on tablets. */
-    banner: sized(isTablet ? (width - 3 * MARGIN) / 2 : width - 2 * MARGIN),
+    /** In a list, which has two columns in a wide window. */
+    banner: sized(isWide ? (width - 3 * MARGIN) / 2 : width - 2 * MARGIN),
   };
 }

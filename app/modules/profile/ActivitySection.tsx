@@ -6,7 +6,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {fetchMemberTimeline} from '../feed/pages';
@@ -21,6 +21,7 @@ const MOST = 3;
 export function ActivitySection({userId, isMainUser}: {userId: number; isMainUser: boolean}) {
   const eventIds = useSelector(state => state.timelinesMembers[userId]) ?? NO_RECORDS;
   const push = usePush();
+  const {isWide} = useWindow();
   const load = useSection(eventIds.length, [userId], () =>
     fetchMemberTimeline({memberId: userId, nbpp: isTablet ? 4 : MOST}),
   );
@@ -35,7 +36,7 @@ export function ActivitySection({userId, isMainUser}: {userId: number; isMainUse
         <PagedStrip
           data={eventIds.slice(0, MOST)}
           keyOf={id => id}
-          columns={isTablet ? 2 : 1}
+          columns={isWide ? 2 : 1}
           renderItem={eventId => <TimelineItem eventId={eventId} isInRow />}
         />
       ) : (

@@ -84,12 +84,10 @@ const Tag = ({text, color, ink = Colors.text}: {text: string; color: string; ink
   </View>
 );
 
-const SHARE_OF_WINDOW = (DeviceConfig.isTablet() ? 70 : 90) / 375;
-
 /** Opens the picture in full. On their own page, members without one can add it. */
 function Face({member, isMainUser, isFound, pictures}: MemberHeaderProps) {
-  const {width: window} = useWindow();
-  const frame = Math.round(SHARE_OF_WINDOW * window);
+  const {width: window, isWide} = useWindow();
+  const frame = Math.round(((isWide ? 70 : 90) / 375) * window);
   const size = frame - 2 * RING - 2 * GAP;
   const {id, login, avatar} = member;
   const picked = pictures.picked.avatar;

@@ -2,22 +2,21 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore, useSelector} from '#/app/store';
 import {usePages} from '#/app/store/usePages';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import {EventSkeletons} from '../feed/EventSkeletons';
 import {fetchMemberTimeline} from '../feed/pages';
 import {TimelineItem} from '../feed/TimelineItem';
 
-const columns = DeviceConfig.isTablet() ? 2 : 1;
 const EVENTS_PER_PAGE = 10;
 
 /** All that a member did, from what the store has on. */
 export function MemberTimeline({userId, isMainUser}: {userId: number; isMainUser: boolean}) {
   const eventIds = useSelector(state => state.timelinesMembers[userId]);
+  const columns = useWindow().isWide ? 2 : 1;
   const [isComplete, setIsComplete] = useState(false);
   const {state, again, refresh, next} = usePages({
     ask: isFirst =>

@@ -1,8 +1,8 @@
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {fetchMoviesToSee} from '#/app/store/reloads';
+import {isWindowWide} from '#/app/theme/layout';
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
 import {isBegun} from '../shows/watched';
@@ -18,10 +18,8 @@ export type Title = Pick<Show, 'id' | 'title' | 'images' | 'poster'> & {user?: {
 
 type Titles = (Show | Movie)[] | undefined;
 
-const isTablet = DeviceConfig.isTablet();
-
 /** One more than the widest row shows, to know whether there are others. */
-const LIMIT = isTablet ? 7 : 4;
+const most = () => (isWindowWide() ? 7 : 4);
 
 // Each resolves with nothing after a failure, which changes nothing that is kept.
 
@@ -33,7 +31,7 @@ export async function fetchLast(of: TitlesOf): Promise<Titles> {
     if (movies) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_MOVIES', payload: {userId, movies}});
     return movies;
   }
-  const followed = await fetchShows(userId, {summary: 0, limit: LIMIT, order: 'last_seen'});
+  const followed = await fetchShows(userId, {summary: 0, limit: most(), order: 'last_seen'});
   const shows = followed?.filter(isBegun);
   if (shows) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload: {userId, shows}});
   return shows;
@@ -49,9 +47,10 @@ export async function fetchAll(of: TitlesOf): Promise<Titles> {
 
 /** Shows that the member hasn't begun, then those under way, and those of which more will come. */
 async function fetchFollowed(userId: number) {
+  const wanted = most();
   const shows: Show[] = [];
   for (const status of ['not_started', 'current', 'active']) {
-    const limit = LIMIT - shows.length;
+    const limit = wanted - shows.length;
     if (limit === 0) break;
     const summary = status === 'not_started' ? 1 : 0;
     const found = await fetchShows(userId, {summary, limit, order: 'last_added', status});
@@ -62,7 +61,7 @@ async function fetchFollowed(userId: number) {
 }
 
 export async function fetchFavorites({userId, type}: TitlesOf): Promise<Titles> {
-  const limit = isTablet ? 6 : 3;
+  const limit = isWindowWide() ? 6 : 3;
   if (type === 'movies') {
     const answer = await handle('movies').doFetchFavoriteMovies({memberId: userId, limit, start: 0});
     const movies = answer?.payload.movies;
@@ -84,7 +83,7 @@ async function fetchShows(memberId: number, wish: ShowsWish) {
 
 /** The signed-in member's come in their own order. */
 async function fetchMovies({userId, isMainUser}: TitlesOf, state: MovieState) {
-  const wish = {state, start: 0, limit: LIMIT, released: 1};
+  const wish = {state, start: 0, limit: most(), released: 1};
   const answer = await (isMainUser
     ? fetchMoviesToSee({...wish, summary: state === 0 ? 1 : 0})
     : handle('movies').doFetchMemberMovies({...wish, memberId: userId, summary: 1, order: 'added'}));

@@ -5,7 +5,6 @@ import {List, type ListHandle} from '#/app/components/ui/list';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {IconButton} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {titleOf} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
@@ -32,8 +31,6 @@ interface EpisodesCarouselProps {
   from: Routes['EpisodePagePage']['from'];
 }
 
-const [SHARE, RATIO] = DeviceConfig.isTablet() ? [110 / 375, 62 / 110] : [152 / 375, 86 / 152];
-
 /** The episodes of a season, side by side. A section of the pages of shows and episodes. */
 export function EpisodesCarousel({showId, season, current, from}: EpisodesCarouselProps) {
   const {episodes, isDescending, count} = useSeasonEpisodes({showId, season});
@@ -42,7 +39,9 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const details = useSelector(state => getShowSeasons(state, {showId}));
   const record = details?.find(({number}) => number === season);
   const isSeasonHidden = record?.hidden;
-  const width = useWindow().width * SHARE;
+  const window = useWindow();
+  const [share, ratio] = window.isWide ? [110 / 375, 62 / 110] : [152 / 375, 86 / 152];
+  const width = window.width * share;
   const strip = useRef<ListHandle>(null);
   const [isSorting, setIsSorting] = useState(false);
   const [touched, setTouched] = useState<Episode>();
@@ -106,7 +105,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
         />
       }
     >
-      <View style={{minHeight: width * RATIO + 24}}>
+      <View style={{minHeight: width * ratio + 24}}>
         <List
           ref={strip}
           horizontal
@@ -119,7 +118,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
               <EpisodeCard
                 episode={episode}
                 width={width}
-                height={width * RATIO}
+                height={width * ratio}
                 isFollowed={Boolean(user)}
                 isSecret={user !== null}
                 isHidden={isHidden(episode)}

@@ -3,7 +3,6 @@ import {ThumborImage} from '#/app/components/ui/picture';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {fullDate} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import {type RootState, useSelector} from '#/app/store';
@@ -42,13 +41,12 @@ interface NewsSectionProps {
   isLast?: boolean;
 }
 
-const WIDTH = DeviceConfig.isTablet() ? 110 : 200;
-
 /** The articles about a title or a person. */
 export function NewsSection({of: {kind, id}, isLast}: NewsSectionProps) {
   const {read, ask} = sources[kind];
   const articles = useSelector(state => read(state, id)) ?? NO_RECORDS;
-  const width = (useWindow().width * WIDTH) / 375;
+  const window = useWindow();
+  const width = (window.width * (window.isWide ? 110 : 200)) / 375;
   const open = useOpen();
   useSection(articles.length, [id], () => ask(id));
   if (articles.length === 0) return null;

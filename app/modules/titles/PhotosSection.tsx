@@ -1,7 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -23,13 +22,13 @@ export function PhotosSection({showId, isLast}: {showId: number; isLast?: boolea
   const held = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
   // Without a size, a photo can't be given its place.
   const photos = held.filter(({width, height}) => width > 0 && height > 0);
-  const {width: window} = useWindow();
+  const {width: window, isWide} = useWindow();
   const open = useOpen();
   // Other screens load the newest one alone.
   useSection(photos.length, [showId], held.length <= 1 && (() => fetchPhotos(showId, 0)));
   if (photos.length === 0) return null;
   const title = getString('Show.photos');
-  const height = DeviceConfig.isTablet() ? (93 * window) / 375 : 120;
+  const height = isWide ? (93 * window) / 375 : 120;
   const params = {id: showId, wrapperType: 'show', mediaType: 'photos', title} as const;
   return (
     <TitledSection

@@ -5,7 +5,6 @@ import {ImageMember} from '#/app/components/ui/picture';
 import {MoviePosterCell, PosterGrid, ShowPosterCell, usePosterGrid} from '#/app/components/ui/poster';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {MARGIN, useEdges, useWindow} from '#/app/theme/layout';
@@ -91,15 +90,15 @@ export function VideosList({videos}: {videos: readonly Video[]}) {
   );
 }
 
-const PHOTO_COLUMNS = DeviceConfig.isTablet() ? 4 : 3;
-
 export function PhotosList({showId}: {showId: number}) {
   const cached = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
   const photos = cached
     .filter(({width, height}) => width > 0 && height > 0)
     .sort((one, other) => other.date.localeCompare(one.date));
   const between = useBetween();
-  const size = Math.trunc((useWindow().width - 2) / PHOTO_COLUMNS);
+  const window = useWindow();
+  const columns = window.isWide ? 4 : 3;
+  const size = Math.trunc((window.width - 2) / columns);
   const [asked, setAsked] = useState(0);
   async function loadMore() {
     const start = cached.length;
@@ -111,7 +110,7 @@ export function PhotosList({showId}: {showId: number}) {
   return (
     <List
       data={photos}
-      columns={PHOTO_COLUMNS}
+      columns={columns}
       rowHeight={size + 1}
       contentStyle={{...between, paddingTop: between.paddingTop - MARGIN}}
       endReachedAt={0.5}

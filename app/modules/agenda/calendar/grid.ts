@@ -12,8 +12,8 @@ export interface Grid {
 
 const SMALLEST = 48;
 
-export function gridOf(width: number, orientation: Orientation, isTablet: boolean, weekStart: number): Grid {
-  const drawnFor = !isTablet ? 375 : orientation === 'PORTRAIT' ? 500 : 700;
+export function gridOf(width: number, orientation: Orientation, isWide: boolean, weekStart: number): Grid {
+  const drawnFor = !isWide ? 375 : orientation === 'PORTRAIT' ? 500 : 700;
   const day = Math.floor(width < 7 * SMALLEST ? width / 7 : (width * 48) / drawnFor);
   return {day, side: (width - 7 * day) / 2, weekStart};
 }

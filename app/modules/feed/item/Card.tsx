@@ -3,19 +3,16 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 
-const isTablet = DeviceConfig.isTablet();
-
-/** The width of an event's card. On tablets two stand side by side, but for the one that has a page of its own. */
+/** The width of an event's card. In a wide window two stand side by side, but for the one that has a page of its own. */
 export function useCardWidth(isSingle: boolean): number {
-  const {width} = useWindow();
+  const {width, isWide} = useWindow();
   const column = isSingle ? Math.min(width, readableColumn.maxWidth) : (width - MARGIN) / 2;
-  return (isTablet ? column : width) - 2 * MARGIN;
+  return (isWide ? column : width) - 2 * MARGIN;
 }
 
 /** The size of a card's banner, as high as it is on a phone, in proportion. */

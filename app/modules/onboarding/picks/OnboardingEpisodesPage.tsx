@@ -9,7 +9,6 @@ import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {ProgressSliders} from '#/app/modules/shows/ProgressSliders';
 import {endOf} from '#/app/modules/shows/watched';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
@@ -17,7 +16,7 @@ import {attempt} from '#/app/store/handle';
 import type {PickedShow} from '#/app/store/slices/welcome';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, readableColumn} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {byFollowers} from '#/sdk/movies/selectors';
 import {NextButton, NextButtonRoom} from '../NextButton';
@@ -77,6 +76,7 @@ function ProgressRow({show, index, onSlide}: ProgressRowProps) {
   const {id, title, images, season, episode} = show;
   // Nothing was said yet.
   const isNew = season === 1 && episode === 0;
+  const posterSize = useWindow().isWide ? {width: 110, height: 165} : {width: 80, height: 120};
   const poster = {...posterSize, style: styles.poster};
   return (
     <AnimatedEntryView
@@ -109,7 +109,6 @@ function ProgressRow({show, index, onSlide}: ProgressRowProps) {
 
 /** The others are scrolled to. */
 const ROWS_IN_SIGHT = 8;
-const posterSize = DeviceConfig.isTablet() ? {width: 110, height: 165} : {width: 80, height: 120};
 
 const styles = StyleSheet.create({
   page: {backgroundColor: Colors.darkBackground},

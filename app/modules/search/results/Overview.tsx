@@ -1,8 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {PosterCarousel} from '#/app/components/ui/posterCarousel';
 import {TitledSection} from '#/app/components/ui/titledSection';
-import {DeviceConfig} from '#/app/services/deviceConfig';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {AdBanner} from '../../ads';
 import type {Found} from '../engine/documents';
 import {ArticleRow} from './ArticleRow';
@@ -11,7 +10,6 @@ import {TitlesTop} from './TitlesTop';
 import {titleOfTab} from './tabs';
 import {useOpenResult} from './useOpenResult';
 
-const POSTERS = DeviceConfig.isTablet() ? 6 : 5;
 const ROWS = 3;
 
 interface OverviewProps {
@@ -22,6 +20,7 @@ interface OverviewProps {
 /** The best results of each kind. */
 export function Overview({found: {shows, movies, persons, articles}, onMore}: OverviewProps) {
   const open = useOpenResult();
+  const most = useWindow().isWide ? 6 : 5;
   const section = (kind: keyof Found) => ({
     title: titleOfTab(kind),
     onMore: () => onMore(kind),
@@ -36,18 +35,15 @@ export function Overview({found: {shows, movies, persons, articles}, onMore}: Ov
       <TitlesTop />
       <AdBanner view="annuaire" target="Mobile_Pos1" style={styles.ad} />
       {shows.length > 0 && (
-        <TitledSection
-          {...section('shows')}
-          onMore={shows.length > POSTERS ? () => onMore('shows') : undefined}
-        >
-          <PosterCarousel kind="show" titles={shows.slice(0, POSTERS)} onPress={open.show} />
+        <TitledSection {...section('shows')} onMore={shows.length > most ? () => onMore('shows') : undefined}>
+          <PosterCarousel kind="show" titles={shows.slice(0, most)} onPress={open.show} />
         </TitledSection>
       )}
       {movies.length > 0 && (
         <TitledSection {...section('movies')}>
           <PosterCarousel
             kind="movie"
-            titles={movies.slice(0, POSTERS).map(movie => ({...movie, platform: undefined}))}
+            titles={movies.slice(0, most).map(movie => ({...movie, platform: undefined}))}
             onPress={open.movie}
           />
         </TitledSection>

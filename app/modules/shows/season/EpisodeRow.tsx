@@ -6,7 +6,6 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {isDateInFuture, readableDecimal} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
@@ -31,8 +30,6 @@ interface EpisodeRowProps {
   isInSheet?: boolean;
 }
 
-const [SHARE, RATIO] = DeviceConfig.isTablet() ? [80 / 375, 45 / 80] : [122 / 375, 69 / 122];
-
 async function watch(episode: Episode, isInSheet: boolean) {
   const {id, title, date, show} = episode;
   if (!isInSheet && !isDateInFuture(date)) offerReview({type: 'episode', id, title});
@@ -51,7 +48,9 @@ export const EpisodeRow = memo(
     const {id, title, date, special, note, user, subtitles = [], watched_by = []} = episode;
     const code = useSelector(state => getEpisodeCode(state, episode));
     const [isOpen, setIsOpen] = useState(false);
-    const width = useWindow().width * SHARE;
+    const window = useWindow();
+    const [share, ratio] = window.isWide ? [80 / 375, 45 / 80] : [122 / 375, 69 / 122];
+    const width = window.width * share;
     const name = `${code} - ${title}`;
     const mean = note?.mean ?? 0;
     return (
@@ -61,7 +60,7 @@ export const EpisodeRow = memo(
           <EpisodePicture
             episode={episode}
             width={width}
-            height={width * RATIO}
+            height={width * ratio}
             isSecret={isFollowed && !isInSheet}
             isHidden={isFollowed && isHidden}
           />
