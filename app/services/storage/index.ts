@@ -1,4 +1,5 @@
 import {keyValue} from '#/app/platform/keyValue';
+import {ErrorLogger} from '#/app/services/logger';
 import {clearStorage} from './cache';
 import {migrateChanges, migrateSecrets} from './migration';
 
@@ -26,5 +27,11 @@ export {areSecretsKept} from './secrets';
 
 // iOS keeps secrets when the app is deleted. After a new installation the member must be signed out.
 if (keyValue.keys().length === 0) clearStorage();
-migrateSecrets();
-migrateChanges();
+// Nothing starts without this module, not even the page that says that something is wrong.
+for (const migrate of [migrateSecrets, migrateChanges]) {
+  try {
+    migrate();
+  } catch (error) {
+    ErrorLogger.error(error);
+  }
+}

@@ -61,13 +61,15 @@ test.each([
 );
 
 test.each([
-  ['installed anew begins signed out', false, null],
-  ['that starts again finds who is signed in', true, 'token'],
-])('an app %s', (_, hasRun, token) => {
+  ['installed anew begins signed out', null, null],
+  ['that starts again finds who is signed in', '@TL_VERSION', 'token'],
+  ['with damaged accounts finds them too', '@TL_ACCOUNTS', 'token'],
+])('an app %s', (_, keptKey, token) => {
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.isolateModules(() => {
     // The system keeps secrets beyond the app.
     require('#/app/platform/secureStore').secureStore.set('@TL_TOKEN', 'token');
-    if (hasRun) require('#/app/platform/keyValue').keyValue.set('@TL_VERSION', '"1.0.0"');
+    if (keptKey) require('#/app/platform/keyValue').keyValue.set(keptKey, '[null]');
     expect(require('.').AppStorage.token.get()).toBe(token);
   });
 });
