@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {Picture} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
+import {getString} from '#/app/i18n';
 import {openOutside} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -57,7 +58,13 @@ function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
           <PlatformButton key={entry.id} offer={entry} />
         ),
       )}
-      {others.length > 0 && <MoreOffers name={`+${others.length}`} onPress={() => list(others)} />}
+      {others.length > 0 && (
+        <MoreOffers
+          name={`+${others.length}`}
+          label={getString('Episode.svod.title')}
+          onPress={() => list(others)}
+        />
+      )}
       <PlatformLinksSheet isOpen={isOpen} links={listed} onClose={() => setIsOpen(false)} />
     </View>
   );
@@ -102,10 +109,16 @@ export const PlatformButton = ({
 );
 const LOGO = 40;
 
+interface MoreOffersProps {
+  name: string;
+  label?: string;
+  onPress: () => void;
+}
+
 /** Lists further platforms. */
-const MoreOffers = ({name, onPress}: {name: string; onPress: () => void}) => (
+const MoreOffers = ({name, label = name, onPress}: MoreOffersProps) => (
   <Cell
-    label={name}
+    label={label}
     caption={name}
     icon={
       <View style={[styles.logo, styles.more]}>
