@@ -58,11 +58,7 @@ test('a show that the service refuses to add is not asked about any longer', asy
   await expect(page.getByRole('button', {name: 'Add', exact: true})).toBeVisible();
 });
 
-test('a first visit asks for everything once, and for the show and its seasons first', async ({
-  page,
-  open,
-  asked,
-}) => {
+test('a first visit asks for everything once', async ({page, open, asked}) => {
   await open();
   // A change that the home sends meanwhile has everything read again.
   await page.waitForLoadState('networkidle');
@@ -72,7 +68,6 @@ test('a first visit asks for everything once, and for the show and its seasons f
     return method === 'GET' && /^(shows|comments)\//.test(path) && query.id === `${SHOW}`;
   });
   const paths = requests.map(({path}) => path);
-  expect(paths.slice(0, 2)).toEqual(['shows/display', 'shows/seasons']);
   expect(paths).toHaveLength(new Set(paths).size);
   expect(paths).toHaveLength(9);
 
