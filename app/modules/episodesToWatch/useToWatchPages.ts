@@ -35,13 +35,16 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   }
   /** Marks move titles from the next page to the last one, which is then read again. */
   async function readNext(last: number): Promise<object | undefined> {
-    const {made, known} = marks.current;
-    const isOutdated = made !== known || Number(now().pages[last - 1]?.age) > 0;
-    if (isOutdated && !(await read(last))) return undefined;
-    const answer = now().isComplete ? now() : await read(last + 1);
-    if (!answer) return undefined;
-    marks.current.known = made;
-    return marks.current.made === made ? answer : readNext(last);
+    let answer: object | undefined;
+    let made: number;
+    do {
+      made = marks.current.made;
+      const isOutdated = made !== marks.current.known || Number(now().pages[last - 1]?.age) > 0;
+      if (isOutdated && !(await read(last))) return undefined;
+      answer = now().isComplete ? now() : await read(last + 1);
+      if (answer) marks.current.known = made;
+    } while (answer && marks.current.made !== made);
+    return answer;
   }
   const pages = usePages({
     ask(isFirst) {
