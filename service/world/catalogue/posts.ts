@@ -14,13 +14,12 @@ const SECTIONS: Section[] = ['news', 'guides', 'features', 'radio'];
 const PAGES = 2848;
 /** Marks articles that link to another site. The app doesn't show its name. */
 const LINK = 7;
-/** Its name is sent as markup, like all that editors write. */
 const FILMS = 8;
 
 export const CATEGORIES: (Category & {slug: string; language?: string; section?: Section})[] = [
   {id: PAGES, name: 'Pages', slug: 'pages'},
   {id: LINK, name: 'Link', slug: 'link'},
-  {id: FILMS, name: 'Films &amp; series', slug: 'films-series'},
+  {id: FILMS, name: 'Films & series', slug: 'films-series'},
   ...EDITIONS.flatMap(({language, categories}, edition) =>
     SECTIONS.flatMap((section, index) => {
       const name = categories[section];

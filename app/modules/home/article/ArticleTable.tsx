@@ -5,6 +5,7 @@ import {Colors} from '#/app/theme/colors';
 import {useLinesHeight} from '#/app/theme/typography';
 import type {Block, Cell} from './blocks';
 import {ColumnWidth, useArticleWidth} from './column';
+import {FITTING_COLUMNS} from './tables';
 
 const GAP = 8;
 
@@ -18,8 +19,9 @@ interface ArticleTableProps {
 /** A table as wide as the article, or one to scroll sideways if its words would have no room. */
 export function ArticleTable({columns, rows, isMore, renderCell}: ArticleTableProps) {
   const width = useArticleWidth();
-  // 80 points, and more in larger type.
-  const narrowest = Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
+  // 80 points, and more in larger type. A wide table scrolls anyway, and leaves long words in one piece.
+  const narrowest =
+    (columns > FITTING_COLUMNS ? 1.4 : 1) * Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
   const column = Math.max(narrowest, width / columns);
   return (
     <ScrollView

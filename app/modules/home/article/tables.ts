@@ -12,7 +12,7 @@ interface PlacedCell extends WrittenCell {
 }
 
 /** As many as fit a phone. Wider tables scroll sideways, so they stay in one piece. */
-const FITTING_COLUMNS = 4;
+export const FITTING_COLUMNS = 4;
 /** How many rows of a long table the page draws at a time. */
 const ROWS = 20;
 
