@@ -102,6 +102,22 @@ test('a paused video makes room for its picture, and goes on where it was', asyn
   await expect.poll(at).toBeGreaterThan(89);
 });
 
+test('a podcast ends the video that plays, and a video pauses the podcast', async ({page, open}) => {
+  await open();
+  await openArticle(page, PODCAST);
+  await expect(button(page, 'Play')).toBeEnabled();
+  await openArticle(page, WITH_VIDEO);
+  const picture = page.getByRole('button', {name: /^Videos:/});
+  const video = page.frameLocator('iframe').locator('video');
+  await picture.click();
+  await expect(video).toBeVisible();
+  await button(page, 'Play').click();
+  await expect(video).toBeHidden();
+  await expect(button(page, 'Pause')).toBeVisible();
+  await picture.click();
+  await expect(button(page, 'Play')).toBeVisible();
+});
+
 test.describe('in French', () => {
   test.use({accounts: ['lea'], locale: 'fr-FR'});
 
