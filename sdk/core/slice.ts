@@ -27,13 +27,20 @@ const isBranch = (value: unknown): value is Branch =>
 function keepKnown<T>(known: unknown, next: T): T {
   if (known === next || !isBranch(known) || !isBranch(next)) return next;
   if (Array.isArray(known) !== Array.isArray(next)) return next;
-  const names = Object.keys(next);
-  const kept = names.map(name => keepKnown(known[name], next[name]));
-  const isAllOf = (branch: Branch) =>
-    names.every((name, index) => kept[index] === branch[name] && Object.hasOwn(branch, name));
-  if (names.length === Object.keys(known).length && isAllOf(known)) return known as T;
-  if (isAllOf(next)) return next;
-  return (Array.isArray(next) ? kept : Object.fromEntries(names.map((name, at) => [name, kept[at]]))) as T;
+  let isSame = true;
+  let merged: Branch | undefined;
+  // Thousands of records may be looked through for one touch, so nothing is made that isn't needed.
+  for (const name in next) {
+    const before = known[name];
+    const one = next[name];
+    const kept = one === before ? one : keepKnown(before, one);
+    if (kept !== before || (kept === undefined && !Object.hasOwn(known, name))) isSame = false;
+    if (kept === one) continue;
+    merged ??= (Array.isArray(next) ? [...next] : {...next}) as Branch;
+    merged[name] = kept;
+  }
+  if (isSame && Object.keys(known).length === Object.keys(next).length) return known as T;
+  return (merged as T | undefined) ?? next;
 }
 
 /**
