@@ -1,5 +1,6 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {setLanguage} from '#/app/i18n';
+import {RefreshControl} from '#/app/platform/refreshControl';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
@@ -54,7 +55,7 @@ test('a page asks for all its episodes and shows at once, and many marks for one
   act(() => {
     for (let mark = 0; mark < 5; mark++) events.emit('refreshFeedEvent');
   });
-  await waitFor(async () => expect(await count('timeline/feed')).toBe(3));
-  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  // Ends with the last reload, whoever asked for it.
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(await count('timeline/feed')).toBe(3);
 });
