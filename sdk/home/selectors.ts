@@ -7,7 +7,6 @@ export const getHomeBlocks = (state: SdkState) => state.homeBlocks;
 export const getHomeLastTop = (state: SdkState) => state.homeTop;
 export const getHomePopular = (state: SdkState) => state.homePopular;
 export const getHomeTrailers = (state: SdkState) => state.homeTrailers;
-export const getHomePopularArticles = (state: SdkState) => state.homeArticles;
 
 export const getHomeRecommendation = (state: SdkState): readonly Show[] => state.homeReco.shows ?? NO_RECORDS;
 

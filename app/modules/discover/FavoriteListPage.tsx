@@ -4,7 +4,7 @@ import {useHeader} from '#/app/components/ui/headers';
 import {MoviePosterCell, PosterGrid, ShowPosterCell} from '#/app/components/ui/poster';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
-import {AppStore} from '#/app/store';
+import {AppStore, useMyId} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 
@@ -19,7 +19,8 @@ interface OfMember {
 /** A member's favourite shows or movies. */
 export function FavoriteListPage({route: {params}}: ScreenProps<'FavoriteListPage'>) {
   const {type = 'show', isMainUser} = params;
-  const userId = params.userId ?? AppStore.getState().me ?? 0;
+  const me = useMyId();
+  const userId = params.userId ?? me ?? 0;
   useHeader({title: getString(type === 'show' ? 'Profile.summary.shows' : 'Profile.summary.movies')});
   const Favorites = type === 'show' ? FavoriteShows : FavoriteMovies;
   return (
