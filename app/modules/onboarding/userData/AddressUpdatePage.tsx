@@ -17,8 +17,8 @@ const DRAFT = 'postal address';
 export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>) {
   const current = useSocioDemo();
   const [typed] = useState(() => readDraft<Written & Partial<Address>>(DRAFT, {text: ''}));
-  // Until the app ends. The phone doesn't keep where somebody lives.
-  const keep = (address: Address) => writeDraft(DRAFT, {...address, text: address.city}, {text: ''});
+  // Without a `text` it lasts until the app ends: the phone doesn't keep where somebody lives.
+  const keep = (address: Address) => writeDraft(DRAFT, {...address, text: ''});
   async function save(address: Address) {
     const {answer, refusal} = await attempt('members').doPostMemberSocioDemo({
       lastname: address.name,
