@@ -92,7 +92,7 @@ export async function deliver(change: Exchange): Promise<unknown> {
 async function deliverOnce(change: Exchange, signal: AbortSignal): Promise<{answer?: unknown}> {
   const answer = await ask(change, signal);
   try {
-    return {answer: await readAnswer(answer)};
+    return {answer: await readAnswer(answer, true)};
   } catch (error) {
     const isDone = answer.ok && isJson(answer) && !(error instanceof ApiError && error.json.errors);
     if (isDone) return {};
@@ -142,13 +142,14 @@ async function overNetwork<T>(work: Promise<T>, limit = LIMIT): Promise<T> {
 const isJson = ({headers}: Response) => (headers.get('content-type') ?? '').includes('application/json');
 
 /**
- * Reads JSON. Plain text only confirms a change; anything else is a failure, like a hotel network's login page. So is JSON
- * with reasons for a refusal, whatever the status.
+ * Reads JSON. Plain text only confirms a change, as an empty answer may; anything else is a failure, like a hotel network's
+ * login page. So is JSON with reasons for a refusal, whatever the status.
  */
-export async function readAnswer(answer: Response): Promise<unknown> {
+export async function readAnswer(answer: Response, mayBeEmpty = false): Promise<unknown> {
   const type = answer.headers.get('content-type') ?? '';
   if (answer.status === 204 || (answer.ok && type.includes('text/plain'))) return null;
   const text = await overNetwork(answer.text());
+  if (mayBeEmpty && answer.ok && text === '') return null;
   const json = isJson(answer) ? parse(text) : undefined;
   const refusal = json as {errors?: {code?: unknown; text?: string}[]} | null | undefined;
   const first = refusal?.errors?.[0];

@@ -79,6 +79,7 @@ test.each([
 test.each([
   ['a record that can’t be used', {body: {episode: {title: 'Without an id'}}}],
   ['damaged JSON', {body: '{"episode":', type: 'application/json'}],
+  ['nothing in it', {body: ''}],
 ])('an answer of success with %s still says that the service has the change', async (_, answer) => {
   const {ends} = await open({path: 'episodes/watched', ...answer});
   expect(await mark(1)).toMatchObject({became: 'sent'});
