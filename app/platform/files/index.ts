@@ -29,13 +29,18 @@ export const keptFile: Files['keptFile'] = name => {
     async download(from, onProgress, signal) {
       // A part of it must not pass for all.
       const coming = new File(Paths.cache, fileName(name));
-      await File.downloadFileAsync(from, coming, {
-        idempotent: true,
-        signal,
-        onProgress: ({bytesWritten, totalBytes}) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),
-      });
-      if (file.exists) file.delete();
-      coming.move(file);
+      try {
+        await File.downloadFileAsync(from, coming, {
+          idempotent: true,
+          signal,
+          onProgress: ({bytesWritten, totalBytes}) =>
+            totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),
+        });
+        await coming.move(file, {overwrite: true});
+      } catch (error) {
+        if (coming.exists) coming.delete();
+        throw error;
+      }
     },
     remove: () => file.exists && file.delete(),
   };
