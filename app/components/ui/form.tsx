@@ -35,7 +35,8 @@ const kinds = {
   givenName: {autoCapitalize: 'words', autoComplete: 'given-name'},
   familyName: {autoCapitalize: 'words', autoComplete: 'family-name'},
   address: {autoCapitalize: 'none', autoComplete: 'street-address'},
-  postalCode: {autoCapitalize: 'none', autoComplete: 'postal-code', keyboardType: 'numeric'},
+  // Dutch and British ones have letters, too.
+  postalCode: {autoCapitalize: 'none', autoComplete: 'postal-code', keyboardType: 'numbers-and-punctuation'},
   city: {autoCapitalize: 'words', autoComplete: 'postal-address-locality'},
 } satisfies Record<string, TextInputProps>;
 
