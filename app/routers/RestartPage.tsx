@@ -18,7 +18,7 @@ function restart(isAgain: boolean) {
 
 /** An apology in place of the whole app. */
 export function RestartPage() {
-  const [isAgain] = useState(() => Date.now() - AppStorage.restartedAfterError.get() < SOON);
+  const [isAgain] = useState(() => Math.abs(Date.now() - AppStorage.restartedAfterError.get()) < SOON);
   return (
     <View style={styles.window}>
       <EmptyState

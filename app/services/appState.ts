@@ -7,6 +7,9 @@ let state: AppStateStatus = 'active';
 let lastPage = 'HomePage';
 /** How often the app has come back from the background. */
 let returns = 0;
+let leftAt = 0;
+/** After so long in the background, in milliseconds, others have done something. */
+const LONG = 60_000;
 const onBackground = new Set<{run: Callback}>();
 const onActive = new Set<{run: Callback}>();
 
@@ -21,7 +24,10 @@ function follow(next: AppStateStatus) {
   const held = state;
   state = next;
   // Pulling down the notifications makes the app inactive for a moment, which doesn't count as a return.
-  if (next === 'background' && held !== 'background') for (const {run} of [...onBackground]) run();
+  if (next === 'background' && held !== 'background') {
+    leftAt = Date.now();
+    for (const {run} of [...onBackground]) run();
+  }
   if (next !== 'active' || held !== 'background') return;
   returns++;
   for (const {run} of [...onActive]) run();
@@ -36,6 +42,11 @@ export const AppStateTracker = {
   addEnterBackgroundEvent: (callback: Callback) => register(onBackground, callback),
   addEnterActiveEvent: (callback: Callback) => register(onActive, callback),
   getState: () => state,
+  /** For the return: whether what is shown may be old. Nobody knows if the clock was set back meanwhile. */
+  wasAwayLong() {
+    const away = Date.now() - leftAt;
+    return away < 0 || away > LONG;
+  },
   setPage(page: string) {
     lastPage = page;
   },

@@ -55,7 +55,7 @@ const PAUSE = 60 * 60_000;
 
 /** Whether the member is in the middle of a comment on something of this kind. */
 export const isWritingTo = (kind: Target['kind']): boolean =>
-  Date.now() - writtenAt < PAUSE && findDrafts(`comment ${kind} `).length > 0;
+  Math.abs(Date.now() - writtenAt) < PAUSE && findDrafts(`comment ${kind} `).length > 0;
 
 export const useDraft = (field: Field): Draft => useDrafts(() => read(field));
 

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {AppStateTracker, useEnterActive} from '#/app/services/appState';
 import {useEvent} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -7,9 +7,6 @@ import {usePages} from '#/app/store/usePages';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {isWritingTo} from '../comments/drafts';
 import {fetchFeedTimeline} from './pages';
-
-/** After so long in the background, in milliseconds, friends have done something else. */
-const LONG = 60_000;
 
 /**
  * The ids of the feed's events: at first those of the last run, and then what the service has. `toTop` shows what is new
@@ -57,12 +54,8 @@ export function useFeed(toTop: () => void) {
     await reload();
   }
   useEvent('refreshFeedEvent', renew);
-  const leftAt = useRef(Number.POSITIVE_INFINITY);
-  useEnterBackground(() => {
-    leftAt.current = Date.now();
-  });
   useEnterActive(() => {
-    if (isLate.current || Date.now() - leftAt.current > LONG) void renew();
+    if (isLate.current || AppStateTracker.wasAwayLong()) void renew();
   });
   useEvent('hideConnectionBanner', () => {
     if (pages.getState() === 'failed') void pages.again();

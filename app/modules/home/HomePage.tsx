@@ -1,11 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {FailedState} from '#/app/components/ui/emptyState';
 import {List} from '#/app/components/ui/list';
 import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {AnalyticsService} from '#/app/services/analytics';
-import {useEnterActive, useEnterBackground} from '#/app/services/appState';
+import {AppStateTracker, useEnterActive} from '#/app/services/appState';
 import {useEvent} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -22,9 +22,6 @@ import {type BlockRow, type HomeRow, keyOf, rowsOf} from './rows';
 import {useHomeHeader} from './useHomeHeader';
 import {useRadio} from './useRadio';
 
-/** After so long in the background, the home is loaded again. */
-const STALE = 60_000;
-
 /** The first tab. It stands at once as it was left, and then fills anew. */
 export function HomePage() {
   useHomeHeader();
@@ -37,13 +34,9 @@ export function HomePage() {
   }, []);
   const list = useTopOnTabPress();
   const {rows, load, onBeginning} = useRows();
-  const leftAt = useRef(0);
-  useEnterBackground(() => {
-    leftAt.current = Date.now();
-  });
   useEnterActive(() => {
     list.current?.scrollToTop();
-    if (Date.now() - leftAt.current > STALE) void load.again();
+    if (AppStateTracker.wasAwayLong()) void load.again();
   });
   useEvent('refreshHomeEvent', load.again);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {

@@ -13,12 +13,13 @@ const SOON = 1000;
 export function WebPage(props: WebPageProps) {
   const {label, source, onLink} = props;
   const isMarkup = 'markup' in source;
-  const touchedAt = useRef(0);
+  /** By a clock that nobody sets. */
+  const touchedAt = useRef(Number.NEGATIVE_INFINITY);
 
   /** Any script in the page can send a link or try to leave, so each touch opens one at most. */
   async function open(link: string) {
-    const isTouched = Date.now() - touchedAt.current < SOON;
-    touchedAt.current = 0;
+    const isTouched = performance.now() - touchedAt.current < SOON;
+    touchedAt.current = Number.NEGATIVE_INFINITY;
     // Screen readers press links without a touch.
     if (isTouched || (await AccessibilityInfo.isScreenReaderEnabled())) onLink?.(link);
   }
@@ -27,7 +28,7 @@ export function WebPage(props: WebPageProps) {
       source={isMarkup ? {html: pageOf(source.markup), baseUrl: source.site} : {uri: source.address}}
       onMessage={({nativeEvent}) => hear(nativeEvent.data, {...props, onLink: open})}
       onTouchEnd={() => {
-        touchedAt.current = Date.now();
+        touchedAt.current = performance.now();
       }}
       // Links in frames of the markup don't reach its script. Android doesn't say what was touched, but the markup itself
       // goes nowhere.

@@ -11,7 +11,7 @@ import {getUnreadNotificationsCount} from '../selectors/notifications';
 import {isShort} from '../slices/episodesToWatch';
 import type {Tab} from '../slices/router';
 
-/** Debounces: the reload runs once, at the latest time that was asked for. */
+/** Debounces: the reload runs once, at the latest time that was asked for, by a clock that nobody sets. */
 function merging(reload: () => void) {
   let due = 0;
   let timer: ReturnType<typeof setTimeout>;
@@ -20,9 +20,9 @@ function merging(reload: () => void) {
     reload();
   };
   return (delay: number) => {
-    due = Math.max(due, Date.now() + delay);
+    due = Math.max(due, performance.now() + delay);
     clearTimeout(timer);
-    timer = setTimeout(run, due - Date.now());
+    timer = setTimeout(run, due - performance.now());
   };
 }
 

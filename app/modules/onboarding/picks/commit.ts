@@ -30,11 +30,12 @@ export async function sendPicks(onProgress: (progress: Progress) => void) {
   // The account may be an older one.
   await inTime(dropWatchedWishes(), PATIENCE);
   keepPicks();
-  const begun = Date.now();
+  // By a clock that nobody sets.
+  const begun = performance.now();
   const total = countUnsent();
   let [left, movedAt] = [total, begun];
   for (;;) {
-    const now = Date.now();
+    const now = performance.now();
     const unsent = countUnsent();
     if (unsent < left) [left, movedAt] = [unsent, now];
     const done = Math.min(1 - left / Math.max(1, total), (now - begun) / (PARTS * PACE));
