@@ -1,4 +1,4 @@
-import type {ArticlePicture, Block, Line, Look, TextBlock} from './blocks';
+import {type ArticlePicture, type Block, type Line, type Look, type TextBlock, textOf} from './blocks';
 import {partHeading, trimmed} from './headings';
 import type {WrittenCell} from './tables';
 
@@ -23,8 +23,6 @@ export interface Place extends Pick<TextBlock, 'form' | 'isCentred' | 'depth'> {
 /** "10⁶" and "H₂O" would be other words with plain digits. */
 const withDigits = (text: string, digits: string) =>
   text.replace(/[-−+](?=\d)|\d/g, sign => digits['0123456789+-'.indexOf(sign)] ?? digits.slice(-1));
-
-const wordsOf = (line: Line) => line.map(part => ('text' in part ? part.text : part.badge.alt)).join('');
 
 /** Puts words together to lines, and those among the other blocks. */
 export function createLines(isFrench: boolean) {
@@ -59,8 +57,8 @@ export function createLines(isFrench: boolean) {
       lines.drop();
       if (text.length === 0) return;
       const above = into.at(-1);
-      // For screen readers, which would call it after the article.
-      if (form === 'caption' && above?.kind === 'picture') above.picture.alt ||= wordsOf(text);
+      // Screen readers would otherwise call it after the article.
+      if (form === 'caption' && above?.kind === 'picture') above.picture.alt ||= textOf(text);
       const marker = item?.marker;
       if (item) item.marker = undefined;
       if (!order) return void into.push({kind: 'text', text, form, isCentred, depth, marker});

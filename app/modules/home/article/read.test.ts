@@ -46,7 +46,7 @@ const show = '<a href="/serie/dark">Dark</a>';
 
 test('a picture is called by its caption, unless its author has described it', () => {
   const names = read(
-    '<figure><img src="a"><figcaption>A <b>map</b></figcaption></figure><figure><img src="b" alt="B"><figcaption>C</figcaption></figure>',
+    '<figure><a href="/b"><img src="a"></a><figcaption>A <b>map</b></figcaption></figure><figure><img src="b" alt="B"><figcaption>C</figcaption></figure>',
   ).flatMap(block => (block.kind === 'picture' ? block.picture.alt : []));
   expect(names).toEqual(['A map', 'B']);
 });
@@ -211,8 +211,3 @@ function wordsIn(block: Block): string {
       return '';
   }
 }
-
-test('a picture without a name is called as its caption', () => {
-  const [picture] = read('<a href="/b"><img src="a"></a><figcaption>The <b>harbour</b></figcaption>');
-  expect(picture).toMatchObject({link: '/b', picture: {alt: 'The harbour'}});
-});

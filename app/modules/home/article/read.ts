@@ -1,5 +1,5 @@
 import {DomHandler, ElementType, Parser} from 'htmlparser2';
-import {type Block, type Look, textOf} from './blocks';
+import type {Block, Look} from './blocks';
 import {BULLET, createLines, type Place} from './lines';
 import {
   type Attributes,
@@ -231,13 +231,6 @@ const rules: Record<string, Rule> = {
         ? {kind: 'post', html: postMarkup(element)}
         : {kind: 'quote', blocks: gather(children, place, article)},
     );
-  },
-  figcaption(element, place, article) {
-    readWithin(element, place, article);
-    article.lines.end(place);
-    const [shown, words] = place.into.slice(-2);
-    // Screen readers call the picture by it.
-    if (shown?.kind === 'picture' && words?.kind === 'text') shown.picture.alt ||= textOf(words.text);
   },
   audio(element, place, {lines}) {
     const source = sourceOf(element);
