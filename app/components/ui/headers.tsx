@@ -32,8 +32,13 @@ export function useHeaderOptions(): StackNavigationOptions {
     title: '',
     headerTitle: ({children}) => <HeaderTitle title={children} />,
     headerTitleAlign: isIos ? 'center' : 'left',
-    headerLeft: () => <HeaderBackImage />,
-    headerLeftContainerStyle: {paddingLeft: APP_HEADER_EDGE},
+    headerLeft: () => (
+      <View style={styles.start}>
+        <HeaderBackImage />
+      </View>
+    ),
+    // On Android the title begins at the left where there is no way back.
+    headerLeftContainerStyle: isIos && {paddingLeft: APP_HEADER_EDGE},
     headerRightContainerStyle: {paddingRight: APP_HEADER_EDGE},
   };
 }
@@ -201,6 +206,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  start: isIos ? {} : {marginHorizontal: APP_HEADER_EDGE},
   right: {paddingHorizontal: 8},
   title: {minHeight: 44, justifyContent: 'center'},
 });

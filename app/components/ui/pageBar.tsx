@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.pictureVeil,
   },
-  title: {marginHorizontal: APP_HEADER_BUTTON + 16},
+  title: {marginHorizontal: APP_HEADER_EDGE + APP_HEADER_BUTTON + 8},
   heading: {minHeight: 44, justifyContent: 'center', alignItems: isIos ? 'center' : 'flex-start'},
   button: {width: APP_HEADER_BUTTON, height: APP_HEADER_BUTTON},
   disc: {

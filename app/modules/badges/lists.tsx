@@ -11,7 +11,7 @@ import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {TextDetail} from '#/app/theme/typography';
+import {TextDetail, useHasLargeText} from '#/app/theme/typography';
 import type {Badge} from '#/sdk/badges/types';
 import {getMember} from '#/sdk/members/selectors';
 import {BadgeItem} from './BadgeItem';
@@ -67,7 +67,9 @@ const byDate = (one: Badge, other: Badge) =>
 
 function useColumns() {
   const {orientation, isWide} = useWindow();
-  return isWide ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
+  const usual = isWide ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
+  // A long word breaks where it has no room.
+  return useHasLargeText() ? usual - 1 : usual;
 }
 
 /** Tells more at a touch. */

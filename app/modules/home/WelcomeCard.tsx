@@ -135,10 +135,10 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  card: {height: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
-  low: {height: HEIGHT / 2},
+  card: {minHeight: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
+  low: {minHeight: HEIGHT / 2},
   away: {opacity: 0},
-  front: {flex: 1, backgroundColor: Colors.darkNavBar},
+  front: {flexGrow: 1, backgroundColor: Colors.darkNavBar},
   posters: {
     position: 'absolute',
     // Near the words also where the card is higher.
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   poster: {borderRadius: Corners.medium},
   // Until there are some.
   blank: {width: HEIGHT / 2, height: 0.75 * HEIGHT, backgroundColor: Colors.empty},
-  words: {flex: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
+  words: {flexGrow: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
   page: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
   more: {...readableColumn, gap: 2 * MARGIN, padding: 1.5 * MARGIN},
   signIn: {borderRadius: Corners.medium, overflow: 'hidden'},

@@ -11,7 +11,7 @@ import {getPersonPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextSmall} from '#/app/theme/typography';
+import {TextSmall, useHasLargeText} from '#/app/theme/typography';
 import type {Person} from '#/sdk/persons/types';
 
 interface PersonHeaderProps {
@@ -24,6 +24,8 @@ interface PersonHeaderProps {
 /** What stands on the picture of a person's page: their face, their name, and when they were born and died. */
 export function PersonHeader({personId, person, onFaceless}: PersonHeaderProps) {
   const {name = '', birthday, deathday} = person;
+  const {header} = useEdges();
+  const isLarge = useHasLargeText();
   const facts = [
     [mediumDate(birthday), Colors.darkNavBar],
     [mediumDate(deathday), Colors.darkGrey],
@@ -32,7 +34,8 @@ export function PersonHeader({personId, person, onFaceless}: PersonHeaderProps) 
   return (
     <View style={styles.header}>
       <Face personId={personId} name={name} onFaceless={onFaceless} />
-      <View style={styles.texts}>
+      {/* Large words make the picture higher, instead of rising behind the bar. */}
+      <View style={[styles.texts, isLarge && {paddingTop: header}]}>
         <MarqueeText textStyle={styles.name}>{name}</MarqueeText>
         <View style={styles.facts}>
           {facts

@@ -81,7 +81,9 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
             style={styles.column}
           >
             <TextTitle>{readableNumber(count)}</TextTitle>
-            <TextDetail>{label.toUpperCase()}</TextDetail>
+            <TextDetail numberOfLines={1} adjustsFontSizeToFit>
+              {label.toUpperCase()}
+            </TextDetail>
           </OpacityTouchable>
         ))}
       </View>
@@ -148,7 +150,7 @@ const isThere = ({count}: Figure) => Number(count) > 0;
 const styles = StyleSheet.create({
   figures: {gap: 4, paddingHorizontal: MARGIN},
   large: {flexDirection: 'row', justifyContent: 'space-around', marginBottom: 12},
-  column: {alignItems: 'center', minWidth: 72},
+  column: {alignItems: 'center', minWidth: 72, flexShrink: 1},
   small: {flexDirection: 'row', flexWrap: 'wrap'},
   awaited: {opacity: 0},
   cell: {width: '50%', paddingVertical: 5, paddingRight: 8},

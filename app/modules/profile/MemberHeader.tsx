@@ -11,7 +11,7 @@ import {getMemberPictureUrl} from '#/app/services/pictures';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, MARGIN, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextSmall} from '#/app/theme/typography';
+import {TextSmall, useHasLargeText} from '#/app/theme/typography';
 import type {CachedMember} from '#/sdk/members/types';
 import {Progress} from '../titles/TitleHeader';
 import {ProfileTitle} from './AccountPicker';
@@ -37,6 +37,7 @@ export function MemberHeader(props: MemberHeaderProps) {
   const hasBanner = pictures.picked.banner ?? profile_banner;
   const Name = isMainUser ? AccountTitle : ProfileTitle;
   const edges = useEdges();
+  const isLarge = useHasLargeText();
   return (
     <View style={styles.header}>
       {!isHidden && stats && <Progress progress={Number(stats.progress ?? 0)} />}
@@ -52,7 +53,8 @@ export function MemberHeader(props: MemberHeaderProps) {
         </OpacityTouchable>
       )}
       <Face {...props} />
-      <View style={styles.words}>
+      {/* Large words make the banner higher, instead of rising behind the bar. */}
+      <View style={[styles.words, isLarge && {paddingTop: edges.header}]}>
         <Name login={login} isLarge />
         <View style={styles.tags}>
           {isFound &&

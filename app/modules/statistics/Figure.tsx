@@ -54,8 +54,8 @@ const lines = [textRoles.detail, textRoles.title, textRoles.detail];
 
 const styles = StyleSheet.create({
   // Large type puts the time below the count.
-  row: {flexDirection: 'row', flexWrap: 'wrap', gap: MARGIN},
-  count: {flexGrow: 2, minWidth: '34%'},
+  row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: MARGIN},
+  count: {flexGrow: 2, minWidth: '28%'},
   time: {flexGrow: 3, maxWidth: '100%'},
   parts: {
     flexDirection: 'row',
