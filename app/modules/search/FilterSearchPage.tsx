@@ -175,6 +175,8 @@ function Sections({kind, startsOpen, load, ...choice}: SectionsProps) {
     .map((genre, id) => ({...genre, id}));
   const chosenPlatforms = choice.filters[`FILTER_SEARCH_${kind}_PLATFORMS`];
   const isOfShows = kind === 'SHOWS';
+  // The first section is open. Those below it would move when it fills.
+  if (platforms.length === 0 && load.state === 'loading') return <LoadSign {...load} />;
   return (
     <>
       <FilterSearchSection
