@@ -24,15 +24,15 @@ function refreshLastPage() {
 
 function follow(next: NetworkState) {
   if (!publicAddress) void learnPublicAddress(next);
-  const held = type;
+  const previous = type;
   state = next;
   type = next.type;
   // First of all: a tab that refreshes while the client still thinks it is offline is refused.
-  if (type !== held) ApiSdk.setUserConnection({netinfo: type});
+  if (type !== previous) ApiSdk.setUserConnection({netinfo: type});
 
   if (type === 'none') return raiseBanner();
   // The first look may have raised the banner without a report of "none".
-  if (!isBannerUp || (held !== 'none' && !next.isConnected)) return;
+  if (!isBannerUp || (previous !== 'none' && !next.isConnected)) return;
   isBannerUp = false;
   events.emit('hideConnectionBanner');
   refreshLastPage();

@@ -85,7 +85,7 @@ const apology = (): Dialog => ({
 let isTold = false;
 
 /** Only one at a time, since requests often fail together. */
-function tell({title, message, button = getString('Modal.ok.action'), onPress}: Dialog) {
+function alertMember({title, message, button = getString('Modal.ok.action'), onPress}: Dialog) {
   if (isTold) return;
   isTold = true;
   const close = () => {
@@ -111,7 +111,7 @@ function refuseToken() {
   if (!AppStorage.token.get()) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   refusals += 1;
-  if (refusals === 4) tell(apology());
+  if (refusals === 4) alertMember(apology());
   if (refusals === 9) {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
@@ -147,7 +147,7 @@ function log(error: unknown) {
 export const reportFailure: FailureHandler = (error, action) => {
   const {type = ''} = action as {type?: string};
   if (error instanceof OfflineError) {
-    if (Object.hasOwn(afterForms, type)) tell({title: getString('Modal.connection.text')});
+    if (Object.hasOwn(afterForms, type)) alertMember({title: getString('Modal.connection.text')});
     return; // for all others the banner says so already
   }
   log(error);
@@ -157,5 +157,5 @@ export const reportFailure: FailureHandler = (error, action) => {
 
   const answer = Object.hasOwn(dialogs, type) ? dialogs[type] : undefined;
   const dialog = answer?.(code === undefined ? null : {code, extra: refusal?.extra ?? null});
-  if (dialog) tell(dialog);
+  if (dialog) alertMember(dialog);
 };

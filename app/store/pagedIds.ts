@@ -55,8 +55,8 @@ export function withPage(state: PagedIds, {order, page, ids, isLast}: Answer): P
     : known.slice(page).map(other => (page === 1 ? {...other, age: other.age + 1} : other));
   const [next] = after;
   if (next && next.age > 0) {
-    const {ids: held = [], pushed = []} = known[page - 1] ?? {};
-    const out = held.filter(id => !ids.includes(id) && !pushed.includes(id));
+    const {ids: listed = [], pushed = []} = known[page - 1] ?? {};
+    const out = listed.filter(id => !ids.includes(id) && !pushed.includes(id));
     after[0] = {...next, ids: [...out, ...next.ids], pushed: [...next.pushed, ...out]};
   }
   const isEnd = isLast || (after.length > 0 && state.isComplete);

@@ -25,7 +25,7 @@ export async function orGone<T>(request: Promise<Attempt<T>>) {
   return answer ?? (refusal && GONE);
 }
 
-interface Held<T> {
+interface Latest<T> {
   inputs: string;
   state: Load['state'];
   isGone?: boolean;
@@ -45,18 +45,18 @@ export function useLoad<T>(
   inputs: readonly (string | number | boolean | null | undefined)[],
 ): Load & {result?: T} {
   const wanted = JSON.stringify(inputs);
-  const [held, hold] = useState<Held<T>>({inputs: wanted, state: 'loading'});
+  const [latest, setLatest] = useState<Latest<T>>({inputs: wanted, state: 'loading'});
   // Results for other inputs don't count.
-  const now: Held<T> = held.inputs === wanted ? held : {inputs: wanted, state: 'loading'};
+  const now: Latest<T> = latest.inputs === wanted ? latest : {inputs: wanted, state: 'loading'};
   const [runs] = useState(createRuns);
 
   async function ask(inputs = wanted) {
     const isLatest = runs.start();
-    if (now.state !== 'loading') hold({...now, state: 'loading'});
+    if (now.state !== 'loading') setLatest({...now, state: 'loading'});
     const result = await AppStore.dispatch(request);
     if (!isLatest()) return;
     const isGone = result === GONE;
-    hold(
+    setLatest(
       result === undefined || isGone
         ? {...now, inputs, state: 'failed', isGone}
         : {inputs, state: 'ready', result},

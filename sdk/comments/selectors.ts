@@ -22,7 +22,7 @@ export const isAnswerTo = (comment: Comment, reply: Comment) =>
 
 const repliesTo = createSelector(
   [(state: SdkState) => state.comments, getComment],
-  (held, comment) => comment && Object.values(held).filter(reply => isAnswerTo(comment, reply)),
+  (comments, comment) => comment && Object.values(comments).filter(reply => isAnswerTo(comment, reply)),
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 

@@ -22,17 +22,17 @@ interface OfSeason {
 
 /** What a change does, with how many episodes to watch it adds. */
 function counted<A extends OneOf<'EPISODES_CHANGED' | 'SEASON_CHANGED'>>(state: SdkState, now: A): A {
-  const held = state.showsEpisodes;
-  const left = countLeft(held, showsEpisodes(held, now));
+  const before = state.showsEpisodes;
+  const left = countLeft(before, showsEpisodes(before, now));
   return {...now, payload: {left, ...now.payload}};
 }
 
 /** Once all that is out of a season was watched, the season counts as watched. */
 function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
-  const held = state.showsEpisodes;
-  const marked = now.payload.episodeIds.flatMap(id => episodeOf(held, id) ?? []);
+  const before = state.showsEpisodes;
+  const marked = now.payload.episodeIds.flatMap(id => episodeOf(before, id) ?? []);
   const places = uniqueBy(marked, ({show, season}) => `${show.id} ${season}`);
-  const after = showsEpisodes(held, now);
+  const after = showsEpisodes(before, now);
   return places.flatMap(({show: {id: showId}, season}) => {
     const record = state.showsSeasons[showId]?.find(({number}) => number === season);
     const episodes = episodesOfShow(after, showId).filter(one => one.season === season);

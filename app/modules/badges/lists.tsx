@@ -57,9 +57,9 @@ export function BadgeGrid({userId}: {userId: number}) {
 
 /** The newest first. */
 function useBadges(userId: number) {
-  const held = useSelector(state => getMember(state, {memberId: userId})?.badges);
+  const cached = useSelector(state => getMember(state, {memberId: userId})?.badges);
   const load = useLoad(() => handle('badges').doFetchMemberBadges({memberId: userId}), [userId]);
-  return {badges: [...(held ?? [])].sort(byDate), load};
+  return {badges: [...(cached ?? [])].sort(byDate), load};
 }
 
 const byDate = (one: Badge, other: Badge) =>

@@ -113,7 +113,7 @@ function offsetsIn({read, total}: CollectionSection): number[] {
 }
 
 function withPage(list: Collection, name: string, {ids, total}: Page): Collection {
-  const section = list.sections.find(held => held.name === name);
+  const section = list.sections.find(each => each.name === name);
   if (!section || section.isRead) return list;
   // While the list is read, titles can move to another page.
   const read = new Set([...section.ids.slice(0, section.read), ...ids]);
@@ -126,5 +126,5 @@ function withPage(list: Collection, name: string, {ids, total}: Page): Collectio
     isRead,
     isComplete: isRead || section.isComplete,
   };
-  return {...list, sections: list.sections.map(held => (held === section ? changed : held))};
+  return {...list, sections: list.sections.map(each => (each === section ? changed : each))};
 }

@@ -12,8 +12,8 @@ const known = new Map<string, Promise<Found | undefined>>();
 
 /** A name is asked for once, unless nobody was found. */
 function findMember(typed: string): Promise<Found | undefined> {
-  const held = known.get(typed);
-  if (held) return held;
+  const cached = known.get(typed);
+  if (cached) return cached;
   const asked = handle('friends')
     .doFindMember({login: typed})
     .then(answer => {

@@ -68,8 +68,8 @@ export const useSentDraft = (field: Field): Draft | undefined =>
 
 /** Changes what the member writes, unless it is being sent: phones also report their own changes to a field. */
 export function changeDraft(field: Field, changes: Partial<Draft>) {
-  const held = read(field);
-  if (!held.isSending) put(field, {...held, ...changes});
+  const current = read(field);
+  if (!current.isSending) put(field, {...current, ...changes});
 }
 
 /** Ends a change, and goes on with what it interrupted. */
@@ -86,9 +86,9 @@ const contentOf = ({text}: Comment): Pick<Draft, 'text' | 'isSpoiler'> => {
 };
 
 export function editComment(field: Field, comment: Comment) {
-  const held = read(field);
-  if (held.isSending) return;
-  const interrupted = held.interrupted ?? held;
+  const current = read(field);
+  if (current.isSending) return;
+  const interrupted = current.interrupted ?? current;
   put(field, {...contentOf(comment), edited: comment, interrupted, isCalled: true});
 }
 
@@ -99,9 +99,9 @@ export function dropEdit(field: Field, {id}: Comment) {
 
 /** Begins what the member writes with the name of the one who is answered. */
 export function answerMember(field: Field, login: string) {
-  const held = read(field);
-  if (held.isSending) return;
-  const draft = held.interrupted ?? held;
+  const current = read(field);
+  if (current.isSending) return;
+  const draft = current.interrupted ?? current;
   const start = `@${login} `;
   const text = draft.text.startsWith(start) ? draft.text : start + draft.text;
   put(field, {...draft, text, isCalled: true});

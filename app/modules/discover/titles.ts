@@ -13,9 +13,9 @@ export const MOVIES_PER_PAGE = 51;
 
 /** What many watch now: as it was at the last start, until the service has answered. */
 export function useTrendingShows(): readonly Show[] {
-  const held = useSelector(getDiscoverPlatformsShows);
-  const [kept] = useState(() => (held.length > 0 ? held : AppStorage.discoverShows.get()));
-  return held.length > 0 ? held : kept;
+  const current = useSelector(getDiscoverPlatformsShows);
+  const [kept] = useState(() => (current.length > 0 ? current : AppStorage.discoverShows.get()));
+  return current.length > 0 ? current : kept;
 }
 
 /** Whether there are some, and not only from another day. */

@@ -63,16 +63,16 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   // Also when the tab is opened.
   useEvent('refreshEpisodesListEvent', () => pages.refreshSoon());
 
-  const held = useSelector(state => summaryOf(getList(state)), shallowEqual);
-  const isSorting = held.hasTitles && held.order !== wanted && pages.state === 'loading';
+  const list = useSelector(state => summaryOf(getList(state)), shallowEqual);
+  const isSorting = list.hasTitles && list.order !== wanted && pages.state === 'loading';
   useEffect(() => (isSorting ? showToast({type: 'spinner'}) : undefined), [isSorting]);
 
   return {
     ...pages,
     /** Until the first answer, the list will be as it is wanted. */
-    order: held.order || wanted,
+    order: list.order || wanted,
     /** An empty list that is read again stays an empty list. */
-    load: {state: held.isComplete ? ('ready' as const) : pages.state, again: pages.again},
+    load: {state: list.isComplete ? ('ready' as const) : pages.state, again: pages.again},
   };
 }
 

@@ -22,7 +22,7 @@ export function useFeed(toTop: () => void) {
       setIds(AppStore.getState().timelinesFeed);
       setPage(isFirst ? 1 : page + 1);
       setIsComplete(added.length === 0);
-      if (added.length > 0) tellReach();
+      if (added.length > 0) reportReach();
     },
     hasMore: () => !isComplete,
   });
@@ -72,7 +72,7 @@ export function useFeed(toTop: () => void) {
 }
 
 /** The service counts how many members a show reaches. */
-function tellReach() {
+function reportReach() {
   const events = getFeedTimeline(AppStore.getState()) ?? [];
   const showIds = events.flatMap(({type, ref_id, data}) => {
     if (type === 'add_serie') return ref_id;

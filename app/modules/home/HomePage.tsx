@@ -73,13 +73,13 @@ function useRows() {
 
   const load = useLoad(async () => {
     const answer = await loadHome();
-    if (answer) setLatest(held => sameOr(held, rowsOf(AppStore.getState(), true)));
+    if (answer) setLatest(previous => sameOr(previous, rowsOf(AppStore.getState(), true)));
     return answer;
   }, []);
   return {rows, load, onBeginning: setIsAtTop};
 }
-const sameOr = (held: HomeRow[], next: HomeRow[]) =>
-  JSON.stringify(held) === JSON.stringify(next) ? held : next;
+const sameOr = (previous: HomeRow[], next: HomeRow[]) =>
+  JSON.stringify(previous) === JSON.stringify(next) ? previous : next;
 
 const isBlock = (row: HomeRow): row is BlockRow => typeof row === 'object';
 

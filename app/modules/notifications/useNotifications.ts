@@ -20,13 +20,13 @@ const deleteAll = (ids: readonly number[]) =>
 /** The notifications as the member sees them, and what can be done with them. */
 export function useNotifications() {
   const [kept] = useState(() => AppStorage.notifications.get());
-  const held = useSelector(state => getNotifications(state));
-  const load = useLoad(async () => held ?? reloadNotifications(LISTED), []);
+  const cached = useSelector(state => getNotifications(state));
+  const load = useLoad(async () => cached ?? reloadNotifications(LISTED), []);
 
   // All are soon marked as read, but the list stays as it was until the member does something or others arrive.
   const unread = useSelector(getUnreadNotifications);
   const [still, setStill] = useState<readonly Notification[] | null>(null);
-  if (held && held !== still && unread.length > 0) setStill(held);
+  if (cached && cached !== still && unread.length > 0) setStill(cached);
   const move = () => setStill(null);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
     if (tab !== router.currentTab) move();
@@ -60,10 +60,11 @@ export function useNotifications() {
   });
   useEffect(() => () => void leave(), []);
 
-  const isThere = ({id}: Notification) => !gone.includes(id) && (!held || held.some(one => one.id === id));
+  const isThere = ({id}: Notification) =>
+    !gone.includes(id) && (!cached || cached.some(one => one.id === id));
   return {
     load,
-    listed: (still ?? held ?? kept).filter(isThere),
+    listed: (still ?? cached ?? kept).filter(isThere),
     hasHidden: hidden.length > 0,
     refresh,
     hide: (id: number) => setHidden(ids => [...ids, id]),

@@ -29,8 +29,8 @@ export function TitlesSection(of: TitlesOf) {
   const [all, setAll] = useState<readonly Title[]>(() =>
     isMainUser ? AppStorage.memberAllItems.get(type) : NO_RECORDS,
   );
-  const held = last.length + favorites.length + all.length;
-  const load = useSection(held, [userId], async () => {
+  const count = last.length + favorites.length + all.length;
+  const load = useSection(count, [userId], async () => {
     const [answer, ...others] = await Promise.all([fetchAll(of), fetchLast(of), fetchFavorites(of)]);
     if (answer) setAll(answer);
     return answer && others.every(Boolean) ? true : undefined;
@@ -42,7 +42,7 @@ export function TitlesSection(of: TitlesOf) {
   const see = (mediaType: 'history' | 'all' | 'favorite') => () =>
     push('MemberWrapperPage', {userId, mediaType, type});
   const advice = getString(isOfShows ? 'Profile.shows.emptyState.new' : 'Profile.movies.emptyState');
-  if (held === 0 && load.state !== 'ready') return null;
+  if (count === 0 && load.state !== 'ready') return null;
   return (
     <TitledSection title={titleOf(isOfShows ? 'Feed.show.type' : 'Feed.movie.type')}>
       <Row
@@ -117,14 +117,14 @@ interface CellProps {
 }
 
 function ShowCell({record: {id, title, images, poster, user}, index, isMainUser}: CellProps) {
-  const held = useSelector(state => getShow(state, {showId: id}).user);
+  const cached = useSelector(state => getShow(state, {showId: id}).user);
   return (
     <ShowPosterCell
       id={id}
       title={title}
       index={index}
       imageUrl={images?.poster ?? poster}
-      progress={isMainUser ? (held ?? user)?.status : 0}
+      progress={isMainUser ? (cached ?? user)?.status : 0}
     />
   );
 }

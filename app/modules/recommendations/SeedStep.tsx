@@ -45,15 +45,15 @@ async function fetchOwn(status: 'current' | 'active_and_completed', offset: numb
 /** The step in which members choose among all that they watch: first what they are in the middle of. */
 export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps) {
   /** How many shows are under way, once they have all come. */
-  const current = useRef<number>(undefined);
+  const begunCount = useRef<number>(undefined);
   const shows = usePagedList(PER_PAGE, async (offset, limit) => {
     if (offset >= MOST_SHOWS) return [];
-    if (offset === 0) current.current = undefined;
-    const begun = current.current === undefined ? await fetchOwn('current', offset, limit) : [];
+    if (offset === 0) begunCount.current = undefined;
+    const begun = begunCount.current === undefined ? await fetchOwn('current', offset, limit) : [];
     if (!begun || begun.length === limit) return begun;
-    if (current.current === undefined) current.current = offset + begun.length;
+    if (begunCount.current === undefined) begunCount.current = offset + begun.length;
     const rest = limit - begun.length;
-    const others = await fetchOwn('active_and_completed', Math.max(0, offset - current.current), rest);
+    const others = await fetchOwn('active_and_completed', Math.max(0, offset - begunCount.current), rest);
     if (offset + begun.length === 0 && others?.length === 0) onNone();
     return others && [...begun, ...others];
   });

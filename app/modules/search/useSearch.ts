@@ -8,7 +8,7 @@ const PAUSE = 500;
 
 const hasWords = (text: string) => text.trim() !== '';
 
-interface Held<R> {
+interface Search<R> {
   state: 'idle' | 'searching' | 'ready' | 'failed';
   results?: R;
 }
@@ -20,7 +20,7 @@ interface Held<R> {
  */
 export function useSearch<R>(find: (text: string) => Promise<R | undefined>, canFind = hasWords) {
   const [text, setText] = useState('');
-  const [held, hold] = useState<Held<R>>({state: 'idle'});
+  const [search, setSearch] = useState<Search<R>>({state: 'idle'});
   const [runs] = useState(createRuns);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wanted = useRef('');
@@ -35,26 +35,26 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
   async function ask(next: string) {
     stop();
     wanted.current = next.trim();
-    if (!canFind(next)) return hold({state: 'idle'});
-    hold({state: 'searching'});
+    if (!canFind(next)) return setSearch({state: 'idle'});
+    setSearch({state: 'searching'});
     const isLatest = runs.start();
     const results = await find(next);
     if (!isLatest()) return;
     // A letter that comes while these are drawn is shown first.
-    startTransition(() => hold(results ? {state: 'ready', results} : {state: 'failed'}));
+    startTransition(() => setSearch(results ? {state: 'ready', results} : {state: 'failed'}));
   }
 
   useEvent('hideConnectionBanner', () => {
-    if (held.state === 'failed') void ask(text);
+    if (search.state === 'failed') void ask(text);
   });
 
   const load: Load = {
-    state: held.state === 'searching' ? 'loading' : held.state === 'idle' ? 'ready' : held.state,
+    state: search.state === 'searching' ? 'loading' : search.state === 'idle' ? 'ready' : search.state,
     again: () => ask(text),
   };
   return {
     text,
-    ...held,
+    ...search,
     /** For a list of the results. */
     load,
     type(next: string) {
@@ -62,12 +62,12 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
       // A blank at its end doesn't make another search.
       const isSame = next.trim() === wanted.current;
       wanted.current = next.trim();
-      if (isSame && held.state !== 'failed') return;
+      if (isSame && search.state !== 'failed') return;
       stop();
       // The same object, so that React draws nothing again for it.
       const state = canFind(next) ? 'searching' : 'idle';
       // Nor does it wait until the results before it are gone.
-      startTransition(() => hold(now => (now.state === state ? now : {state})));
+      startTransition(() => setSearch(now => (now.state === state ? now : {state})));
       waiting.current = setTimeout(() => void ask(next), PAUSE);
     },
     /** Without a pause. */
@@ -80,7 +80,7 @@ export function useSearch<R>(find: (text: string) => Promise<R | undefined>, can
       stop();
       wanted.current = '';
       setText('');
-      hold({state: 'idle'});
+      setSearch({state: 'idle'});
     },
   };
 }

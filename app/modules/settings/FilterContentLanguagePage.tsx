@@ -14,7 +14,7 @@ const languages = Object.entries({...languageNames, pt: 'Português / Brasileiro
 export function FilterContentLanguagePage({route}: ScreenProps<'FilterContentLanguagePage'>) {
   const isOfComments = route.params?.isCommentLanguage ?? false;
   const profile = useSelector(({filters}) => filters.profile);
-  const held = isOfComments ? profile.FILTER_PROFILE_COMMENT_LANG : profile.FILTER_PROFILE_CONTENT_LANG;
+  const current = isOfComments ? profile.FILTER_PROFILE_COMMENT_LANG : profile.FILTER_PROFILE_CONTENT_LANG;
   const all: [string, string] = isOfComments
     ? ['all', getString('Settings.lang.all')]
     : ['original', `${getString('Settings.lang.original')}${getString('Filters.default')}`];
@@ -22,7 +22,7 @@ export function FilterContentLanguagePage({route}: ScreenProps<'FilterContentLan
     <ChoicePage
       title={getString(isOfComments ? 'Settings.lang.comment' : 'Settings.lang.content')}
       choices={[all, ...languages]}
-      chosen={held?.startsWith('pt') ? 'pt' : held}
+      chosen={current?.startsWith('pt') ? 'pt' : current}
       onChoose={isOfComments ? chooseForComments : chooseForContent}
     />
   );

@@ -88,9 +88,9 @@ function SeasonBox({showId, title, season: {number: season, episodes, seen}}: Se
   const [openedAs, setOpenedAs] = useState<'seen' | 'unseen'>();
   const now = seen ? 'seen' : 'unseen';
   const isOpen = openedAs === now;
-  const held = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
+  const known = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
   const count = Number(episodes);
-  const watched = seen ? count : held.filter(({user}) => user?.seen).length;
+  const watched = seen ? count : known.filter(({user}) => user?.seen).length;
   const name = `${capitalize(getString('Feed.season.type'))}\u00a0${season}`;
   const place = {id: showId, title, width: 44, height: 66, style: styles.picture};
   return (

@@ -21,7 +21,7 @@ interface Marking {
 /** Marks an episode as watched. Resolves with whether the mark counts: the service has it, or it is kept for it. */
 export async function markAsWatched({episodeId, note = null, bulk = false}: Marking) {
   ratings.checkAndDisplayRating();
-  tell(episodeId, note);
+  trackMark(episodeId, note);
   return isDone(handle('shows').doMarkEpisodeAsWatched({episodeId, bulk, note: note ?? undefined}));
 }
 
@@ -143,7 +143,7 @@ function offerArchive(show: Show) {
   });
 }
 
-const tell = (episodeId: number, note: number | null) =>
+const trackMark = (episodeId: number, note: number | null) =>
   AnalyticsService.trackEvent('episodeWatched', [episodeId, note].filter(Boolean).join('-'), {
     event: 'marked an episode as watched',
     params: {episodeId, note},

@@ -23,9 +23,9 @@ import type {TitleRef} from './titleRef';
 /** The cast of a title. An episode brings its own. */
 export function getCast(state: RootState, {kind, id}: TitleRef): readonly Character[] {
   if (kind === 'movie') return getMovieCharacters(state, {movieId: id});
-  const held =
+  const cached =
     kind === 'show' ? getCharacters(state, {showId: id}) : getEpisode(state, {episodeId: id})?.characters;
-  return held ?? NO_RECORDS;
+  return cached ?? NO_RECORDS;
 }
 
 const fetchCast = ({kind, id}: TitleRef): Promise<unknown> =>

@@ -19,13 +19,13 @@ export const fetchPhotos = (showId: number, start: number) =>
   handle('shows').doFetchShowPhotos({showId, order: '-date', start, limit: PHOTOS_PER_PAGE, format: 'hd'});
 
 export function PhotosSection({showId, isLast}: {showId: number; isLast?: boolean}) {
-  const held = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
+  const cached = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
   // Without a size, a photo can't be given its place.
-  const photos = held.filter(({width, height}) => width > 0 && height > 0);
+  const photos = cached.filter(({width, height}) => width > 0 && height > 0);
   const {width: window, isWide} = useWindow();
   const open = useOpen();
   // Other screens load the newest one alone.
-  useSection(photos.length, [showId], held.length <= 1 && (() => fetchPhotos(showId, 0)));
+  useSection(photos.length, [showId], cached.length <= 1 && (() => fetchPhotos(showId, 0)));
   if (photos.length === 0) return null;
   const title = getString('Show.photos');
   const height = isWide ? (93 * window) / 375 : 120;

@@ -22,8 +22,8 @@ interface VideosSectionProps {
 
 /** The videos of a show or of one of its seasons, the newest first. */
 export function VideosSection({showId, season}: VideosSectionProps) {
-  const held = useSelector(state => getVideos(state, {showId})) ?? NO_RECORDS;
-  const videos = uniqueById(held).filter(video => season === undefined || video.season === season);
+  const cached = useSelector(state => getVideos(state, {showId})) ?? NO_RECORDS;
+  const videos = uniqueById(cached).filter(video => season === undefined || video.season === season);
   const {width} = useWindow();
   const open = useOpen();
   const fetch = () => handle('shows').doFetchShowVideos({showId, order: '-date'});

@@ -182,7 +182,7 @@ const byShow = (list: readonly Listed[]): ById<Listed> =>
   Object.fromEntries(list.map(listed => [listed.show.id, listed]));
 
 const toggle = (list: readonly number[], id: number) =>
-  list.includes(id) ? list.filter(held => held !== id) : [...list, id];
+  list.includes(id) ? list.filter(each => each !== id) : [...list, id];
 
 /**
  * The order of the list, and how many episodes of a show it has. Where one episode of each show is shown, the service

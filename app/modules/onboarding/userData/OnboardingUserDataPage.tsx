@@ -27,10 +27,10 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
 
   function send() {
     if (Object.keys(changes).length === 0) return;
-    const told = recordOf(answers);
-    if (Object.keys(told).length === 0) return;
+    const record = recordOf(answers);
+    if (Object.keys(record).length === 0) return;
     void AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
-    void handle('members').doPostMemberSocioDemo(told);
+    void handle('members').doPostMemberSocioDemo(record);
   }
   const leave = useEffectEvent(() => fromSettings && send());
   useEffect(() => () => void leave(), []);
@@ -81,7 +81,7 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
                 child={child + 1}
                 age={age}
                 onChange={next =>
-                  change({ages: answers.ages.map((held, other) => (other === child ? next : held))})
+                  change({ages: answers.ages.map((age, other) => (other === child ? next : age))})
                 }
               />
             ))}

@@ -39,7 +39,7 @@ export function useCardState<T>(name: string, first: T): [T, (next: T) => void] 
   const alone = useState(first);
   if (!cards) return alone;
   const [kept, setKept] = cards;
-  return [key in kept ? (kept[key] as T) : first, next => setKept(held => ({...held, [key]: next}))];
+  return [key in kept ? (kept[key] as T) : first, next => setKept(previous => ({...previous, [key]: next}))];
 }
 
 export interface CardsHandle {

@@ -38,8 +38,8 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
     const found = await fetch(ofAll ? Math.floor(left / perPage) + 1 : undefined);
     if (!found) return;
     if (ofAll) for (const {id} of found) listed.current.add(id);
-    const held = new Set(batches.flat().map(({id}) => id));
-    setBatches([...batches, found.filter(({id}) => !held.has(id))]);
+    const known = new Set(batches.flat().map(({id}) => id));
+    setBatches([...batches, found.filter(({id}) => !known.has(id))]);
     setIsAll(ofAll);
     setIsComplete(ofAll && found.length < perPage);
     return found;
@@ -56,8 +56,8 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
   /** Finds out whether there are others, so that the last card doesn't promise what isn't there. */
   async function lookAhead() {
     const found = await fetch(1);
-    const held = new Set(batches.flat().map(({id}) => id));
-    if (found && found.length < perPage && found.every(({id}) => held.has(id))) setIsComplete(true);
+    const known = new Set(batches.flat().map(({id}) => id));
+    if (found && found.length < perPage && found.every(({id}) => known.has(id))) setIsComplete(true);
   }
   // Nobody is congratulated who has rated nothing.
   const hasEnd = isComplete ? rated.size > 0 || batches.flat().length === 0 : !isAll;

@@ -2,7 +2,7 @@ import {AnalyticsService} from '#/app/services/analytics';
 import {usePush} from '#/app/services/navigation';
 import type {FoundArticle, FoundPerson, FoundTitle} from '../engine/documents';
 
-const tell = (kind: string, title: string, event: string, id: number) =>
+const track = (kind: string, title: string, event: string, id: number) =>
   AnalyticsService.trackEvent('search', title, {
     event,
     params: {[`${kind}Id`]: id, [`${kind}${kind === 'person' ? 'Name' : 'Title'}`]: title},
@@ -13,15 +13,15 @@ export function useOpenResult() {
   const push = usePush();
   return {
     show({id, title}: FoundTitle) {
-      tell('show', title, 'searched a show', id);
+      track('show', title, 'searched a show', id);
       push('ShowPagePage', {showId: id, title});
     },
     movie({id, title}: FoundTitle) {
-      tell('movie', title, 'searched a movie', id);
+      track('movie', title, 'searched a movie', id);
       push('MoviePagePage', {movieId: id, title});
     },
     person({id, name, picture, showrunners}: FoundPerson) {
-      tell('person', name, 'searched a person', id);
+      track('person', name, 'searched a person', id);
       push('ActorPage', {
         title: name,
         actor: {person_id: id, actor: name, picture},
@@ -29,7 +29,7 @@ export function useOpenResult() {
       });
     },
     article({id, title}: FoundArticle) {
-      tell('article', title, 'searched an article', id);
+      track('article', title, 'searched an article', id);
       push('HomeWPPostPage', {refId: id, title});
     },
   };

@@ -59,11 +59,11 @@ export function EpisodeActions({episode}: {episode: Episode}) {
 const PAUSE = 1000;
 
 function useSubtitles({id: episodeId, subtitles = []}: Episode) {
-  const held = useSelector(state => getEpisodeSubtitles(state, {episodeId}));
+  const cached = useSelector(state => getEpisodeSubtitles(state, {episodeId}));
   useLoad(async () => {
-    if (held || subtitles.length > 0) return true;
+    if (cached || subtitles.length > 0) return true;
     await new Promise(resolve => setTimeout(resolve, PAUSE));
     return handle('subtitles').doFetchEpisodeSubtitles({episodeId});
   }, [episodeId]);
-  return held ?? subtitles;
+  return cached ?? subtitles;
 }

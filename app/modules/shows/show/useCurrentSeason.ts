@@ -19,11 +19,11 @@ function nextToWatch(all: readonly Season[], user: Show['user']): number | undef
 export function useCurrentSeason(seasons: readonly Season[], user: Show['user']) {
   const list = JSON.stringify(seasons);
   const next = user?.next?.id;
-  const [held, hold] = useState<{list: string; next?: number; season?: number}>({list: '[]'});
-  if (held.list !== list || held.next !== next) {
-    const hasMovedOn = held.list === list && held.next !== next;
-    const season = held.season === undefined || hasMovedOn ? nextToWatch(seasons, user) : held.season;
-    hold({list, next, season});
+  const [current, setCurrent] = useState<{list: string; next?: number; season?: number}>({list: '[]'});
+  if (current.list !== list || current.next !== next) {
+    const hasMovedOn = current.list === list && current.next !== next;
+    const season = current.season === undefined || hasMovedOn ? nextToWatch(seasons, user) : current.season;
+    setCurrent({list, next, season});
   }
-  return [held.season, (season: number) => hold({...held, season})] as const;
+  return [current.season, (season: number) => setCurrent({...current, season})] as const;
 }
