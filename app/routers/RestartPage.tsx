@@ -9,7 +9,7 @@ import {Colors} from '#/app/theme/colors';
 /** Within so many milliseconds after its own restart, the same error has come again. */
 const SOON = 60_000;
 
-/** Restarts the app. If that didn't help the last time, what is stored may be damaged, and all that can be loaded again goes. */
+/** Restarts the app. If that didn't help the last time, all that can be loaded again is deleted: it may be damaged. */
 function restart(isAgain: boolean) {
   if (isAgain) for (const suffix of getAllSuffixes()) void emptyCache(suffix).catch(() => undefined);
   AppStorage.restartedAfterError.set(Date.now());

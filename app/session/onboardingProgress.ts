@@ -75,7 +75,7 @@ export function wayTo(page: ResumePage): RouteName[] {
 type Pick =
   PlainAction<'WELCOME_ADD_SHOW'> | PlainAction<'ADD_SEEN_MOVIE'> | PlainAction<'ADD_NOT_SEEN_MOVIE'>;
 
-/** Picks what a visitor wanted to add, and leads to an account that it can belong to: a new one, or the one they sign in to. */
+/** Picks what a visitor wanted to add, and leads to an account for it: a new one, or the one they sign in to. */
 export function pickAsVisitor(pick: Pick) {
   void AppStore.dispatch(pick);
   NavigationService.navigate('WelcomePage', {modal: true});

@@ -20,8 +20,8 @@ export const countUnsent = () => AppStore.getState().changes.waiting.length + Ob
 let underWay: Promise<void> | undefined;
 
 /**
- * Marks shows that the member has added up to where they are: the code of an episode by show, or null for the latest. What the
- * service can't be told now stays on the phone, and is told later or at the next start.
+ * Marks shows that the member has added up to where they are: the code of an episode by show, or null for the latest.
+ * What the service can't be told now stays on the phone, and is told later or at the next start.
  */
 export function markWatchedSoFar(watched: Record<number, string | null> = {}): Promise<void> {
   if (Object.keys(watched).length > 0) write({...read(), ...watched});

@@ -18,7 +18,7 @@ const names = {
   drawn: 'components drawn again',
 } as const;
 
-/** What the app asks for, writes and draws, which costs battery, data and smoothness. These figures don't depend on the machine. */
+/** What the app asks for, writes and draws, which costs battery, data and smoothness. On any machine it is the same. */
 export async function measure(): Promise<Figure[]> {
   await exportApp(FOLDER, ['web']);
   const service = await listen();

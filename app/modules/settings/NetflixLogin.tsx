@@ -7,8 +7,8 @@ import {alertFailure} from './alerts';
 import {inset} from './SettingsPage';
 
 /**
- * Signs in to Netflix, and goes on to the profiles there. Nothing leads to it now that a browser's extension makes the link. What is
- * typed here is neither kept nor logged.
+ * Signs in to Netflix, and goes on to the profiles there. Nothing leads to it now that a browser's extension makes the
+ * link. What is typed here is neither kept nor logged.
  */
 export function NetflixLogin() {
   const push = usePush();

@@ -14,7 +14,7 @@ export interface Progress {
 export const storyOf = ({seasons_details = []}: Partial<Show>): Season[] =>
   seasons_details.filter(({number}) => number > 0);
 
-/** Whether anything of a show that the member follows has come out. Where they have nothing behind or before them, nothing has. */
+/** Whether anything of a followed show has come out: the member has watched some of it, or has some left. */
 export const isOut = ({status, remaining}: ShowUser): boolean => Boolean(status) || remaining !== 0;
 
 export const seasonsOf = (show: Show): number => storyOf(show).length || 1;

@@ -105,8 +105,8 @@ const lists = {
    */
   changesToSend: each<readonly (KeptChange & {version?: string})[]>('@TL_CHANGES_TO_SEND_', []),
   /**
-   * Up to which episode they have watched shows that they added, until the service has the mark: its code by show, or null for
-   * the latest.
+   * Up to which episode they have watched shows that they added, until the service has the mark: its code by show, or
+   * null for the latest.
    */
   watchedSoFar: each<Record<number, string | null>>('@TL_CHANGES_TO_SEND_SO_FAR_', {}),
   /** What they have written and not sent, by the member's id. */

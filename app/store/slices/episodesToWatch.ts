@@ -133,7 +133,7 @@ export function getShowLeft(
   return listed && leftOf(listed, showsEpisodes.byShow[showId] ?? NO_EPISODES, perShow);
 }
 
-/** The shows that the member has neither finished nor put away since the service answered. Nothing before the first answer. */
+/** The shows that the member has neither finished nor put away since the last answer. Nothing before the first one. */
 export const getShowsToWatch = createSelector(
   [(state: RootState) => state.episodesToWatch, (state: RootState) => state.showsEpisodes],
   (episodesToWatch, showsEpisodes) =>

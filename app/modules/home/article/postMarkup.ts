@@ -13,8 +13,8 @@ const plain = new Set(
 const isPlain = (node: Node) => node.type === ElementType.Text || ('attribs' in node && plain.has(node.name));
 
 /**
- * The markup of a post from elsewhere, for a page of its own. All else than words and pictures is left out, as it could run or
- * lead away by itself.
+ * The markup of a post from elsewhere, for a page of its own. All else than words and pictures is left out, as it could
+ * run or lead away by itself.
  */
 export function postMarkup(post: Element): string {
   for (const node of DomUtils.filter(node => !isPlain(node), post.children)) DomUtils.removeElement(node);

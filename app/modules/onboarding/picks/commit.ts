@@ -23,8 +23,8 @@ interface Progress {
 }
 
 /**
- * Tells the service what was picked: shows, watched movies, wanted ones. All of it lies on the phone until the service has it,
- * so that it can arrive after the end of this, or at a later start.
+ * Tells the service what was picked: shows, watched movies, wanted ones. All of it lies on the phone until the service
+ * has it, so that it can arrive after the end of this, or at a later start.
  */
 export async function sendPicks(onProgress: (progress: Progress) => void) {
   // The account may be an older one.

@@ -15,8 +15,9 @@ interface Source<T> {
 }
 
 /**
- * The titles to rate, as they came. They stay while they are rated. After the latest ones come all others, if the member wants more.
- * `isComplete` is true once nothing more can come, and `hasEnd` if the cards end with one that says so, or that offers more.
+ * The titles to rate, as they came. They stay while they are rated. After the latest ones come all others, if the member
+ * wants more. `isComplete` is true once nothing more can come, and `hasEnd` if the cards end with one that says so, or
+ * that offers more.
  */
 export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Source<T>) {
   const [batches, setBatches] = useState<readonly (readonly T[])[]>([]);
