@@ -76,7 +76,7 @@ export function EventHeader({event, subject, isSingle, onOpen}: EventHeaderProps
         <View style={styles.texts}>{texts}</View>
       ) : (
         <OpacityTouchable
-          label={[user, action, word, closing, rating?.before, rating?.after, ' ', time].join('')}
+          label={[user, action, word, closing, rating?.before, rating?.after.trimStart(), ' ', time].join('')}
           onPress={() => push('TimelineSinglePage', {eventId: id})}
           style={styles.texts}
         >
