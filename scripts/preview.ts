@@ -8,7 +8,7 @@ import {serveSite} from './lib/site';
 export async function run(options: string[]) {
   const {appPort, servicePort, env} = await readSettings(options);
   await exportApp('dist/preview', ['web'], {env});
-  serveSite('dist/preview', appPort);
+  await serveSite('dist/preview', appPort);
   liveTogether([startService(servicePort)]);
   await announce(appPort, servicePort);
 }

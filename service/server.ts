@@ -1,7 +1,7 @@
 import {listen} from './listen';
 
 const {SERVICE_PORT = 4010, SERVICE_HOST: host = 'localhost'} = process.env;
-listen({port: Number(SERVICE_PORT), host, report}).then(({port}) =>
+void listen({port: Number(SERVICE_PORT), host, report}).then(({port}) =>
   say(`The service answers on http://${host}:${port}`),
 );
 

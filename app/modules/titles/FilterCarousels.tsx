@@ -20,8 +20,10 @@ export function FilterCarousels({type, isOpen, onClose}: FilterCarouselsProps) {
   const isDescending = (isForSeasons ? seasons : episodes).endsWith('DESC');
 
   function choose(order: 'ASC' | 'DESC') {
-    if (isForSeasons) AppStore.dispatch({type: 'FILTER_SEASON_ORDER', payload: `FILTER_SEASON_${order}`});
-    else AppStore.dispatch({type: 'FILTER_EPISODES_SORT_ORDER', payload: `FILTER_EPISODES_SORT_${order}`});
+    if (isForSeasons)
+      void AppStore.dispatch({type: 'FILTER_SEASON_ORDER', payload: `FILTER_SEASON_${order}`});
+    else
+      void AppStore.dispatch({type: 'FILTER_EPISODES_SORT_ORDER', payload: `FILTER_EPISODES_SORT_${order}`});
     onClose();
   }
   return (
