@@ -54,6 +54,8 @@ export interface AppEvents {
   player_reset_progress: Signal;
   /** A video or the player begins to be heard, and all others end. */
   playbackStarted: Signal;
+  /** Whether what plays can't go on for want of a connection. The player pauses then. */
+  lost_connection: boolean;
 
   /** A comment was written, by kind of title and id: `comment_show_12`. */
   [comment: `comment_${string}_${number}`]: Signal;

@@ -1,4 +1,4 @@
-import {keptFile} from '#/app/platform/files';
+import {keptBytes, keptFile} from '#/app/platform/files';
 import type {PlayerTrack} from './tracks';
 
 /** Without accents, and joined: "Épisode 12" becomes "Episode_12". */
@@ -24,4 +24,6 @@ export const downloads = {
   add: (track: PlayerTrack, onProgress?: (share: number) => void, signal?: AbortSignal) =>
     fileOf(track).download(track.url ?? '', onProgress, signal),
   remove: (track: PlayerTrack) => fileOf(track).remove(),
+  /** What they all take up, in bytes. */
+  getSize: keptBytes,
 };

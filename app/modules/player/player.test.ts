@@ -108,7 +108,7 @@ test('the player pauses after the time that is left to hear, which a pause keeps
   await displayPlayer(true, {...podcast('12'), autoplay: true});
   sleepAfter(10);
   jest.advanceTimersByTime(6000);
-  player.pause();
+  events.emit('lost_connection', true);
   jest.advanceTimersByTime(60_000);
   player.play();
   jest.advanceTimersByTime(3900);
@@ -123,6 +123,7 @@ test('a podcast that was downloaded plays from the phone, as fast and loud as th
   jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:13');
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('sound'));
   await downloads.add(track);
+  expect(downloads.getSize()).toBe(5);
   player.setSpeed(nextSpeed(1.5));
   player.setVolume(40);
   await displayPlayer(true, track);

@@ -46,6 +46,9 @@ function audio(): Audio {
     // Android would keep the notification of a paused sound for ever.
     if (platformKind === 'android' && !playback.get().playing) device?.hideControls();
   });
+  events.on('lost_connection', isLost => {
+    if (isLost && playback.get().playing) player.pause();
+  });
   device = openAudio({onChange: follow, onEnd: end, onError: fail});
   return device;
 }

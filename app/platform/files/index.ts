@@ -46,6 +46,9 @@ export const keptFile: Files['keptFile'] = name => {
   };
 };
 
+export const keptBytes: Files['keptBytes'] = () =>
+  Paths.document.list().reduce((sum, entry) => sum + (entry instanceof File ? (entry.size ?? 0) : 0), 0);
+
 export const sharePicture: Files['sharePicture'] = async (address, name) => {
   const picture = await download(address, name);
   await shareAsync(picture.uri);

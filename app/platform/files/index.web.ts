@@ -11,19 +11,22 @@ export const cacheFolder: Files['cacheFolder'] = () => ({
   removeFile: () => undefined,
 });
 
-const kept = new Map<string, string>();
+const kept = new Map<string, {address: string; size: number}>();
 
 /** Until the page closes. */
 export const keptFile: Files['keptFile'] = name => ({
-  address: () => kept.get(name) ?? null,
+  address: () => kept.get(name)?.address ?? null,
   async download(from, onProgress, signal) {
     const answer = await fetch(from, {signal});
     if (!answer.ok) throw new Error(`The file could not be read: ${answer.status}`);
-    kept.set(name, URL.createObjectURL(await answer.blob()));
+    const file = await answer.blob();
+    kept.set(name, {address: URL.createObjectURL(file), size: file.size});
     onProgress?.(1);
   },
   remove: () => void kept.delete(name),
 });
+
+export const keptBytes: Files['keptBytes'] = () => [...kept.values()].reduce((sum, {size}) => sum + size, 0);
 
 export const sharePicture: Files['sharePicture'] = async address => {
   fakePhone.recorded.shared.push(address);

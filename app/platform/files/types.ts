@@ -19,6 +19,8 @@ export interface Files {
   usedBytes(): number;
   cacheFolder(name: string): CacheFolder;
   keptFile(name: string): KeptFile;
+  /** What the kept files take up, in bytes. */
+  keptBytes(): number;
   /** Opens the system's share sheet for a picture of the web. */
   sharePicture(address: string, name: string): Promise<void>;
   /** Downloads a file to a folder that the member picks. False when they cancel. */
