@@ -16,7 +16,7 @@ export const tabNames = Object.keys(tabs) as TabName[];
 /** Each tab has a stack. `modal` is over the tabs, `onboarding` is for the first run. */
 type Stack = TabName | 'modal' | 'onboarding';
 
-/** All but the tabs as a whole. */
+/** The name of a screen: every route but the tabs as a whole. */
 export type ScreenName = Exclude<RouteName, 'Connected'>;
 
 interface Place<R extends RouteName> {

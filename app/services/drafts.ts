@@ -34,7 +34,7 @@ export function writeDraft<D extends Written>(key: string, draft: D | undefined,
   AppStorage.drafts.set(owner, Object.fromEntries(all.slice(-KEPT)));
 }
 
-/** Those of a kind that hold a text. */
+/** Finds the drafts of a kind that have a text. */
 export const findDrafts = <D extends Written>(kind: string): D[] =>
   Object.entries(drafts.get()).flatMap(([key, draft]) =>
     key.startsWith(kind) && draft.text.trim() ? [draft as D] : [],

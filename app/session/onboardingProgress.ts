@@ -37,7 +37,7 @@ function save(step: number) {
   AppStorage.onboardingData.set({step, ...getPicks()}, token ? getStorageKey() : '');
 }
 
-/** As they are saved. */
+/** The picks, as they are saved. */
 export function getPicks() {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;
   return {shows: byId(shows), moviesSeen: byId(moviesSeen), moviesNotSeen: byId(moviesNotSeen)};

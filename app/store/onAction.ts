@@ -27,7 +27,7 @@ export function useOnAction<T extends keyof Payloads>(type: T, react: Reaction<T
   useEffect(() => onAction<T>(type, (payload, before) => latest(payload, before)), [type]);
 }
 
-/** The last stage, next to the state itself. */
+/** The middleware that tells others what has happened. It is the last one, next to the state itself. */
 export const reacting: Middleware = store => next => action => {
   const {type, payload} = action as {type: string; payload: never};
   const before = store.getState();

@@ -81,7 +81,7 @@ export async function countUnratedEpisodes() {
   void AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total}});
 }
 
-/** The same, by the last count where it holds: for a day, until a mark or a rating. */
+/** Tells the banner the last count, which holds for a day, until a mark or a rating. Then it counts anew. */
 export function recallUnratedEpisodes() {
   const kept = AppStorage.unratedEpisodes.get();
   if (kept?.day !== new Date().toDateString()) return countUnratedEpisodes();

@@ -16,7 +16,7 @@ export interface Load {
 export const GONE = Symbol('gone');
 
 /**
- * For pages that something from outside may lead to, after what they show was deleted:
+ * Tells `useLoad` what the service has no more. For pages that something from outside may lead to after that:
  *
  *     const load = useLoad(() => orGone(attempt('movies').doFetchMovie({movieId})), [movieId]);
  */

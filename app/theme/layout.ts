@@ -69,7 +69,7 @@ export const readableColumn = {width: '100%', maxWidth: 672, alignSelf: 'center'
 
 /** The side of a header's buttons, which stand at its lower edge. */
 export const APP_HEADER_BUTTON = 44;
-/** Between them and the window's edge, in every kind of header. */
+/** The gap between a header's buttons and the window's edge, in every kind of header. */
 export const APP_HEADER_EDGE = 4;
 
 /** The window's current width. In components use `useWindow` or `useOrientation`, which follow a rotation. */

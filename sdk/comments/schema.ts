@@ -15,7 +15,7 @@ export const comment = record<Comment>({
   user_note: number(),
 });
 
-/** The answer itself. */
+/** The fields of a thread, which is the answer itself. */
 export const thread: Fields<Thread> = {
   comments: needed(list(comment())()),
   is_subscribed: flag(),

@@ -10,7 +10,7 @@ const reads = new Map<string, Promise<unknown>>();
 
 type Nothing = Record<never, never>;
 
-/** Each request names what it wants of the answer. */
+/** Sends requests to the service. Each names what it wants of the answer. */
 export const api = {
   get: async <W extends Wanted = Nothing>(path: string, query: Query = {}, wanted = {} as W) =>
     parseAnswer(await read(getAddress(path, query)), wanted),

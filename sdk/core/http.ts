@@ -112,7 +112,7 @@ async function sendToSite({method, address, body}: Exchange): Promise<null> {
   return null;
 }
 
-/** As `fetch`, but fails at once without a connection, instead of after a time-out. */
+/** Does as `fetch`, but fails at once without a connection, instead of after a time-out. */
 export async function fetchOnline(url: string, init?: RequestInit, limit = LIMIT): Promise<Response> {
   await config.beginning;
   if (isOffline()) throw new OfflineError();

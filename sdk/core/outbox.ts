@@ -127,7 +127,7 @@ export async function sendChange(change: KeptChange, onEnd?: End): Promise<Outco
   });
 }
 
-/** Resolves when all is sent that gets through. */
+/** Sends the kept changes. Resolves when all is sent that gets through. */
 export function sendKept(): Promise<void> {
   if (outbox.since !== null) return outbox.end;
   const rested = Date.now() - outbox.brokeAt;

@@ -81,7 +81,7 @@ export const ownMember = record<Pick<Member, 'locale' | 'avatar' | 'profile_bann
 
 /** "2026-03", with or without a day. */
 const month = (value: unknown) => date()(value) ?? date()(`${value}-01`);
-/** The answer itself. */
+/** The fields of a member's statistics, which are the answer itself. */
 export const memberStats: Fields<MemberStats> = {
   global: map(number())(),
   months: list(

@@ -15,7 +15,7 @@ const asHeld = (name: string, value: Value) =>
     ? value
     : Boolean(Number.parseInt(String(value), 10));
 
-/** One of the signed-in member's options. */
+/** Changes one of the signed-in member's options. */
 export const doUpdateOption = ({name, value}: {name: string; value: Value}): Request<'UPDATE_OPTION'> =>
   change({
     now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, options: {[name]: asHeld(name, value)}}},
@@ -26,7 +26,7 @@ export const doUpdateOption = ({name, value}: {name: string; value: Value}): Req
     done: ({option}) => ({type: 'UPDATE_OPTION', payload: {name, value: option?.value ?? value}}),
   });
 
-/** The language of mails and messages. */
+/** Changes the language of mails and messages. */
 export const doUpdateLocale = ({locale}: {locale: string}): Request<'UPDATE_LOCALE'> =>
   change({
     now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, changes: {locale}}},

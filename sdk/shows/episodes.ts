@@ -56,7 +56,7 @@ export const episodesUpTo = (state: EpisodesByShow, last: Place): Episode[] =>
       (!special || date <= last.date),
   );
 
-/** Out, and neither watched nor hidden. */
+/** Whether an episode is out, and neither watched nor hidden. */
 export const isOpen = ({user, date}: Episode) => !user?.seen && !user?.hidden && isOutAt(Date.now(), date);
 
 /** Whether the service counts it among those to watch. */

@@ -52,13 +52,13 @@ export const doAddShowArchive = (of: OfShow) =>
 export const doRemoveShowArchive = (of: OfShow) =>
   changeOf('REMOVE_SHOW_ARCHIVE', ['DELETE', 'shows/archive'], of, {archived: false});
 
-/** A favourite is followed, too. */
+/** Makes a show a favourite, which is followed, too. */
 export const doAddShowFavorite = (of: OfShow) =>
   changeOf('ADD_SHOW_FAVORITE', ['POST', 'shows/favorite'], of, {favorited: true});
 export const doRemoveShowFavorite = (of: OfShow) =>
   changeOf('REMOVE_SHOW_FAVORITE', ['DELETE', 'shows/favorite'], of, {favorited: false});
 
-/** Also by members who don't follow it. */
+/** Rates a show, also for members who don't follow it. */
 export const doRateShow = ({showId, note}: OfShow & {note: number}) =>
   change({
     now: {type: 'SHOW_CHANGED', payload: {showId, user: {note}}},

@@ -48,7 +48,7 @@ function episodesChanged(state: SdkState, payload: ShowsPayloads['EPISODES_CHANG
   return {...now, payload: {...now.payload, seasons: seasonsWith(state, now)}};
 }
 
-/** With `bulk`, every earlier episode of the show counts as watched too. */
+/** Marks an episode as watched. With `bulk`, every earlier one of the show counts as watched too. */
 export const doMarkEpisodeAsWatched =
   ({
     episodeId,
@@ -109,13 +109,13 @@ const changeOf =
       done: () => ({type: 'EPISODE_CHANGED', payload: {episodeId, user}}),
     })(dispatch, getState);
 
-/** The member doesn't want to watch it. */
+/** Hides an episode that the member doesn't want to watch. */
 export const doMarkEpisodeAsHidden = (of: OfEpisode) =>
   changeOf(of, ['POST', 'episodes/hidden'], {hidden: true});
 export const doUnmarkEpisodeAsHidden = (of: OfEpisode) =>
   changeOf(of, ['DELETE', 'episodes/hidden'], {hidden: false});
 
-/** It lies in the member's collection. */
+/** Says that an episode lies in the member's collection. */
 export const doMarkEpisodeAsDownloaded = (of: OfEpisode) =>
   changeOf(of, ['POST', 'episodes/downloaded'], {downloaded: true});
 export const doUnmarkEpisodeAsDownloaded = (of: OfEpisode) =>
@@ -159,7 +159,7 @@ const markSeason =
       done: () => ({type: 'SEASON_MARKED', payload: {showId, season, note}}),
     })(dispatch, getState);
 
-/** With a note, it is rated as well. */
+/** Marks a season as watched. With a note, it is rated as well. */
 export const doMarkSeasonAsWatched = (of: OfSeason & {note?: number}) => markSeason('POST', of);
 export const doUnmarkSeasonAsWatched = (of: OfSeason) => markSeason('DELETE', of);
 

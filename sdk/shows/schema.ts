@@ -65,7 +65,7 @@ export const character = record<Character>({
 });
 export const article = record<Article>({id, title: encodedText(''), image: orNull(text('')), date: text('')});
 export const tag = record<Tag>({tag: needed(text())});
-/** By their keys. */
+/** The names of genres, by their keys. */
 export const genres = map(text());
 
 // Shows

@@ -9,7 +9,7 @@ import {capitalize, formatBackEndDate} from '#/app/services/format';
 const DAY = 24 * 60 * 60_000;
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-/** Where the member is. What comes out has no hour here: it is that day everywhere. */
+/** The day where the member is. What comes out has no hour here: it is that day everywhere. */
 export const today = () => formatBackEndDate(Date.now());
 
 export const addDays = (day: string, count: number) => dayAt(Date.parse(day) + count * DAY);

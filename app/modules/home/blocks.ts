@@ -29,7 +29,7 @@ export const hasFailed = (key: string): boolean => loaded.get().get(key) === fal
 
 const countOf = (key: string) => (key === 'featured' ? 10 : POSTS_PER_BLOCK);
 
-/** Those of a row that stand on the home. */
+/** The posts of a row that stand on the home. */
 export const getShownPosts = (key: string) => (getPosts()[key] ?? NO_RECORDS).slice(0, countOf(key));
 
 /** Says that a row has loaded. After a failure it keeps the posts that it has. */

@@ -13,7 +13,7 @@ export const cacheFolder: Files['cacheFolder'] = () => ({
 
 const kept = new Map<string, {address: string; size: number}>();
 
-/** Until the page closes. */
+/** Keeps a file of the web until the page closes. */
 export const keptFile: Files['keptFile'] = name => ({
   address: () => kept.get(name)?.address ?? null,
   async download(from, onProgress, signal) {

@@ -3,7 +3,7 @@ let page: string | undefined;
 
 export const isAtTop = (shown?: string) => page !== undefined && page === shown;
 
-/** Nobody knows where a page is once it was touched again. */
+/** Says which page is at its top, or that nobody knows: it was touched again. */
 export function setAtTop(shown?: string) {
   page = shown;
 }

@@ -6,7 +6,7 @@ export function accorde(text: string, count: number, limit: number): string {
   return `${text}${count <= limit ? 'e' : ''}${count > 1 ? 's' : ''}`;
 }
 
-/** With a capital, also after a sign: "¿Ver la imagen?" */
+/** Begins a text with a capital, also after a sign: "¿Ver la imagen?" */
 export const capitalize = (text?: string | null): string =>
   (text ?? '').replace(/^[¿¡]?\p{Ll}/u, start => start.toUpperCase());
 

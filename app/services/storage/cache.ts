@@ -69,7 +69,7 @@ export async function emptyCache(suffix = getStorageKey()): Promise<void> {
 
 const sizeOf = (key: string) => new TextEncoder().encode(keyValue.get(key) ?? '').length;
 
-/** Of all that is stored, in bytes. */
+/** The size of all that is stored, in bytes. */
 export const computeStorageSize = () => keyValue.keys().reduce((total, key) => total + sizeOf(key), 0);
 
 /** Some Android phones can't read values above 2 MB. */

@@ -145,7 +145,7 @@ export const getShowsToWatch = createSelector(
   {memoizeOptions: {resultEqualityCheck: isSameList}},
 );
 
-/** The others. */
+/** The shows that the member has finished or put away since the last answer. */
 export function getGoneShows(state: RootState): readonly number[] {
   const left = new Set(getShowsToWatch(state));
   return (state.episodesToWatch.ids ?? []).filter(id => !left.has(id));

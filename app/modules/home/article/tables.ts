@@ -11,7 +11,7 @@ interface PlacedCell extends WrittenCell {
   column: number;
 }
 
-/** As many as fit a phone. Wider tables scroll sideways, so they stay in one piece. */
+/** How many columns fit a phone. Wider tables scroll sideways, so they stay in one piece. */
 export const FITTING_COLUMNS = 4;
 /** How many rows of a long table the page draws at a time. */
 const ROWS = 20;
