@@ -19,18 +19,34 @@ test('only a return from the background counts, and unmounted components are not
   expect(heard.slice(3)).toEqual(['left', 'left', 'back']);
 });
 
-test.each([
-  ['half a minute', 30_000, false],
-  ['two minutes', 120_000, true],
-  ['who knows how long, since the clock was set back', -3_600_000, true],
-])('what shows may be old after %s', (_, passed, isOld) => {
+describe('what shows may be old', () => {
+  const start = 1e12;
+  const now = jest.spyOn(Date, 'now');
   const listen = jest.spyOn(AppState, 'addEventListener');
-  AppStateTracker.initialize();
-  const change = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1e12);
-  for (const state of ['active', 'background'] as const) change(state);
-  now.mockReturnValue(1e12 + passed);
-  change('active');
-  expect(AppStateTracker.wasAwayLong()).toBe(isOld);
-  now.mockRestore();
+  function open() {
+    now.mockReturnValue(start);
+    AppStateTracker.initialize();
+    return listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+  }
+  afterAll(() => now.mockRestore());
+
+  test.each([
+    ['half a minute', 30_000, false],
+    ['two minutes', 120_000, true],
+    ['who knows how long, since the clock was set back', -3_600_000, true],
+  ])('after %s', (_, passed, isOld) => {
+    const change = open();
+    for (const state of ['active', 'background'] as const) change(state);
+    now.mockReturnValue(start + passed);
+    change('active');
+    expect(AppStateTracker.wasAwayLong()).toBe(isOld);
+  });
+
+  test('where a message has started the app hours ago', () => {
+    AppState.currentState = 'background';
+    const change = open();
+    now.mockReturnValue(start + 3_600_000);
+    for (const state of ['background', 'active'] as const) change(state);
+    expect(AppStateTracker.wasAwayLong()).toBe(true);
+  });
 });

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useSyncExternalStore} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
 
 type Callback = () => void;
 
@@ -36,6 +37,11 @@ function follow(next: AppStateStatus) {
 /** Knows whether the app is in the foreground, and remembers which tab was opened last. */
 export const AppStateTracker = {
   initialize() {
+    // A silent message starts an iPhone's app long before somebody opens it. Android says so at every start.
+    if (platformKind === 'ios' && AppState.currentState === 'background') {
+      state = 'background';
+      leftAt = Date.now();
+    }
     const subscription = AppState.addEventListener('change', follow);
     return () => subscription.remove();
   },
