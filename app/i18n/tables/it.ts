@@ -805,7 +805,7 @@ export const it: Table = {
   'Search.filters.type.showYears': 'Anno di creazione',
   'Search.filters.type.sort': 'Ordine',
   'Search.filters.years.prompt.title': 'Inserisci un anno',
-  'Search.input.placeholder': 'Cerca (serie, film, cast, articolo)',
+  'Search.input.placeholder': 'Serie, film, cast, articolo',
   'Search.member': 'Cerca un membro',
   'Search.noResult.text': 'Non abbiamo trovato nulla per “{0}”.',
   'Search.noResult.title': 'Nessun risultato',

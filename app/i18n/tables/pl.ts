@@ -819,7 +819,7 @@ export const pl: Table = {
   'Search.filters.type.showYears': 'Rok powstania',
   'Search.filters.type.sort': 'Sortowanie',
   'Search.filters.years.prompt.title': 'Podaj rok',
-  'Search.input.placeholder': 'Szukaj (serial, film, obsada, artykuł)',
+  'Search.input.placeholder': 'Serial, film, obsada, artykuł',
   'Search.member': 'Szukaj użytkownika',
   'Search.noResult.text': 'Nie znaleźliśmy niczego dla „{0}”.',
   'Search.noResult.title': 'Brak wyników',

@@ -785,7 +785,7 @@ export const pt: Table = {
   'Search.filters.type.showYears': 'Ano de criação',
   'Search.filters.type.sort': 'Ordem',
   'Search.filters.years.prompt.title': 'Escreva um ano',
-  'Search.input.placeholder': 'Procurar (série, filme, elenco, artigo)',
+  'Search.input.placeholder': 'Série, filme, elenco, artigo',
   'Search.member': 'Procurar um membro',
   'Search.noResult.text': 'Não encontrámos nada para “{0}”.',
   'Search.noResult.title': 'Sem resultados',

@@ -786,7 +786,7 @@ export const ptBr: Table = {
   'Search.filters.type.showYears': 'Ano de criação',
   'Search.filters.type.sort': 'Ordem',
   'Search.filters.years.prompt.title': 'Digite um ano',
-  'Search.input.placeholder': 'Buscar (série, filme, elenco, artigo)',
+  'Search.input.placeholder': 'Série, filme, elenco, artigo',
   'Search.member': 'Buscar um membro',
   'Search.noResult.text': 'Não encontramos nada para “{0}”.',
   'Search.noResult.title': 'Nenhum resultado',
