@@ -79,7 +79,7 @@ test.each([
   ['connection', fakePhone.goOffline, fakePhone.goOnline],
   ['service', ({answer}: Sdk) => answer([{path: '*', status: 503, body: {}}]), ({answer}: Sdk) => answer([])],
 ])(
-  'without a %s the member waits a minute at most, and nothing is missing later',
+  'without a %s the member waits half a minute at most, and nothing is missing later',
   async (_, lose, regain) => {
     const sdk = await open();
     const {asked} = sdk;
@@ -88,9 +88,9 @@ test.each([
     void sendPicks(() => undefined).then(end);
     await jest.advanceTimersByTimeAsync(250);
     await lose(sdk);
-    await jest.advanceTimersByTimeAsync(50_000);
-    expect(end).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(20_000);
+    expect(end).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(10_000);
     expect(end).toHaveBeenCalled();
     expect(marksOf(await asked())).toBe(0);
     await regain(sdk);

@@ -7,9 +7,9 @@ import {inTime} from '#/sdk/core/inTime';
 /** How many parts the way has, and how long each takes at least, to be seen. In milliseconds. */
 const PARTS = 3;
 const PACE = 2000;
-/** Nothing has got through for so long: the member is told, and waits no longer. */
+/** Nothing has got through for so long: the member is told, and goes on if the next try fails as well. */
 const TROUBLE = 8000;
-const STANDSTILL = 60_000;
+const STANDSTILL = 25_000;
 /** How long the service may take to say which movies the member has watched. */
 const PATIENCE = 5000;
 
