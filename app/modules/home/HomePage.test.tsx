@@ -59,12 +59,13 @@ test('slow articles hold up no shows, and no other articles for long', async () 
   setLanguage('de');
   const {asked} = await openSdk(
     {path: 'home/blocks', body: {blocks}},
-    {path, delay: 30_000, body: [], times: 1},
+    // The featured ones, and the first block's
+    {path, delay: 30_000, body: [], times: 2},
     {path, body: posts(31)},
   );
   openScreen(HomePage);
   await waitFor(async () => expect((await asked()).map(request => request.path)).toContain('home/top'));
-  await waitFor(() => expect(cards()).toContain('Post 31'), {timeout: 4000});
+  await waitFor(() => expect(pluckIds(getShownPosts('crime'))).toEqual([31]), {timeout: 8000});
   setLanguage('en');
 });
 

@@ -49,17 +49,18 @@ async function fillRows(isWanted: (row: HomeRow) => boolean, isLatest: () => boo
   const asked = new Map<HomeRow, Content>(
     wanted.filter(row => !isSelected(row)).map(row => [row, (row === 'featured' && featured) || ask(row)]),
   );
-  async function fill(row: HomeRow, content: Content, above: number[] = []) {
+  const idsAbove = (row: HomeRow) =>
+    rows.slice(0, rows.indexOf(row)).flatMap(other => pluckIds(getShownPosts(keyOf(other))));
+  async function fill(row: HomeRow, content: Content) {
     const found = await content;
+    if (!isLatest()) return;
+    const above = idsAbove(row);
     const posts = found?.posts?.filter(({id}) => !above.includes(id));
-    if (isLatest()) settle(keyOf(row), found !== undefined, posts);
+    settle(keyOf(row), found !== undefined, posts);
   }
   for (const [row, content] of asked) if (!hasPosts(row)) void fill(row, content);
   for (const row of wanted.filter(hasPosts)) {
-    const above = rows.slice(0, rows.indexOf(row)).flatMap(other => pluckIds(getShownPosts(keyOf(other))));
-    const content = asked.get(row);
-    if (content) await inTime(fill(row, content, above), PATIENCE);
-    else await fill(row, ask(row, above), above);
+    await inTime(fill(row, asked.get(row) ?? ask(row, idsAbove(row))), PATIENCE);
     if (!isLatest()) return;
   }
 }
