@@ -20,6 +20,10 @@ test('an answer that says the same changes nothing, and a new one only what is n
   const after = answer(before, [one, {...two, user: {tags: []}}]);
   expect(after.known).toEqual([one, {id: 2, user: {tags: []}}]);
   expect((after.known as typeof shows)[0]).toBe((before.known as typeof shows)[0]);
+
+  // What is new often comes before the others.
+  const next = answer(before, [{id: 3, user: {tags: ['a']}}, ...shows]);
+  expect((next.known as typeof shows)[1]).toBe((before.known as typeof shows)[0]);
 });
 
 test.each([

@@ -20,6 +20,8 @@ const isBranch = (value: unknown): value is Branch =>
   value !== null &&
   (Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype);
 
+const idOf = (value: unknown) => (isBranch(value) ? value.id : undefined);
+
 /**
  * Gives the new value, with the known objects wherever it says the same as they do. An answer without news then changes
  * nothing, and nobody draws or writes it again.
@@ -29,11 +31,19 @@ function keepKnown<T>(known: unknown, next: T): T {
   if (Array.isArray(known) !== Array.isArray(next)) return next;
   let isSame = true;
   let merged: Branch | undefined;
+  /** Of a list, by their ids. */
+  let records: Map<unknown, unknown> | undefined;
   // Thousands of records may be looked through for one touch, so nothing is made that isn't needed.
   for (const name in next) {
     const before = known[name];
     const one = next[name];
-    const kept = one === before ? one : keepKnown(before, one);
+    let same = before;
+    if (one !== before && Array.isArray(known) && idOf(one) !== idOf(before)) {
+      // A new record moves those behind it.
+      records ??= new Map(known.map(record => [idOf(record), record]));
+      same = records.get(idOf(one));
+    }
+    const kept = keepKnown(same, one);
     if (kept !== before || (kept === undefined && !Object.hasOwn(known, name))) isSame = false;
     if (kept === one) continue;
     merged ??= (Array.isArray(next) ? [...next] : {...next}) as Branch;
