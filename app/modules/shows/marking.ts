@@ -53,12 +53,8 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
   // Without a connection nobody knows its latest episode, but the seasons are known.
   const state = AppStore.getState();
   const seasons = getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
-  const isComing = (season: number) => {
-    const episodes = getShowEpisodesForSeason(state, {showId, season});
-    return episodes.length > 0 && !episodes.some(({date}) => isOutAt(Date.now(), date));
-  };
   const marks = seasons
-    .filter(({number, seen}) => !seen && !isComing(number))
+    .filter(({number: season, seen}) => !seen && !isSeasonComing({showId, season}))
     .map(({number: season}) => setSeasonWatched({showId, season}, true));
   return marks.length > 0 && (await Promise.all(marks)).every(Boolean);
 }
@@ -101,6 +97,12 @@ export async function watchEpisode({id, title, date, show}: Episode, bulk = fals
   const {remaining = 0} = getShow(AppStore.getState(), {showId: show.id}).user ?? {};
   if (isMarked && remaining === 0) void finish(show.id, rateFinished);
   return isMarked;
+}
+
+/** Whether nothing of a season has come out yet, as far as its episodes are known. */
+export function isSeasonComing(of: OfSeason): boolean {
+  const episodes = getShowEpisodesForSeason(AppStore.getState(), of);
+  return episodes.length > 0 && !episodes.some(({date}) => isOutAt(Date.now(), date));
 }
 
 /** Whether the member has watched the whole season of an episode. */

@@ -11,6 +11,8 @@ import {getShow} from '#/sdk/shows/selectors';
 import type {Show, ShowUser} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
 import {ActionBar, platformsOf} from '../../titles/ActionBar';
+import {isSeasonComing} from '../marking';
+import {storyOf} from '../watched';
 import {ShowOptions} from './ShowOptions';
 
 /** The actions of a show: where to watch it, and what the member can do with it. */
@@ -40,8 +42,11 @@ function add(show: Show) {
     if (!(await handle('shows').doAddShow({showId}))) return;
     AnalyticsService.trackEvent('showAdded', String(showId), {event: 'added a show', params: {showId}});
   }
-  if (details.length > 0) ratings.loadProgress(show, () => void send());
-  else void send();
+  const first = storyOf(show)[0] ?? details[0];
+  // Of what is yet to come, nobody has watched anything.
+  if (first && !isSeasonComing({showId, season: first.number})) {
+    ratings.loadProgress(show, () => void send());
+  } else void send();
 }
 
 const say = (key: TranslationKey) => showToast({text: getString(key)});
