@@ -302,7 +302,7 @@ interface Parts {
 jest.mock('./titles/TitlePage', () => ({
   ...jest.requireActual('./titles/TitlePage'),
   TitlePage({action, cover, actions, facts, sections}: Parts) {
-    const {Children} = jest.requireActual('react');
+    const {Fragment} = jest.requireActual('react');
     const {IconButton} = jest.requireActual('#/app/components/ui/touchable');
     return (
       <>
@@ -311,8 +311,12 @@ jest.mock('./titles/TitlePage', () => ({
           <>
             {actions}
             {facts}
-            {Children.toArray(
-              sections.map(section => section && /seasons|episodes/.test(section.name) && section.content),
+            {sections.map(
+              section =>
+                section &&
+                /seasons|episodes/.test(section.name) && (
+                  <Fragment key={section.name}>{section.content}</Fragment>
+                ),
             )}
           </>
         )}
