@@ -82,29 +82,29 @@ test('pages of articles are joined, and the end is no error', async () => {
     sizes.push(payload.posts.length);
   }
   expect(sizes).toEqual([10, expect.any(Number), 0]);
-  const held = getBlogPosts(sdk.getState());
-  expect(held).toHaveLength(10 + Number(sizes[1]));
+  const posts = getBlogPosts(sdk.getState());
+  expect(posts).toHaveLength(10 + Number(sizes[1]));
 });
 
 test('reading a notification leaves the others as they are, and the moment they were read', async () => {
   const sdk = await openSdk();
-  const held = () => getNotifications(sdk.getState()) ?? [];
-  const unread = () => held().flatMap(({id, seen}) => (seen ? [] : id));
+  const listed = () => getNotifications(sdk.getState()) ?? [];
+  const unread = () => listed().flatMap(({id, seen}) => (seen ? [] : id));
   await sdk.run(doFetchMemberNotifications());
   const [first = 0, second = 0, ...others] = unread();
-  const readBefore = held().filter(({seen}) => seen);
+  const readBefore = listed().filter(({seen}) => seen);
 
   await sdk.run(doMarkNotificationAsRead({notificationId: first}));
   await sdk.run(doDeleteNotification({notificationId: second}));
   expect(unread()).toEqual(others);
   await sdk.run(doMarkAllNotificationsAsRead());
   expect(unread()).toEqual([]);
-  expect(held()).toEqual(expect.arrayContaining(readBefore));
+  expect(listed()).toEqual(expect.arrayContaining(readBefore));
 
   // Meanwhile the member has deleted the others on another phone.
   await sdk.answer([{path: 'members/notifications', body: {notifications: [{id: first}]}}]);
   await sdk.run(doFetchMemberNotifications());
-  expect(held().map(({id}) => id)).toEqual([first]);
+  expect(listed().map(({id}) => id)).toEqual([first]);
 });
 
 test('the blog comes from the web site, and other answers are no articles', async () => {

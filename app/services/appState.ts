@@ -22,14 +22,14 @@ function register(callbacks: Set<{run: Callback}>, run: Callback) {
 }
 
 function follow(next: AppStateStatus) {
-  const held = state;
+  const previous = state;
   state = next;
   // Pulling down the notifications makes the app inactive for a moment, which doesn't count as a return.
-  if (next === 'background' && held !== 'background') {
+  if (next === 'background' && previous !== 'background') {
     leftAt = Date.now();
     for (const {run} of [...onBackground]) run();
   }
-  if (next !== 'active' || held !== 'background') return;
+  if (next !== 'active' || previous !== 'background') return;
   returns++;
   for (const {run} of [...onActive]) run();
 }

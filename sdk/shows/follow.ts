@@ -15,12 +15,12 @@ type Changed = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'ADD_SHOW'
 /** What a change does, with how many episodes to watch it adds: none of a show that is archived. */
 function counted(state: SdkState, payload: {showId: number; user: ShowUser | null}) {
   const {showId, user} = payload;
-  const {user: held} = getShow(state, {showId});
+  const {user: known} = getShow(state, {showId});
   const episodes = episodesOfShow(state.showsEpisodes, showId);
   // A new one is to be watched from the beginning, as far as its episodes are known.
-  const all = held?.remaining ?? episodes.filter(isLeft).length;
-  const before = held && !held.archived ? all : 0;
-  const after = user && !(user.archived ?? held?.archived) ? all : 0;
+  const all = known?.remaining ?? episodes.filter(isLeft).length;
+  const before = known && !known.archived ? all : 0;
+  const after = user && !(user.archived ?? known?.archived) ? all : 0;
   return {type: 'SHOW_CHANGED', payload: {...payload, left: {[showId]: after - before}}} as const;
 }
 

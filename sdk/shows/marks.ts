@@ -138,8 +138,8 @@ function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']
   const {showId, season, seen, hidden} = payload;
   const now = {type: 'SEASON_CHANGED', payload} as const;
   const record = state.showsSeasons[showId]?.find(({number}) => number === season);
-  const isHeld = episodesOfShow(state.showsEpisodes, showId).some(one => one.season === season);
-  if (isHeld || !record) return counted(state, now);
+  const isKnown = episodesOfShow(state.showsEpisodes, showId).some(one => one.season === season);
+  if (isKnown || !record) return counted(state, now);
   const was = !record.seen && !record.hidden;
   const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
   const added = Number(record.episodes) * (Number(isLeft) - Number(was));

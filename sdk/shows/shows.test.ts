@@ -21,11 +21,11 @@ const fetchEpisode = doFetchEpisode;
 async function openWithEpisodes(...rules: Parameters<typeof openSdk>) {
   const sdk = await openSdk(...rules);
   await sdk.run(fetchEpisodes({showId: 1}));
-  const held = () => getShowEpisodes(sdk.getState(), {showId: '1'});
+  const episodes = () => getShowEpisodes(sdk.getState(), {showId: '1'});
   return {
     ...sdk,
-    held,
-    left: () => held().flatMap(({id, user}) => (user?.seen ? [] : id)),
+    episodes,
+    left: () => episodes().flatMap(({id, user}) => (user?.seen ? [] : id)),
   };
 }
 
@@ -112,11 +112,11 @@ test("a show has the member's data: followed, not followed, or unknown", async (
 
 test('unchanged records stay the same object', async () => {
   const sdk = await openWithEpisodes();
-  const before = sdk.held();
+  const before = sdk.episodes();
   await sdk.run(fetchEpisode({episodeId: 20001}));
-  expect(sdk.held()).toBe(before);
+  expect(sdk.episodes()).toBe(before);
   await sdk.run(fetchEpisode({episodeId: 10011}));
-  expect(sdk.held()).not.toBe(before);
+  expect(sdk.episodes()).not.toBe(before);
 });
 
 test('a short record leaves the rest of what is known of the member, and a rating of 0 gives way', async () => {

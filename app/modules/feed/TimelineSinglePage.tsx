@@ -20,12 +20,12 @@ export function TimelineSinglePage({navigation, route}: ScreenProps<'TimelineSin
   // Links have it as text.
   const eventId = Number(route.params.eventId);
   useHeader({title: getString('Router.comments.title')});
-  const isHeld = useSelector(state => getEvent(state, {eventId}) !== undefined);
+  const isCached = useSelector(state => getEvent(state, {eventId}) !== undefined);
   const {state, isGone} = useLoad(
-    async () => (isHeld ? true : orGone(attempt('timelines').doFetchEvent({eventId}))),
+    async () => (isCached ? true : orGone(attempt('timelines').doFetchEvent({eventId}))),
     [eventId],
   );
-  const isMissing = !isHeld && state === 'failed';
+  const isMissing = !isCached && state === 'failed';
   const leave = useEffectEvent(() =>
     showAlert({
       title: isGone ? getString('Modal.gone.title') : toUpperCase(getString('Modal.error.oups.title')),
@@ -38,7 +38,7 @@ export function TimelineSinglePage({navigation, route}: ScreenProps<'TimelineSin
   }, [isMissing]);
   return (
     <TLContainer testID="TimelineSingleView">
-      {isHeld ? (
+      {isCached ? (
         <KeyboardScroll contentContainerStyle={readableColumn}>
           <TimelineItem eventId={eventId} isSingle />
         </KeyboardScroll>

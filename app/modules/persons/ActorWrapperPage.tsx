@@ -20,9 +20,9 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
   const {actor, title, mediaType} = route.params;
   const personId = Number(actor.person_id);
   const person = useSelector(state => getPerson(state, {personId}));
-  const [isHeld] = useState(person !== undefined);
+  const [isCached] = useState(person !== undefined);
   const load = useLoad(
-    async () => isHeld || handle('persons').doFetchPerson({personId}).then(Boolean),
+    async () => isCached || handle('persons').doFetchPerson({personId}).then(Boolean),
     [personId],
   );
   const {columns} = usePosterGrid();

@@ -20,10 +20,10 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
   const pollId = Number(route.params.pollId);
   useHeader({title: getString('Poll.router.title')});
   const hasPolls = useHasPolls();
-  const isHeld = useSelector(state => getPoll(state, {pollId}) !== undefined);
+  const isCached = useSelector(state => getPoll(state, {pollId}) !== undefined);
   const load = useLoad(
     // Some messages name none.
-    async () => isHeld || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
+    async () => isCached || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
     [pollId],
   );
   if (!hasPolls) {
@@ -35,7 +35,7 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
   }
   return (
     <TLContainer testID="PollSingleView">
-      {isHeld ? (
+      {isCached ? (
         <KeyboardScroll contentContainerStyle={styles.page}>
           <PollItem pollId={pollId} isSingle />
         </KeyboardScroll>
