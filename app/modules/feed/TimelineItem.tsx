@@ -16,7 +16,7 @@ import {EventHeader} from './item/EventHeader';
 import {MemberCard} from './item/MemberCard';
 import {MovieCard} from './item/MovieCard';
 import {ShowCard} from './item/ShowCard';
-import {useIsCached, useOpen} from './item/subject';
+import {useIsCached, useOpenSubject} from './item/subject';
 
 interface TimelineItemProps {
   eventId: number;
@@ -48,7 +48,7 @@ function Item({
   const name = `${subject?.kind} ${subject?.id}`;
   const [isRefused, setIsRefused] = useState(() => refused.has(name));
   const isSpoiler = useIsSpoiler(event, subject);
-  const open = useOpen();
+  const open = useOpenSubject();
   const [isBadgeOpen, setIsBadgeOpen] = useState(false);
 
   const isComment = type === 'comment' && Boolean(event.data.type || event.data.id);

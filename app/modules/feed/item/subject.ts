@@ -16,8 +16,9 @@ const requests: Record<Subject['kind'], (id: number, userId: number) => object> 
 };
 
 /**
- * Asks for the record of what an event is about. Resolves with whether it can be had, and with nothing after a failure. A
- * refusal is none: nobody has opened a private profile, or a title that was removed.
+ * Asks for the record of what an event is about. Resolves with whether it can be had, and with nothing after a failure.
+ *
+ * `attempt` would report a refusal, but nobody has opened a private profile here, or a title that was removed.
  */
 export const fetchSubject = ({kind, id}: Subject, userId: number) =>
   AppStore.dispatch(async (...store) => {
@@ -35,7 +36,7 @@ export const useIsCached = (subject: Subject | undefined): boolean =>
   useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
 
 /** Opens the page of what an event is about. Badges have none. */
-export function useOpen() {
+export function useOpenSubject() {
   const push = usePush();
   const visit = useVisit();
   return (subject: Subject) => {
