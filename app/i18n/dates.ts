@@ -53,9 +53,12 @@ export function momentOf(text: string, form = formOf(text)): number {
 }
 
 /** Where phones write a language otherwise than dayjs. */
-const corrections: Record<string, {formats?: {ll: string}; relativeTime?: {h: string}}> = {
+const corrections: Record<
+  string,
+  {formats?: {ll: string}; relativeTime?: {h: string}; weekdaysShort?: string[]}
+> = {
   es: {formats: {ll: 'D MMM YYYY'}},
-  pt: {formats: {ll: 'D MMM YYYY'}},
+  pt: {formats: {ll: 'D MMM YYYY'}, weekdaysShort: ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sáb']},
   'pt-br': {formats: {ll: 'D MMM YYYY'}},
   it: {relativeTime: {h: 'un’ora'}},
 };
@@ -64,6 +67,7 @@ const corrections: Record<string, {formats?: {ll: string}; relativeTime?: {h: st
 export function setDateLocale(locale: string, weekStart: number) {
   const {formats, relativeTime} = dayjs.Ls[locale] ?? {};
   dayjs.updateLocale(locale, {
+    ...corrections[locale],
     weekStart,
     formats: {...formats, ...corrections[locale]?.formats},
     relativeTime: {...relativeTime, ...corrections[locale]?.relativeTime},
