@@ -19,7 +19,7 @@ export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice
 }
 
 /** Leaves one choice for each id: the later one, since an update may have given a stored choice's id to another. */
-export const uniqueById = <C extends Choice>(choices: C[]): C[] => [
+export const lastOfEach = <C extends Choice>(choices: C[]): C[] => [
   ...new Map(choices.map(choice => [choice.id, choice])).values(),
 ];
 

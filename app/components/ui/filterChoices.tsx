@@ -8,7 +8,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextBody} from '#/app/theme/typography';
 import {uniqueBy} from '#/sdk/core/records';
 import type {Tag} from '#/sdk/shows/types';
-import {addEntry, type Choice, type ChosenTags, markNext, markOf, toggle, uniqueById} from './choices';
+import {addEntry, type Choice, type ChosenTags, lastOfEach, markNext, markOf, toggle} from './choices';
 import {HapticsHelper} from './haptics';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
@@ -80,10 +80,10 @@ export function FilterChoices({
   const width = ownWidth ?? (isWide ? '45%' : '65%');
   // Earlier choices stay on offer while the page is open, except for actors.
   const [earlier, setEarlier] = useState(chosen);
-  const offered = uniqueById([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
+  const offered = lastOfEach([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
 
   function change(next: Choice[]) {
-    setEarlier(uniqueById([...earlier, ...next]));
+    setEarlier(lastOfEach([...earlier, ...next]));
     onChange(next);
   }
   function ask({title, field, read}: (typeof entries)[keyof typeof entries]) {

@@ -10,7 +10,7 @@ import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
-import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useDraft} from './drafts';
+import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useFieldDraft} from './drafts';
 import {spoilerHint} from './text';
 
 interface CommentFieldProps {
@@ -21,7 +21,7 @@ interface CommentFieldProps {
 
 /** The member's own comment: a new one, or one that is changed. Nobody else sees the field. */
 export function CommentField({field, canLike = false}: CommentFieldProps) {
-  const draft = useDraft(field);
+  const draft = useFieldDraft(field);
   const {text, isSpoiler, edited, isSending = false, isCalled = false} = draft;
   const [isFocused, setIsFocused] = useState(false);
   const [openedAt] = useState(() => Date.now());

@@ -57,7 +57,7 @@ const PAUSE = 60 * 60_000;
 export const isWritingTo = (kind: Target['kind']): boolean =>
   Math.abs(Date.now() - writtenAt) < PAUSE && findDrafts(`comment ${kind} `).length > 0;
 
-export const useDraft = (field: Field): Draft => useDrafts(() => read(field));
+export const useFieldDraft = (field: Field): Draft => useDrafts(() => read(field));
 
 /** The new comment on its way. Doesn't change while the member types. */
 export const useSentDraft = (field: Field): Draft | undefined =>
