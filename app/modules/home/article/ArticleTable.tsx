@@ -19,10 +19,12 @@ interface ArticleTableProps {
 /** A table as wide as the article, or one to scroll sideways if its words would have no room. */
 export function ArticleTable({columns, rows, isMore, renderCell}: ArticleTableProps) {
   const width = useArticleWidth();
-  // 80 points, and more in larger type. A wide table scrolls anyway, and leaves long words in one piece.
-  const narrowest =
-    (columns > FITTING_COLUMNS ? 1.4 : 1) * Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
-  const column = Math.max(narrowest, width / columns);
+  // 80 points, and more in larger type.
+  const narrowest = Math.max(80, 3.2 * useLinesHeight([articleRoles.text]));
+  const column =
+    columns > FITTING_COLUMNS
+      ? scrolledColumn(width, columns, narrowest)
+      : Math.max(narrowest, width / columns);
   return (
     <ScrollView
       horizontal
@@ -47,6 +49,13 @@ export function ArticleTable({columns, rows, isMore, renderCell}: ArticleTablePr
       </View>
     </ScrollView>
   );
+}
+
+/** Leaves long words in one piece. Half a column at the edge shows that there are more. */
+function scrolledColumn(width: number, columns: number, narrowest: number): number {
+  const readable = 1.4 * narrowest;
+  const shown = Math.max(1, Math.round(width / readable - 0.5)) + 0.5;
+  return Math.max(width / columns, width / shown);
 }
 
 const styles = StyleSheet.create({
