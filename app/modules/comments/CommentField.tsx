@@ -9,7 +9,7 @@ import {getString} from '#/app/i18n';
 import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
-import {TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
+import {TextBody, TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
 import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useFieldDraft} from './drafts';
 import {spoilerHint} from './text';
 
@@ -17,10 +17,12 @@ interface CommentFieldProps {
   field: Field;
   /** Offers a thumbs-up while nothing is written. */
   canLike?: boolean;
+  /** Nobody can write anything new. Members can still change what they wrote. */
+  isClosed?: boolean;
 }
 
 /** The member's own comment: a new one, or one that is changed. Nobody else sees the field. */
-export function CommentField({field, canLike = false}: CommentFieldProps) {
+export function CommentField({field, canLike = false, isClosed}: CommentFieldProps) {
   const draft = useFieldDraft(field);
   const {text, isSpoiler, edited, isSending = false, isCalled = false} = draft;
   const [isFocused, setIsFocused] = useState(false);
@@ -57,6 +59,9 @@ export function CommentField({field, canLike = false}: CommentFieldProps) {
     void sendDraft(field);
   }
 
+  if (isClosed && !edited) {
+    return <TextBody color={Colors.searchBar}>{getString('Comments.closed')}</TextBody>;
+  }
   if (myId === null) return null;
   const placeholder = getString(placeholderOf(field, Boolean(edited)));
   const isLike = canLike && text === '' && !isFocused && !edited;

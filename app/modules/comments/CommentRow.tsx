@@ -31,16 +31,26 @@ interface CommentRowProps {
   onOpen?: () => void;
   /** Under something in a timeline: long texts are folded, and answers stand in the same line of comments. */
   isShort?: boolean;
+  /** It can't be answered any more. */
+  isClosed?: boolean;
   hidesSpoiler?: boolean;
 }
 
 /** A comment, and what the member can do with it. */
-export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoiler}: CommentRowProps) {
+export function CommentRow({
+  comment,
+  field,
+  onOpen,
+  isShort = false,
+  isClosed,
+  hidesSpoiler,
+}: CommentRowProps) {
   const {id, user_id, login, text, date, replies, user_note = 0} = comment;
   const time = useReadableDate(date);
   const [isRemoved, setIsRemoved] = useState(false);
   const myId = useMyId();
   const push = usePush();
+  const hasAnswers = replies > 0 && onOpen !== undefined;
 
   function answer() {
     if (myId === null) push('WelcomePage', {modal: true});
@@ -69,13 +79,9 @@ export function CommentRow({comment, field, onOpen, isShort = false, hidesSpoile
       hidesSpoiler={hidesSpoiler}
       onPress={onOpen}
     >
-      {(onOpen || isShort) && (
+      {(hasAnswers || ((onOpen || isShort) && !isClosed)) && (
         <Action
-          title={
-            replies > 0 && onOpen
-              ? counted('Comments.answer.count', replies)
-              : getString('Feed.answer.comment')
-          }
+          title={hasAnswers ? counted('Comments.answer.count', replies) : getString('Feed.answer.comment')}
           of={login}
           isMain
           onPress={onOpen ?? answer}

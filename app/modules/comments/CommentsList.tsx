@@ -33,6 +33,7 @@ export function CommentsList({of, onOpen}: CommentsListProps) {
         <CommentRow
           comment={comment}
           field={answersTo(comment)}
+          isClosed={isClosed}
           onOpen={() => (isSignedIn ? onOpen(comment.id) : push('WelcomePage', {modal: true}))}
         />
       )}

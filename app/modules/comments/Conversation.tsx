@@ -7,9 +7,7 @@ import {List, type ListHandle} from '#/app/components/ui/list';
 import {useOnChange} from '#/app/components/ui/onChange';
 import {getString} from '#/app/i18n';
 import type {Load} from '#/app/store/useLoad';
-import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
-import {TextBody} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {CommentField} from './CommentField';
 import {SentComment} from './CommentRow';
@@ -69,11 +67,7 @@ export function Conversation({
         contentStyle={styles.list}
       />
       <View style={styles.foot}>
-        {isClosed ? (
-          <TextBody color={Colors.searchBar}>{getString('Comments.closed')}</TextBody>
-        ) : (
-          <CommentField field={field} />
-        )}
+        <CommentField field={field} isClosed={isClosed} />
       </View>
     </KeyboardRoom>
   );

@@ -45,7 +45,7 @@ function Comments({
   const kept = useSelector(state =>
     of.kind === 'event' ? getEvent(state, {eventId: of.id})?.first_comments : undefined,
   );
-  const {comments, hasMore, isSubscribed, load, more, refresh} = useComments(of, {
+  const {comments, hasMore, isClosed, isSubscribed, load, more, refresh} = useComments(of, {
     order,
     perPage: isSingle ? 50 : 10,
     preview: isSingle ? undefined : 3,
@@ -75,7 +75,7 @@ function Comments({
       <View>
         {order === 'desc' && sent}
         {shown.map(comment => (
-          <CommentRow key={comment.id} comment={comment} field={of} isShort />
+          <CommentRow key={comment.id} comment={comment} field={of} isShort isClosed={isClosed} />
         ))}
         {order === 'asc' && sent}
         {!isOpen && covered > 0 && (
@@ -90,7 +90,7 @@ function Comments({
           <MoreButton title={getString('Feed.more.comments')} onPress={more} submitting={isWaiting} />
         )}
       </View>
-      <CommentField field={of} canLike={Number(ownCount) === 0 && mine.length === 0} />
+      <CommentField field={of} canLike={Number(ownCount) === 0 && mine.length === 0} isClosed={isClosed} />
       {canSubscribe && myId !== null && <SubscriptionButton of={of} isSubscribed={isSubscribed} />}
     </View>
   );

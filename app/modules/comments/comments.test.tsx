@@ -96,13 +96,22 @@ test('a change that failed stays a change, and then gives way to what it interru
   expect((await sent()).slice(1)).toEqual([change, change]);
 });
 
-test('where comments are closed, nobody is offered to answer one', async () => {
+test('where comments are closed, members can only change their own', async () => {
   const {answer} = await signIn();
   const posted = await handle('comments').doAddComment({kind: 'member', id: ben, text: 'The last word'});
-  await answer([{path: 'comments/comments', body: {comments: [], status: 'closed'}}]);
+  const comments = posted && [posted.payload.comment];
+  await answer([{path: 'comments/comments', body: {comments, status: 'closed'}}]);
+  openScreen(CommentsListPage, {id: ben});
+  await screen.findByText('Closed comments.');
+  expect(screen.queryByLabelText('Reply: ada')).toBeNull();
+  screen.unmount();
+
   openScreen(CommentItemPage, {id: posted?.payload.comment.id ?? 0});
   await screen.findByText('Closed comments.');
   expect(screen.queryByLabelText('Reply to the comment')).toBeNull();
+  await press('Edit: ada');
+  await press('Yes');
+  await field('Edit the comment');
 });
 
 test('a comment that can’t be removed shows again', async () => {

@@ -26,23 +26,15 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
     async () => isCached || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
     [pollId],
   );
-  if (!hasPolls) {
-    return (
-      <TLContainer>
-        <NoPolls />
-      </TLContainer>
-    );
-  }
+  const missing = load.state === 'failed' ? <FailedState {...load} /> : <ActivitySpinner big />;
   return (
     <TLContainer testID="PollSingleView">
-      {isCached ? (
+      {hasPolls && isCached ? (
         <KeyboardScroll contentContainerStyle={styles.page}>
           <PollItem pollId={pollId} isSingle />
         </KeyboardScroll>
       ) : (
-        <View style={styles.middle}>
-          {load.state === 'failed' ? <FailedState {...load} /> : <ActivitySpinner big />}
-        </View>
+        <View style={styles.middle}>{hasPolls ? missing : <NoPolls />}</View>
       )}
     </TLContainer>
   );
