@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {scroll} from './touches';
 
 test.use({accounts: ['ada']});
 
@@ -15,11 +16,6 @@ const topDay = (page: Page) =>
     const row = places.map(element => element?.closest('[aria-label]')).find(Boolean);
     return row?.getAttribute('aria-label')?.split(',')[0];
   });
-
-async function scroll(page: Page, distance: number) {
-  await page.mouse.move(190, 700);
-  await page.mouse.wheel(0, distance);
-}
 
 /** Opens the tab, whose code comes after the first screen's. */
 async function openAgenda(page: Page) {

@@ -1,13 +1,10 @@
-import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {field, press} from './touches';
 
 test.use({accounts: ['ada']});
 
 /** "The Tidewater Ledger". */
 const SHOW = {id: 1, wrapperType: 'show', title: 'Comments'} as const;
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click();
-const field = (page: Page, name = 'Add a comment…') => page.getByRole('textbox', {name}).last();
 
 test('a comment survives a failure, is corrected without a double, and removed', async ({
   page,
@@ -18,7 +15,7 @@ test('a comment survives a failure, is corrected without a double, and removed',
 }) => {
   await open();
   await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
-  await field(page).fill('The harbour master did it.');
+  await field(page, 'Add a comment…').fill('The harbour master did it.');
   await page.getByRole('switch').click();
   await setRules([{method: 'POST', path: 'comments/comment', status: 500, times: 1}]);
   await press(page, 'Send');
@@ -27,7 +24,7 @@ test('a comment survives a failure, is corrected without a double, and removed',
   // The text waits for the member, on whatever page they are meanwhile.
   await press(page, 'Back');
   await show('ShowWrapperPage', {...SHOW, mediaType: 'comments'});
-  await expect(field(page)).toHaveValue('The harbour master did it.');
+  await expect(field(page, 'Add a comment…')).toHaveValue('The harbour master did it.');
   await press(page, 'Send');
   await expect(page.getByText('The harbour master did it.')).toBeHidden();
   await page.getByText('(Spoiler, tap to show the comment)').first().click();

@@ -1,15 +1,11 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {scroll} from './touches';
 
 test.use({accounts: ['ada']});
 
 const openFeed = (page: Page) => page.getByTestId('FeedPage_tab').click();
 const refused = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
-
-async function scroll(page: Page, way: number) {
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, way);
-}
 
 test('the feed of the last run shows until the service has a newer one, and goes on to its end', {
   tag: '@road',

@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {field, press} from './touches';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
-const fill = (page: Page, name: string, text: string) => page.getByRole('textbox', {name}).fill(text);
 const seeTitle = (page: Page, name: string) => expect(page.getByRole('heading', {name}).last()).toBeVisible();
 
 /** The welcome opens over every tab but the first. */
@@ -47,13 +46,13 @@ async function introduce(page: Page, after = async () => {}) {
   await press(page, 'Next');
   await page.getByRole('checkbox').first().click();
   await press(page, 'Next');
-  await fill(page, 'Your birth date', '14071990');
+  await field(page, 'Your birth date').fill('14071990');
   await press(page, 'Next');
   await seeTitle(page, 'Add friends');
   await after();
   await press(page, 'Next');
   await press(page, 'Search for a friend');
-  await fill(page, 'Search for a friend', 'be');
+  await field(page, 'Search for a friend').fill('be');
   await page.getByRole('checkbox', {name: 'ben'}).click();
   await press(page, 'Back');
   await press(page, 'Next');
@@ -82,13 +81,13 @@ test('a visitor becomes a member, though the app is closed at every step', {tag:
   await press(page, 'Next');
 
   await press(page, 'Create an account');
-  await fill(page, 'Username', 'ada');
-  await fill(page, 'Password', 'Popcorn!24');
-  await fill(page, 'Email address', 'zoe@example.com');
+  await field(page, 'Username').fill('ada');
+  await field(page, 'Password').fill('Popcorn!24');
+  await field(page, 'Email address').fill('zoe@example.com');
   await join(page);
   await expect(page.getByRole('dialog')).toContainText('Username not available');
   await press(page, 'OK');
-  await fill(page, 'Username', 'zoe');
+  await field(page, 'Username').fill('zoe');
   await join(page);
   await introduce(page, restart);
 
@@ -113,7 +112,7 @@ for (const company of ['Facebook', 'Apple']) {
     await page.getByRole('button', {name: 'Add my shows manually'}).waitFor();
     await show('WelcomeRegisterPage');
     await press(page, `Sign in with ${company}`);
-    await fill(page, 'Username', 'camille');
+    await field(page, 'Username').fill('camille');
     await join(page);
     await seeTitle(page, 'Personal data');
   });
@@ -124,13 +123,13 @@ test('a history from elsewhere comes with the new account', async ({page, open, 
   await start(page);
   await press(page, 'I have an account elsewhere');
   await press(page, 'TV Time');
-  await fill(page, 'Username (TV Time)', 'twins');
+  await field(page, 'Username (TV Time)').fill('twins');
   await press(page, 'CONFIRM');
   await page.getByRole('radio', {name: 'twins_2'}).click();
-  await press(page, 'Confirm');
-  await fill(page, 'Username', 'zoe');
-  await fill(page, 'Password', 'Popcorn!24');
-  await fill(page, 'Email address', 'zoe@example.com');
+  await press(page, 'CONFIRM');
+  await field(page, 'Username').fill('zoe');
+  await field(page, 'Password').fill('Popcorn!24');
+  await field(page, 'Email address').fill('zoe@example.com');
   await join(page);
   await seeTitle(page, 'Personal data');
   const links = (await asked()).filter(({method, path}) => method === 'POST' && path === 'sync/tvtime');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {press} from './touches';
 
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click();
 const posterOf = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true}).last();
 
 test('a visitor picks shows and movies, and goes on where the app was closed', async ({page, open}) => {

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {button} from './touches';
 
 test.use({accounts: ['ben']});
 
@@ -10,7 +11,6 @@ async function openArticle(page: Page, article: {refId: number}) {
   await page.getByTestId('HomePage_tab').click();
   await page.evaluate(params => tellvantis.push('HomeWPPostPage', params), article);
 }
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const position = (page: Page) => page.getByRole('slider', {name: 'Position'});
 const seconds = async (page: Page) => Number(await position(page).getAttribute('aria-valuenow'));
 
@@ -27,7 +27,7 @@ test('a podcast plays on while one looks around, and goes on where it was closed
   await expect.poll(() => seconds(page)).toBeGreaterThan(31);
 
   // The article's own button is called so, too.
-  await button(page, 'Pause').last().click();
+  await button(page, 'Pause').click();
   await expect(button(page, 'Play')).toBeVisible();
   const reached = await seconds(page);
   await button(page, 'Close').click();

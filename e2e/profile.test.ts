@@ -1,12 +1,12 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {button} from './touches';
 
 const ADA = 101;
 const BEN = 102;
 const MIA = 105;
 const TOM = 106;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const openProfile = (page: Page) => page.getByTestId('ProfilePage_tab').click();
 const posters = (page: Page, title: string) => page.getByTestId(title).getByRole('button');
 const refusal = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};

@@ -1,7 +1,5 @@
-import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+import {press} from './touches';
 
 test.describe('a member', () => {
   test.use({accounts: ['ada']});

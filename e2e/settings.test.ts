@@ -1,8 +1,5 @@
-import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', {name});
+import {button, field} from './touches';
 
 test.describe('with two accounts on the phone', () => {
   test.use({accounts: ['ada', 'ben'], seed: 'small'});
@@ -119,12 +116,12 @@ test.describe('a member who has blocked somebody', () => {
   test('can change her mind, and change it again', async ({page, open, show}) => {
     await open();
     await show('FilterPrivacyPage');
-    await button(page, 'Blocked accounts').click();
+    await button(page, /^Blocked accounts/).click();
     await button(page, 'Unblock').click();
     await expect(button(page, /^Block$/)).toBeVisible();
     await button(page, 'Back').click();
     await expect(page.getByText('(1)')).toHaveCount(0);
-    await button(page, 'Blocked accounts').click();
+    await button(page, /^Blocked accounts/).click();
     await expect(page.getByText('No blocked accounts found.')).toBeVisible();
   });
 });

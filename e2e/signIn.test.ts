@@ -1,8 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-
-const field = (page: Page, name: string) => page.getByRole('textbox', {name});
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
+import {field, press} from './touches';
 
 async function openLogin(page: Page) {
   await press(page, /^A calendar for your TV shows/);

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {button} from './touches';
 
 test.use({accounts: ['ada']});
 
@@ -7,12 +8,10 @@ test.use({accounts: ['ada']});
 const SHOW = 1;
 const MOVIE = 'The Snow Leopard’s Accountant';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
-
 /** The member is asked what they think of it. */
 async function closeReview(page: Page) {
   await expect(page.getByRole('heading', {name: 'Add a review'})).toBeVisible();
-  await button(page, 'Close').last().click();
+  await button(page, 'Close').click();
 }
 
 test('an episode stays covered until the member wants to know, and is then marked', async ({
@@ -88,6 +87,6 @@ test('a double tap opens a page once', async ({page, open, show}) => {
   await page.touchscreen.tap(x + 20, y + 20);
   await page.touchscreen.tap(x + 20, y + 20);
   await expect(page.getByRole('tab', {name: 'Seasons'}).last()).toBeVisible();
-  await button(page, 'Back').last().click();
+  await button(page, 'Back').click();
   await expect(poster).toBeVisible();
 });
