@@ -47,7 +47,8 @@ export function Discover({top}: {top?: ReactNode}) {
   // All at once, so that none is pushed down by one that comes later.
   const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
-    const found = await loadOnce();
+    // Once in each run of the app, and again after a failure.
+    const found = AppStore.getState().search.discoverLoaded ? byPlatform : await loadAll();
     if (found) setByPlatform(found);
     setIsKnown(true);
     return found;
@@ -126,10 +127,9 @@ export function Discover({top}: {top?: ReactNode}) {
   );
 }
 
-/** Asks once in each run of the app, and again after a failure. Resolves with the shows of the member's platforms. */
-async function loadOnce() {
-  const {search, showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
-  if (search.discoverLoaded) return AppStorage.discoverPlatformsShows.get();
+/** Resolves with the shows of the member's platforms, and with nothing after a failure. */
+async function loadAll() {
+  const {showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   const [found, shows] = await Promise.all([
     fetchPlatformShows(),

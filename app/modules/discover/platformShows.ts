@@ -3,7 +3,8 @@ import {AppStorage, getStorageKey} from '#/app/services/storage';
 import type {PlatformShows} from '#/app/services/storage/entries';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {getCountry} from '#/app/store/selectors/platforms';
+import {asCard} from '#/app/store/persistence';
+import {getCountry, getOwnPlatforms, platformOf} from '#/app/store/selectors/platforms';
 import type {ById} from '#/sdk/core/records';
 
 const MOST_SHOWS = 51;
@@ -30,6 +31,7 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
   void handle('platforms').doFetchPlatformsList({country});
 
   const kept = AppStorage.discoverPlatformsShows.get();
+  const own = getOwnPlatforms(AppStore.getState());
   const asked = services
     .filter(({id}) => !LEFT_OUT.includes(id))
     .map(async ({id, name}) => {
@@ -40,7 +42,8 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
         platforms: `${id}`,
         summary: true,
       });
-      return [id, {name, shows: answer?.payload.shows ?? kept[id]?.shows ?? []}] as const;
+      const shows = answer?.payload.shows.map(show => asCard(show, platformOf(show, country, [id, ...own])));
+      return [id, {name, shows: shows ?? kept[id]?.shows ?? []}] as const;
     });
   const found = Object.fromEntries(await Promise.all(asked));
   AppStorage.discoverPlatformsShows.set(found, place);
