@@ -10,6 +10,7 @@ import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextName, TextPart} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
+import {countSeasons} from '#/sdk/shows/seasons';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
 import {getPreviewImageUrl} from '../player/videoAddresses';
 
@@ -49,7 +50,7 @@ function Episode({id, title}: TitleProps) {
 function Show({id, title}: TitleProps) {
   const show = useSelector(state => getShow(state, {showId: id}));
   const year = Number(show.creation ?? 0);
-  const seasons = Number(show.seasons ?? 0);
+  const seasons = countSeasons(show);
   const episodes = Number(show.episodes ?? 0);
   const facts = [
     year > 0 && String(year),

@@ -3,8 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Slider} from '#/app/components/ui/slider';
 import {getString} from '#/app/i18n';
 import {TextBody, TextHeading} from '#/app/theme/typography';
+import {countSeasons} from '#/sdk/shows/seasons';
 import type {Show} from '#/sdk/shows/types';
-import {codeOf, episodesOf, type Progress, seasonsOf, storyOf} from './watched';
+import {codeOf, episodesOf, type Progress, seasonsOf} from './watched';
 
 /** Of a slider, for each season or episode. */
 const STEPS = 100;
@@ -29,7 +30,7 @@ export function ProgressSliders({show, progress, onSlide, onChange, testIDs}: Pr
   const [at, setAt] = useState(positionsOf(progress));
   const season = numberAt(at.season);
   const episode = numberAt(at.episode);
-  const hasSeasons = Number(show.seasons ?? storyOf(show).length) > 0;
+  const hasSeasons = countSeasons(show) > 0;
   const seasons = seasonsOf(show);
   const episodes = episodesOf(show, season);
 

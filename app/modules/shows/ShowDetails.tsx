@@ -13,11 +13,12 @@ import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextPart} from '#/app/theme/typography';
+import {countSeasons} from '#/sdk/shows/seasons';
 import type {Season, Show, ShowStatus} from '#/sdk/shows/types';
 import {Description} from '../titles/Description';
 import {type InfoLine, InfoLines} from '../titles/InfoLines';
 import {RatingsRow} from '../titles/RatingsRow';
-import {isOut, storyOf} from './watched';
+import {isOut} from './watched';
 
 interface ShowDetailsProps {
   show: Partial<Show>;
@@ -67,7 +68,7 @@ function SeasonRating({showId = 0, season}: {showId?: number; season: Season}) {
 
 function Figures({show}: Pick<ShowDetailsProps, 'show'>) {
   const followers = Number(show.followers ?? 0);
-  const seasons = Number(show.seasons ?? storyOf(show).length);
+  const seasons = countSeasons(show);
   const episodes = Number(show.episodes ?? 0);
   const figures = [
     Number(show.creation) > 0 && String(show.creation),

@@ -6,10 +6,11 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {isOutAt} from '#/sdk/core/dates';
+import {storyOf} from '#/sdk/shows/seasons';
 import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
-import {lastWatched, type Progress, storyOf} from './watched';
+import {lastWatched, type Progress} from './watched';
 
 interface Marking {
   episodeId: number;

@@ -1,5 +1,6 @@
 import {twoDigits} from '#/app/services/format';
-import type {Season, Show, ShowUser} from '#/sdk/shows/types';
+import {storyOf} from '#/sdk/shows/seasons';
+import type {Show, ShowUser} from '#/sdk/shows/types';
 
 /**
  * How far a member is with a show: the last season, counted from 1, and the last of its episodes that they have watched.
@@ -9,10 +10,6 @@ export interface Progress {
   season: number;
   episode: number;
 }
-
-/** The seasons of the story. The specials, as season 0, stand beside it. */
-export const storyOf = ({seasons_details = []}: Partial<Show>): Season[] =>
-  seasons_details.filter(({number}) => number > 0);
 
 /** Whether anything of a followed show has come out: the member has watched some of it, or has some left. */
 export const isOut = ({status, remaining}: ShowUser): boolean => Boolean(status) || remaining !== 0;

@@ -10,6 +10,7 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
+import {countSeasons} from '#/sdk/shows/seasons';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {PlatformButton} from '../../titles/ActionBar';
@@ -48,8 +49,9 @@ export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
 }
 
 /** "3 seasons, 24 episodes", its genres, and how long it takes. */
-function factsOf({seasons, seasons_details = [], episodes, genres = {}, length}: Partial<Show>): string[] {
-  const [seasonCount, episodeCount] = [Number(seasons) || seasons_details.length, Number(episodes) || 0];
+function factsOf(show: Partial<Show>): string[] {
+  const {episodes, genres = {}, length} = show;
+  const [seasonCount, episodeCount] = [countSeasons(show), Number(episodes) || 0];
   const counts = [
     seasonCount > 0 && counted('Feed.season.type', seasonCount),
     episodeCount > 0 && counted('Feed.episode.type', episodeCount),

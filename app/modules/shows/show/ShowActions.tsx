@@ -7,12 +7,12 @@ import {labelOf} from '#/app/services/format';
 import {pickAsVisitor} from '#/app/session/onboardingProgress';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {storyOf} from '#/sdk/shows/seasons';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show, ShowUser} from '#/sdk/shows/types';
 import {ratings} from '../../ratings';
 import {ActionBar, platformsOf} from '../../titles/ActionBar';
 import {isSeasonComing} from '../marking';
-import {storyOf} from '../watched';
 import {ShowOptions} from './ShowOptions';
 
 /** The actions of a show: where to watch it, and what the member can do with it. */

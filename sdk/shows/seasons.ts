@@ -1,0 +1,8 @@
+import type {Season, Show} from './types';
+
+/** The seasons of the story. The specials, as season 0, stand beside it. */
+export const storyOf = ({seasons_details = []}: Partial<Show>): Season[] =>
+  seasons_details.filter(({number}) => number > 0);
+
+/** As the service counts them or, where it doesn't, as many as it lists. */
+export const countSeasons = (show: Partial<Show>): number => Number(show.seasons ?? storyOf(show).length);
