@@ -1,4 +1,5 @@
 import {createSelector, weakMapMemoize} from 'reselect';
+import type {Doing} from '#/sdk/core/outbox';
 import {type ById, pluckIds} from '#/sdk/core/records';
 import {isSameList} from '#/sdk/core/select';
 import {getUser} from '#/sdk/members/selectors';
@@ -157,6 +158,18 @@ export const isShort = (state: RootState): boolean =>
     const {status, episodeIds, show} = getShowLeft(state, id) ?? {};
     const count = episodeIds?.length ?? 0;
     return status !== 'toWatch' || (count < state.episodesToWatch.perShow && (show?.remaining ?? 0) > count);
+  });
+
+/**
+ * Whether the rows of the list know all that a mark of episodes does to them. One that its show's row doesn't hold, as of a later
+ * season, changes how many are left.
+ */
+export const isKnownToRows = ({episodesToWatch, showsEpisodes}: RootState, {type, payload}: Doing): boolean =>
+  type === 'EPISODES_CHANGED' &&
+  !payload.upTo &&
+  payload.episodeIds.every(id => {
+    const row = episodesToWatch.shows[showsEpisodes.showOf[id] ?? -1];
+    return !row || row.episodeIds.includes(id);
   });
 
 /** How many shows the member has left, by the service's count or, until it is known, that in the member's record. */

@@ -1,4 +1,5 @@
 import {events} from '#/app/services/events';
+import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
 import {onAction} from '../onAction';
@@ -61,6 +62,28 @@ test('many changes in a row load the member and the lists again once, after the 
   await jest.advanceTimersByTimeAsync(5000);
   expect([heard.length, await asked()]).toEqual([2, ['members/infos']]);
 });
+
+test.each([
+  ['the next episode', 11, []],
+  ['one of a later season', 21, ['to watch']],
+])(
+  'after a mark of %s, the list is read again only if it can’t know what is left',
+  async (_, id, expected) => {
+    await open();
+    const episodes = [11, 12, 21].map(id => ({id, show: {id: 1, remaining: 9}}) as Episode);
+    const shows = [{unseen: episodes.slice(0, 2)}];
+    await dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: [11, 12, 21], episodes}});
+    await dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {limit: 'season', shows, hadShows: true}});
+    const now = {
+      type: 'EPISODES_CHANGED',
+      payload: {episodeIds: [id], user: {seen: true}, left: {1: -1}},
+    } as const;
+    const change = {method: 'POST', address: `episodes/watched?id=${id}`, now};
+    await dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}});
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(heard.filter(list => list !== 'feed')).toEqual(expected);
+  },
+);
 
 test('a tab reloads when it is opened from another, the notifications only when all are read', async () => {
   const asked = await open();

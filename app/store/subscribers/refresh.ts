@@ -8,7 +8,7 @@ import {onAction} from '../onAction';
 import type {Payloads} from '../payloads';
 import {reloadNotifications, updateUserInfos} from '../reloads';
 import {getUnreadNotificationsCount} from '../selectors/notifications';
-import {isShort} from '../slices/episodesToWatch';
+import {isKnownToRows, isShort} from '../slices/episodesToWatch';
 import type {Tab} from '../slices/router';
 
 /** Debounces: the reload runs once, at the latest time that was asked for, by a clock that nobody sets. */
@@ -70,7 +70,7 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   const isMore =
     type === 'MOVIE_CHANGED'
       ? payload.user.status === 0
-      : type === 'SHOW_CHANGED' || Object.values(payload.left).some(added => added > 0) || isShort(state);
+      : !isKnownToRows(state, now) || Object.values(payload.left).some(added => added > 0) || isShort(state);
   if (isMore || !isTaken || areMarksLost) reloadToWatch(750);
 }
 
