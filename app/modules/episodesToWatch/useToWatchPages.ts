@@ -18,6 +18,9 @@ export interface ToWatch {
   underWay: Set<number>;
 }
 
+/** When a list that is shown already is read again after a failure, in milliseconds. */
+const RETRY_AFTER = 15_000;
+
 /** Loads one of the lists to watch while its screen is mounted, behind what is shown. */
 export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   const now = () => getList(AppStore.getState());
@@ -27,9 +30,13 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
     if (now && 'left' in now.payload) marks.current.made++;
   });
 
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   async function readFirst() {
+    clearTimeout(retry.current);
     const {made} = marks.current;
     const answer = await read(1);
+    // Nobody sees that what is shown is old, and so nobody would ask again.
+    if (!answer && now().ids) retry.current = setTimeout(() => pages.refreshSoon(0), RETRY_AFTER);
     if (now().pages.length === 1) marks.current.known = made;
     return answer;
   }

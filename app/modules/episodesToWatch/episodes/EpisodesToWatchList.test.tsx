@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Suspense, use, useState} from 'react';
 import {FlatList, ScrollView} from 'react-native';
+import {events} from '#/app/services/events';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -96,6 +97,17 @@ test('a list that failed waits for the member, and then begins with its first pa
   fireEvent(list, 'contentSizeChange', 390, 300);
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByLabelText(/^The Tidewater Ledger/);
+});
+
+test('a list that is shown already is read again by itself after a failure', async () => {
+  const {answer, lists} = await open();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  const before = (await lists()).length;
+  await answer([{path: 'episodes/list', status: 503, times: 1}]);
+  events.emit('refreshEpisodesListEvent');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect((await lists()).slice(before).map(({status}) => status)).toEqual([503, 200]);
 });
 
 test('a count from before a mark is corrected', async () => {
