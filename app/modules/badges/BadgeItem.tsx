@@ -1,6 +1,6 @@
 import {decodeHTML} from 'entities/decode';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, ZoomInUp} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
@@ -70,6 +70,14 @@ export function BadgeItem({refId, userId, animating, actionText, onAction, onCan
     <Overlay label={badge.name} onBack={() => leave()}>
       <AnimatedEntryView entering={arrival} style={styles.fill}>
         <Animated.View style={[styles.ground, fading, {opacity: isLeaving ? 0 : 1}]}>
+          {/* The overlay's own ground lies below the veil. */}
+          <Pressable
+            accessible={false}
+            aria-hidden
+            focusable={false}
+            onPress={() => leave()}
+            style={StyleSheet.absoluteFill}
+          />
           <View style={styles.box}>
             <AnimatedEntryView entering={circleArrival} style={styles.circle}>
               <ImageBadge id={refId} level={badge.level} width={CIRCLE - 24} height={CIRCLE - 24} />
@@ -111,15 +119,8 @@ const circleArrival = ZoomInUp.springify().stiffness(130);
 const fading = {transitionProperty: 'opacity', transitionDuration: FADE} as const;
 
 const styles = StyleSheet.create({
-  // Touches beside the box close it.
-  fill: {flex: 1, pointerEvents: 'box-none'},
-  ground: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: MARGIN,
-    pointerEvents: 'box-none',
-    backgroundColor: Colors.veil,
-  },
+  fill: {flex: 1},
+  ground: {flex: 1, justifyContent: 'center', padding: MARGIN, backgroundColor: Colors.veil},
   box: {
     ...floating,
     width: '100%',
