@@ -35,6 +35,28 @@ test.describe('a member', () => {
     await expect(movie.first()).toBeVisible();
   });
 
+  test('loses nothing that is typed in the settings to a link, nor by going back', async ({
+    page,
+    open,
+    show,
+  }) => {
+    await open();
+    await show('AddressUpdatePage');
+    const city = page.getByRole('textbox', {name: 'City'});
+    await city.fill('Berlin');
+    await follow(page, 'tellvantis://agenda');
+    await expect(city).toHaveValue('Berlin');
+    await goBack(page);
+    await expect(page.getByRole('tab', {name: 'Calendar', selected: true})).toBeVisible();
+    await show('AddressUpdatePage');
+    await expect(city).toHaveValue('Berlin');
+
+    await goBack(page);
+    await page.evaluate(() => tellvantis.goOffline());
+    await follow(page, 'tellvantis://episode/the-tidewater-ledger/s02e05');
+    await expect(page.getByRole('dialog')).toContainText('Internet');
+  });
+
   test('gets to the first page of a tab by its second press', async ({page, open, show}) => {
     await open();
     await show('ShowPagePage', {showId: 1});

@@ -42,6 +42,9 @@ export const lines = {
   keyboardHeight: line<number>(),
 };
 
+/** What handles the back button, the latest last. It is here since `platform/back` is loaded only by the first of them. */
+export const backListeners: (() => void)[] = [];
+
 function setVisibility(state: DocumentVisibilityState) {
   Object.defineProperty(document, 'visibilityState', {configurable: true, value: state});
   document.dispatchEvent(new Event('visibilitychange'));
@@ -53,7 +56,7 @@ export const fakePhone = {
   /** Opens any screen, also one that nothing leads to yet. `NavigationService` sets it. */
   push(_name: string, _params?: object) {},
   /** Android's back button. Where nothing else handles it, it leaves the page, as `NavigationService` says. */
-  goBack() {},
+  goBack: () => (backListeners.at(-1) ?? fakePhone.leavePage)(),
   leavePage() {},
   openLink: lines.link.say,
   /** As if the member had touched the message. */

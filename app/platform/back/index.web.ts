@@ -1,9 +1,5 @@
-import {fakePhone} from '../fakePhone';
+import {backListeners as listeners} from '../fakePhone';
 import type {OnBack} from './types';
-
-const listeners: (() => void)[] = [];
-
-fakePhone.goBack = () => (listeners.at(-1) ?? fakePhone.leavePage)();
 
 // A text field keeps its keys from all that hears them later.
 globalThis.window?.addEventListener?.(
