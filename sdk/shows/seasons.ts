@@ -4,5 +4,5 @@ import type {Season, Show} from './types';
 export const storyOf = ({seasons_details = []}: Partial<Show>): Season[] =>
   seasons_details.filter(({number}) => number > 0);
 
-/** As the service counts them or, where it doesn't, as many as it lists. */
+/** How many seasons a show has, as the service counts them or, where it doesn't, as many as it lists. */
 export const countSeasons = (show: Partial<Show>): number => Number(show.seasons ?? storyOf(show).length);
