@@ -55,6 +55,8 @@ export function HomePage() {
         data={rows}
         keyOf={keyOf}
         firstRows={5}
+        // A row that had failed may come late.
+        keepsPlace
         hasFields
         onBeginning={onBeginning}
         renderItem={drawRow}

@@ -61,7 +61,7 @@ export function sentenceOf(event: TimelineEvent, subject?: Subject) {
         : {
             stars,
             before: ` ${getString('Feed.note.action')} `,
-            after: `${inOneLine(` ${figure} ${getString('Feed.note.action.suffix')}`)}${getString('Feed.note.action2')}`,
+            after: ` ${inOneLine(`${figure} ${getString('Feed.note.action.suffix')}`)}${getString('Feed.note.action2')}`,
           },
   };
 }
