@@ -1,19 +1,13 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './test';
+import {scrollTo} from './touches';
 
 /** Holds every form that an article can take. */
 const TRIAL = 14_958;
 
 const openArticle = (page: Page, refId: number) =>
   page.evaluate(refId => tellvantis.push('HomeWPPostPage', {refId, source: 'deeplink'}), refId);
-/** The article's rows render as they come near the window. */
-async function scrollTo(page: Page, found: Locator) {
-  await expect(async () => {
-    await page.getByTestId('HomeWPPostView').evaluate(list => list.scrollBy(0, 600));
-    await expect(found).toBeVisible({timeout: 200});
-  }).toPass({intervals: [0]});
-  return found;
-}
+const scrollDownTo = (page: Page, found: Locator) => scrollTo(page.getByTestId('HomeWPPostView'), found);
 /** The way back of the card in front. */
 const back = (page: Page) => page.getByRole('button', {name: 'Back', exact: true});
 const title = (page: Page, name: string) => page.getByRole('heading', {name, exact: true}).last();
@@ -43,7 +37,7 @@ test('from a list to an article, to a show that it speaks of, and back', async (
 
 test('a podcast plays from the time that its author names', {tag: '@road'}, async ({page}) => {
   await openArticle(page, TRIAL);
-  const button = await scrollTo(page, page.getByRole('button', {name: 'Start listening at 01:30'}));
+  const button = await scrollDownTo(page, page.getByRole('button', {name: 'Start listening at 01:30'}));
   await button.click();
   await expect(page.getByText(/^01:3\d$/)).toBeVisible();
   // The button for all of it pauses there, and doesn't begin anew.
@@ -54,7 +48,7 @@ test('a podcast plays from the time that its author names', {tag: '@road'}, asyn
 
 test('links open another article, and another site outside the app', async ({page}) => {
   await openArticle(page, TRIAL);
-  await (await scrollTo(page, page.getByRole('link', {name: 'another site'}))).click();
+  await (await scrollDownTo(page, page.getByRole('link', {name: 'another site'}))).click();
   await expect.poll(() => page.evaluate(() => tellvantis.recorded.opened)).toEqual(['https://example.org/']);
   await page.getByRole('link', {name: 'the first one'}).click();
   await expect(title(page, 'Admin - Tests article')).toBeHidden();
@@ -75,7 +69,7 @@ test('a post from elsewhere opens nothing without a touch, and nothing signed', 
   await setRules([{path: 'tweets.js', type: 'text/javascript', body: script}]);
   const opened = () => page.evaluate(() => tellvantis.recorded.opened);
   await openArticle(page, TRIAL);
-  const post = await scrollTo(page, page.locator('iframe[srcdoc]'));
+  const post = await scrollDownTo(page, page.locator('iframe[srcdoc]'));
   const link = post.contentFrame().getByRole('link', {name: '#harbour now'});
   await expect(link).toBeVisible();
   expect(await opened()).toEqual([]);

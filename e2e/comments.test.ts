@@ -1,5 +1,5 @@
 import {expect, test} from './test';
-import {field, press} from './touches';
+import {field, press, scrollTo} from './touches';
 
 test.use({accounts: ['ada']});
 
@@ -82,11 +82,7 @@ test('under an event in the feed, an answer begins with the name of the one who 
   await page.getByRole('tab', {name: 'News feed'}).click();
   const event = page.getByTestId('FeedView');
   const reply = event.getByRole('button', {name: 'Reply'}).first();
-  await expect(async () => {
-    await page.mouse.wheel(0, 800);
-    await expect(reply).toBeVisible({timeout: 500});
-  }).toPass();
-  await reply.click();
+  await (await scrollTo(event, reply)).click();
   await expect(page.locator('textarea:focus')).toHaveValue(/^@\S+ $/);
 });
 

@@ -1,21 +1,13 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {scrollTo} from './touches';
 
 test.use({accounts: ['ben']});
 
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
 
-/** Goes down until the block is there. */
-async function findBlock(page: Page, name: string) {
-  const block = heading(page, name);
-  await page.getByTestId('HomeView').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(block).toBeVisible({timeout: 300});
-  }).toPass();
-  await block.scrollIntoViewIfNeeded();
-  return block;
-}
+/** Goes down to a block. */
+const findBlock = (page: Page, name: string) => scrollTo(page.getByTestId('HomeView'), heading(page, name));
 
 test('a home that was opened without a connection fills when there is one, and can be read the next time', async ({
   page,
@@ -52,14 +44,10 @@ test('a show that is followed from one block is followed in all of them', {tag: 
   asked,
 }) => {
   await open();
-  await findBlock(page, 'BECAUSE YOU LIKED IT');
-  const add = page.getByRole('button', {name: /^Add: /}).last();
+  const block = await findBlock(page, 'BECAUSE YOU LIKED IT');
+  const add = block.locator('xpath=following::*[starts-with(@aria-label, "Add: ")]').first();
   const name = (await add.getAttribute('aria-label'))?.slice('Add: '.length) ?? '';
-  // Further blocks may have come below.
-  await page
-    .getByRole('button', {name: `Add: ${name}`})
-    .first()
-    .click();
+  await add.click();
   await expect(page.getByRole('button', {name: `Added: ${name}`}).first()).toBeVisible();
   await expect(page.getByRole('button', {name: `Add: ${name}`})).toHaveCount(0);
   const sent = (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 
 // What lies on top is the last on the page.
 
@@ -14,4 +14,21 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', {na
 export async function scroll(page: Page, distance: number) {
   await page.mouse.move(195, 700);
   await page.mouse.wheel(0, distance);
+}
+
+/**
+ * Goes down a page until something of it stands in the window. Rows of a list that are further away are there for moments
+ * only, so a test on a slow machine would wait for them in vain.
+ */
+export async function scrollTo(view: Locator, found: Locator): Promise<Locator> {
+  const goOn = (top: Element) =>
+    [top, ...top.querySelectorAll('*')]
+      .find(each => getComputedStyle(each).overflowY === 'auto')
+      ?.scrollBy(0, 600);
+  await expect(async () => {
+    if (!(await found.isVisible())) await view.evaluate(goOn);
+    await expect(found).toBeVisible({timeout: 300});
+    await found.scrollIntoViewIfNeeded({timeout: 3000});
+  }).toPass({intervals: [0]});
+  return found;
 }
