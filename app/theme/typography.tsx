@@ -78,8 +78,15 @@ export function normalize(size: number, width = getWindowWidth(), height = getWi
   // Never smaller than designed, on small tablets and beside another app.
   if (isTablet) return Math.round(size * Math.max(1, (width * 1.1) / (height > width ? 768 : 1024)));
   const factor = width / 375;
-  return factor <= 1 ? Math.round(size) : Math.round(size * factor) - 0.3;
+  return factor <= 1 ? Math.round(size) : Math.max(size, Math.round(size * factor) - 0.3);
 }
+
+/**
+ * The phone enlarges all texts alike. This part of a size lets large letters grow by as many points as those of a name, so
+ * that their words stay whole.
+ */
+const ease = (size: number, fontScale: number) =>
+  (1 + Math.max(0, fontScale - 1) * Math.min(1, textRoles.name.fontSize / size)) / Math.max(1, fontScale);
 
 /** What the sizes of all texts follow: the window, and the member's text size in steps from -3 to 3. */
 const scale = createValue({window: Dimensions.get('window'), step: 0});
@@ -98,7 +105,10 @@ export function useHasLargeText() {
 export function useLinesHeight(roles: readonly TextRole[]): number {
   const {window, step} = useValue(scale);
   const grown = 2 * Math.max(step, 0);
-  const lines = roles.map(({lineHeight}) => normalize(lineHeight + grown, window.width, window.height));
+  const lines = roles.map(
+    ({fontSize, lineHeight}) =>
+      ease(fontSize, window.fontScale) * normalize(lineHeight + grown, window.width, window.height),
+  );
   return window.fontScale * lines.reduce((sum, line) => sum + line, 0);
 }
 
@@ -128,10 +138,11 @@ export function useText(role: TextRole, props: AppTextProps) {
   const more: TextStyle = StyleSheet.flatten(moreStyle) ?? {};
   const size = more.fontSize || role.fontSize;
   const line = more.lineHeight || role.lineHeight;
+  const part = noResize ? 1 : ease(size, window.fontScale);
   const sizes: TextStyle = {
-    fontSize: normalize(size + grown, window.width, window.height),
+    fontSize: part * normalize(size + grown, window.width, window.height),
     // Line height grows faster than the font, and never shrinks.
-    lineHeight: normalize(line + 2 * Math.max(grown, 0), window.width, window.height),
+    lineHeight: part * normalize(line + 2 * Math.max(grown, 0), window.width, window.height),
   };
   return (
     <Text

@@ -10,7 +10,7 @@ import {
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
-import {type Font, TextBody, TextDetail, TextLabel, TextName} from '#/app/theme/typography';
+import {type Font, TextBody, TextDetail, TextLabel, TextName, useHasLargeText} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {countTap, isSecondTap} from './secondTap';
 import {ActivitySpinner} from './spinner';
@@ -140,6 +140,7 @@ export function ActionButton({
     countTap(event);
     onPress?.();
   }
+  const isLarge = useHasLargeText();
   return (
     <OpacityTouchable
       label={label}
@@ -158,7 +159,7 @@ export function ActionButton({
         )}
       </View>
       {title && (
-        <TextDetail color={Colors.text} textAlign="center" moreStyle={styles.actionTitle}>
+        <TextDetail color={Colors.text} textAlign="center" moreStyle={!isLarge && styles.actionTitle}>
           {title}
         </TextDetail>
       )}

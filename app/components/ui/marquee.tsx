@@ -28,6 +28,8 @@ interface MarqueeTextProps {
   children: string;
   /** Moves in a circle instead of back and forth. */
   isRound?: boolean;
+  /** Its place may be higher with large text. That in a bar can't. */
+  grows?: boolean;
   /** Between the text and its next round. */
   gap?: number;
   /** The plain colour behind it, into which the ends of a moving text fade. */
@@ -44,6 +46,7 @@ const EDGE = 10;
 export function MarqueeText({
   children: text,
   isRound = false,
+  grows = false,
   gap = 30,
   ground,
   style,
@@ -86,7 +89,7 @@ export function MarqueeText({
   const moving = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
   const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) =>
     keep(event.nativeEvent.layout.width);
-  const line = {noResize: true, numberOfLines: 1, moreStyle: textStyle};
+  const line = {noResize: !grows, numberOfLines: 1, moreStyle: textStyle};
   return (
     <View style={[styles.place, style]} onLayout={measure(setPlace)}>
       <TextHeading {...line} moreStyle={[textStyle, isMoving && styles.unseen]}>

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {ImageBadge} from '#/app/components/ui/picture';
 import {TitledSection} from '#/app/components/ui/titledSection';
@@ -68,8 +68,11 @@ const byDate = (one: Badge, other: Badge) =>
 function useColumns() {
   const {orientation, isWide} = useWindow();
   const usual = isWide ? (orientation === 'PORTRAIT' ? 5 : 6) : 4;
+  const {fontScale} = useWindowDimensions();
+  const isLarge = useHasLargeText();
   // A long word breaks where it has no room.
-  return useHasLargeText() ? usual - 1 : usual;
+  if (fontScale >= 1.5) return Math.ceil(usual / 2);
+  return isLarge ? usual - 1 : usual;
 }
 
 /** Tells more at a touch. */

@@ -36,7 +36,9 @@ export function PersonHeader({personId, person, onFaceless}: PersonHeaderProps) 
       <Face personId={personId} name={name} onFaceless={onFaceless} />
       {/* Large words make the picture higher, instead of rising behind the bar. */}
       <View style={[styles.texts, isLarge && {paddingTop: header}]}>
-        <MarqueeText textStyle={styles.name}>{name}</MarqueeText>
+        <MarqueeText grows textStyle={styles.name}>
+          {name}
+        </MarqueeText>
         <View style={styles.facts}>
           {facts
             .filter(([text]) => text)

@@ -25,7 +25,7 @@ interface ProfileTitleProps {
 /** Whose page it is, in the page's header. */
 export function ProfileTitle({login, onPickerPressed, isLarge}: ProfileTitleProps) {
   const name = (
-    <MarqueeText style={styles.name} textStyle={isLarge && styles.large}>
+    <MarqueeText grows={isLarge} style={styles.name} textStyle={isLarge && styles.large}>
       {login}
     </MarqueeText>
   );

@@ -10,6 +10,7 @@ import {useReturns} from '#/app/services/appState';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
+import {useHasLargeText} from '#/app/theme/typography';
 import {MASCOT_RUN, Mascot, useIsStill} from './drawings/Mascot';
 
 /** Gives the function that opens a few questions, which lead to a show that somebody may like. */
@@ -38,7 +39,7 @@ export function RecommendationButton({title = getString('Recommendation.search.b
   }
   const isStill = useIsStill();
   return (
-    <View key={useReturns()} style={styles.row}>
+    <View key={useReturns()} style={[styles.row, useHasLargeText() && styles.lines]}>
       <Animated.View style={[styles.button, !isStill && nodding]}>
         <ButtonStandard
           title={title}
@@ -69,5 +70,6 @@ const nodding = {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  lines: {flexWrap: 'wrap'},
   button: {flexShrink: 1},
 });

@@ -6,7 +6,7 @@ import {getString} from '#/app/i18n';
 import {fullDate} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
-import {TextDetail, TextLabel} from '#/app/theme/typography';
+import {TextDetail, TextLabel, useHasLargeText} from '#/app/theme/typography';
 import type {Episode} from '#/sdk/shows/types';
 import {EpisodePicture} from './EpisodePicture';
 import {watchEpisode} from './marking';
@@ -36,13 +36,18 @@ export function EpisodeCard({
 }: EpisodeCardProps) {
   const {id, code, title, date, special, user} = episode;
   const name = `${code} - ${title}`;
+  const lines = useHasLargeText() ? 4 : 2;
   return (
     <View style={{width: size.width}}>
       <ScaleTouchable label={name} onPress={onPress} onLongPress={isFollowed ? onLongPress : undefined}>
         <EpisodePicture episode={episode} isSecret={isSecret} isHidden={isFollowed && isHidden} {...size} />
         <View style={styles.name}>
           {special === 1 && <Icon name="sparkles" size={14} color={Colors.greyText} />}
-          <TextLabel textAlign={special === 1 ? 'left' : 'center'} numberOfLines={2} moreStyle={styles.words}>
+          <TextLabel
+            textAlign={special === 1 ? 'left' : 'center'}
+            numberOfLines={lines}
+            moreStyle={styles.words}
+          >
             {name}
           </TextLabel>
         </View>

@@ -49,7 +49,13 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
       <Section place={1}>
         <TitledSection
           title={titleOf('Feed.show.type')}
-          right={since && <TextDetail>{formatString('Profile.stats.episodes.since', since)}</TextDetail>}
+          right={
+            since && (
+              <TextDetail textAlign="right" moreStyle={styles.since}>
+                {formatString('Profile.stats.episodes.since', since)}
+              </TextDetail>
+            )
+          }
         >
           <ShowCharts stats={stats} years={years} months={months} onPage={setPage} />
         </TitledSection>
@@ -104,6 +110,8 @@ const Review = ({years}: {years: readonly Year[]}) => (
 
 const styles = StyleSheet.create({
   page: {paddingBottom: 2 * MARGIN},
+  // Wraps before the heading does.
+  since: {flexShrink: 100},
   details: {paddingHorizontal: MARGIN},
   waiting: {padding: 2 * MARGIN, alignItems: 'center'},
   review: {paddingTop: 1.5 * MARGIN},

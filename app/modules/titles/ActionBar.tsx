@@ -8,7 +8,7 @@ import {openOutside} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextSmall} from '#/app/theme/typography';
+import {TextSmall, useHasLargeText} from '#/app/theme/typography';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
 import {type PlatformLink, PlatformLinksSheet} from './PlatformLinks';
 
@@ -31,7 +31,7 @@ const linksOf = (entry: PlatformEntry) => ('links' in entry ? entry.links : [lin
 export const ActionBar = ({platforms = [], children}: ActionBarProps) => (
   <View style={styles.bar}>
     {platforms.length > 0 ? <Platforms entries={platforms} /> : <View style={styles.space} />}
-    <View style={styles.actions}>{children}</View>
+    <View style={[styles.actions, useHasLargeText() && styles.apart]}>{children}</View>
   </View>
 );
 
@@ -188,5 +188,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: MARGIN,
   },
+  // Captions are wider than their buttons then.
+  apart: {columnGap: 20},
   logo: {borderRadius: Corners.medium},
 });
