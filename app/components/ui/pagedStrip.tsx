@@ -95,7 +95,8 @@ export function PagedStrip<T>({
 const idOf = (item: unknown) => (item as {id: number}).id;
 
 const styles = StyleSheet.create({
-  page: {flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
+  // As high as the highest, also in browsers, which wrap each page.
+  page: {flexGrow: 1, flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: 12},
   dot: {width: 5, height: 5, borderRadius: Corners.round, backgroundColor: Colors.raised},
   current: {backgroundColor: Colors.text},

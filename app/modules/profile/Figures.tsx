@@ -6,7 +6,7 @@ import {accorde, plural, readableNumber, timeTv} from '#/app/services/format';
 import {NavigationService, usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextDetail, TextPart, TextTitle} from '#/app/theme/typography';
+import {TextDetail, TextPart, TextTitle, textRoles, useLinesHeight} from '#/app/theme/typography';
 import type {CachedMember} from '#/sdk/members/types';
 import {useJump} from '../titles/TitlePage';
 
@@ -68,7 +68,8 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
       onPress: () => jump('comments'),
     },
   ];
-  const {shown, blanks, isWhole} = useOneStep(small, LATE.filter(name => totals[name] === undefined).length);
+  const {shown, places, isWhole} = useOneStep(small, LATE.filter(name => totals[name] === undefined).length);
+  const row = useLinesHeight([textRoles.detail]) + 2 * PADDING;
   if (![...large, ...small].some(isThere)) return null;
   return (
     <View style={styles.figures}>
@@ -93,7 +94,10 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
           label={formatString('Profile.stat.timeOnTv', spent).trim()}
         />
       )}
-      <View aria-hidden={!isWhole} style={[styles.small, !isWhole && styles.awaited]}>
+      <View
+        aria-hidden={!isWhole}
+        style={[styles.small, {minHeight: Math.ceil(places / 2) * row}, !isWhole && styles.awaited]}
+      >
         {shown.map(({count, label, onPress}) => (
           <OpacityTouchable
             key={label}
@@ -103,12 +107,6 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
           >
             <Small figure={readableNumber(count)} label={label} />
           </OpacityTouchable>
-        ))}
-        {Array.from({length: blanks}, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: all are alike
-          <View key={index} aria-hidden style={styles.cell}>
-            <Small figure="" label="" />
-          </View>
         ))}
       </View>
     </View>
@@ -120,7 +118,10 @@ const LATE = ['favoriteShows', 'favoriteMovies', 'comments'] as const;
 /** Nobody waits longer for it, in milliseconds. */
 const PATIENCE = 3000;
 
-/** All figures show together when the last one is known, and have their places until then. */
+/**
+ * All figures show together when the last one is known. Their places are there before, so that nothing below moves, and
+ * fewer figures share the room.
+ */
 function useOneStep(figures: readonly Figure[], awaited: number) {
   const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {
@@ -129,11 +130,7 @@ function useOneStep(figures: readonly Figure[], awaited: number) {
   }, []);
   const shown = figures.filter(isThere);
   const [places] = useState(shown.length + awaited);
-  return {
-    shown,
-    blanks: Math.max(0, places - shown.length),
-    isWhole: hasWaited || awaited === 0,
-  };
+  return {shown, places, isWhole: hasWaited || awaited === 0};
 }
 
 const Small = ({figure, label}: {figure: string; label: string}) => (
@@ -145,13 +142,23 @@ const Small = ({figure, label}: {figure: string; label: string}) => (
   </TextDetail>
 );
 
+/** Above and below each of the small ones. */
+const PADDING = 5;
+
 const isThere = ({count}: Figure) => Number(count) > 0;
 
 const styles = StyleSheet.create({
   figures: {gap: 4, paddingHorizontal: MARGIN},
-  large: {flexDirection: 'row', justifyContent: 'space-around', marginBottom: 12},
+  large: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    columnGap: 8,
+    rowGap: 12,
+    marginBottom: 12,
+  },
   column: {alignItems: 'center', minWidth: 72, flexShrink: 1},
-  small: {flexDirection: 'row', flexWrap: 'wrap'},
+  small: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-around'},
   awaited: {opacity: 0},
-  cell: {width: '50%', paddingVertical: 5, paddingRight: 8},
+  cell: {width: '50%', paddingVertical: PADDING, paddingRight: 8},
 });

@@ -54,5 +54,6 @@ export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) 
 }
 
 const styles = StyleSheet.create({
-  card: {padding: MARGIN, borderRadius: Corners.medium, backgroundColor: Colors.empty},
+  // All are as high as the highest.
+  card: {flexGrow: 1, padding: MARGIN, borderRadius: Corners.medium, backgroundColor: Colors.empty},
 });

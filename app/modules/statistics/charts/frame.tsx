@@ -38,7 +38,8 @@ export const NoData = () => (
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    flexGrow: 1,
+    justifyContent: 'space-between',
     gap: MARGIN,
     padding: MARGIN,
     borderRadius: Corners.large,
