@@ -15,7 +15,9 @@ import {
   HeaderCloseOnboarding,
   useHeaderOptions,
 } from '#/app/components/ui/headers';
+import {platformKind} from '#/app/platform/kind';
 import type {ScreenProps} from '#/app/services/routes';
+import {useEdges, useWindow} from '#/app/theme/layout';
 import {LazyScreen} from './LazyScreen';
 import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, type ScreenName, screens, type TabName, tabNames, tabs} from './screens';
@@ -27,23 +29,42 @@ const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Screen = LazyScreen as ComponentType<object>;
 
-const useCards = (): StackNavigationOptions => ({
-  ...useHeaderOptions(),
-  cardStyle: connectedCardStyle,
-  header: props => <CardHeader {...props} />,
-  // Covered cards neither render nor follow the store.
-  freezeOnBlur: true,
-});
+function useCards(): StackNavigationOptions {
+  const usual = useHeaderOptions();
+  return {
+    ...usual,
+    headerStyle: [usual.headerStyle, {height: useHeaderFrame()}],
+    cardStyle: connectedCardStyle,
+    header: props => <CardHeader {...props} />,
+    // Covered cards neither render nor follow the store.
+    freezeOnBlur: true,
+  };
+}
+
+/**
+ * The height of the clear frame around a bar. Android reads first what begins higher, and of two that begin together the
+ * taller one: there, the frame is taller than the page that it lies over.
+ */
+function useHeaderFrame() {
+  const {header} = useEdges();
+  const {height} = useWindow();
+  return platformKind === 'android' ? 2 * height : header;
+}
 
 /** What a screen puts into the bar may fail like the screen. The way back stays. */
-function CardHeader(props: StackHeaderProps) {
+function CardHeader({options, ...props}: StackHeaderProps) {
   const usual = useHeaderOptions();
+  const {header} = useEdges();
   return (
-    <ErrorBoundary
-      fallback={() => <Header {...props} options={{...usual, ...(!props.back && {headerLeft: undefined})}} />}
-    >
-      <Header {...props} />
-    </ErrorBoundary>
+    <View style={[styles.header, {height: useHeaderFrame()}]}>
+      <ErrorBoundary
+        fallback={() => (
+          <Header {...props} options={{...usual, ...(!props.back && {headerLeft: undefined})}} />
+        )}
+      >
+        <Header {...props} options={{...options, headerStyle: [options.headerStyle, {height: header}]}} />
+      </ErrorBoundary>
+    </View>
   );
 }
 
@@ -142,4 +163,4 @@ export function OnboardingStack() {
   );
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}});
+const styles = StyleSheet.create({fill: {flex: 1}, header: {pointerEvents: 'box-none'}});

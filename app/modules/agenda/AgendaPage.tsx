@@ -12,7 +12,7 @@ import {useEnterActive} from '#/app/services/appState';
 import type {ScreenProps} from '#/app/services/routes';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {AppStore, useSelector} from '#/app/store';
-import {APP_HEADER_BUTTON, getWindowHeight, useEdges} from '#/app/theme/layout';
+import {APP_HEADER_BUTTON, getWindowHeight} from '#/app/theme/layout';
 import type {ReleaseKind} from '#/sdk/planning/types';
 import {AgendaCalendar} from './calendar/AgendaCalendar';
 import {useGrid} from './calendar/useGrid';
@@ -39,7 +39,6 @@ const MOST_WEEKS = 5;
 export function AgendaPage({navigation}: ScreenProps<'AgendaPage'>) {
   const kind = useSelector(({filters}) => kinds[filters.agenda.FILTER_AGENDA_ORDER] ?? 'show');
   const grid = useGrid();
-  const {header} = useEdges();
   const list = useRef<AgendaListHandle>(null);
   const [isFolded, setIsFolded] = useState(() => wasFolded() ?? getWindowHeight() <= LOWEST);
   function fold() {
@@ -70,7 +69,7 @@ export function AgendaPage({navigation}: ScreenProps<'AgendaPage'>) {
     </OpacityTouchable>
   );
   useHeader({
-    headerStyle: [{height: header}, styles.header],
+    headerStyle: styles.header,
     headerTitle: () => <MonthTitle />,
     headerLeft: isIos ? () => filter : undefined,
     headerRight: () => (

@@ -8,7 +8,7 @@ import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {getString} from '#/app/i18n';
 import {Colors, fade} from '#/app/theme/colors';
-import {useEdges, useWindow} from '#/app/theme/layout';
+import {useWindow} from '#/app/theme/layout';
 import {TextName, TextTitle} from '#/app/theme/typography';
 import {Landing} from './Landing';
 import {choosePicture, type OnboardingPart} from './popularPictures';
@@ -36,12 +36,11 @@ export function WelcomeStep(props: WelcomeStepProps) {
   const [ownPicture] = useState(() => choosePicture(part));
   const {picture = ownPicture} = props;
   const navigation = useNavigation();
-  const edges = useEdges();
   useHeader({
     title: 'tellvantis',
     headerTitleAlign: 'center',
     // The picture begins behind it.
-    headerStyle: {height: edges.header, backgroundColor: 'transparent'},
+    headerStyle: {backgroundColor: 'transparent'},
     // A new account is not left again.
     ...(forMembers.includes(part) && {headerLeft: ({canGoBack}) => canGoBack && <HeaderBackImage />}),
   });
