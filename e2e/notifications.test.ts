@@ -40,7 +40,7 @@ test('one that is swiped away is deleted when the page closes, and one that is l
 }) => {
   await open();
   await show('NotificationsPage');
-  const friend = page.getByRole('button', {name: 'ben added you as a friend.', exact: true});
+  const friend = page.getByRole('button', {name: /^ben added you as a friend\./});
   async function pull(distance: number) {
     const box = await friend.boundingBox();
     if (!box) throw new Error('It is not there');
@@ -64,6 +64,6 @@ test('one that is swiped away is deleted when the page closes, and one that is l
   await deleted;
   await reloaded;
   await show('NotificationsPage');
-  await expect(page.getByRole('button', {name: 'You won the badge Night owl.', exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^You won the badge Night owl\./})).toBeVisible();
   await expect(friend).toBeHidden();
 });

@@ -64,7 +64,7 @@ export function NotificationRow({notification, isLast, onPress, onHide, onGone}:
             )}
           </View>
           <OpacityTouchable
-            label={sentence}
+            label={`${sentence} ${time}`}
             disabled={isInert}
             onPress={press}
             // Screen readers stop here alone.

@@ -80,7 +80,8 @@ function Badge({picture: {src, alt, width = 20, ratio = 1}, onPress}: BadgeProps
   );
   if (!onPress) return <View>{image}</View>;
   return (
-    <OpacityTouchable label={alt} accessibilityRole="link" onPress={onPress}>
+    // One without a name belongs to the words beside it, which lead there too.
+    <OpacityTouchable label={alt} aria-hidden={!alt} accessibilityRole="link" onPress={onPress}>
       {image}
     </OpacityTouchable>
   );
