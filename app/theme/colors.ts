@@ -10,7 +10,7 @@ export const Colors = {
   /** Words to press, on dark grounds. */
   lightText: 'rgb(140, 190, 232)',
   darkText: 'rgb(59, 141, 208)',
-  placeholderText: platformKind === 'android' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(2, 2, 2, 0.6)',
+  placeholderText: platformKind === 'android' ? 'rgba(255, 255, 255, 0.8)' : 'rgba(2, 2, 2, 0.6)',
 
   /** Under every screen. */
   darkBackground: '#171F26',

@@ -129,10 +129,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: isIos ? 36 : 44,
-    paddingHorizontal: isIos ? 10 : 4,
+    height: isIos ? 36 : 40,
+    paddingHorizontal: 10,
     borderRadius: Corners.medium,
-    backgroundColor: isIos ? Colors.searchBar : 'transparent',
+    backgroundColor: isIos ? Colors.searchBar : Colors.darkNavBar,
   },
   input: {
     flex: 1,
