@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     transform: [{rotate: '45deg'}],
   },
   footer: {
-    paddingHorizontal: 1.5 * MARGIN,
+    paddingHorizontal: MARGIN,
     paddingTop: 12,
   },
   ways: {width: '100%', maxWidth: 400, alignSelf: 'center', gap: 10},

@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {LoadSign} from '#/app/components/ui/list';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
@@ -6,6 +7,9 @@ import {useEvent} from '#/app/services/events';
 import {NavigationService, useOpen} from '#/app/services/navigation';
 import {useMyId} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
+import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
+import {TextBody} from '#/app/theme/typography';
 import {CommentCard} from '../comments/CommentCard';
 import {useComments} from '../comments/useComments';
 import {useSection} from './TitlePage';
@@ -57,7 +61,13 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
       isLast={isLast}
     >
       {comments.length === 0 ? (
-        load.state === 'failed' && <LoadSign {...load} />
+        load.state === 'failed' ? (
+          <LoadSign {...load} />
+        ) : (
+          <TextBody color={Colors.greyText} moreStyle={styles.empty}>
+            {getString('Profile.comments.emptyState')}
+          </TextBody>
+        )
       ) : (
         <PagedStrip
           data={comments.slice(0, 5)}
@@ -72,3 +82,5 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
     </TitledSection>
   );
 }
+
+const styles = StyleSheet.create({empty: {marginHorizontal: MARGIN}});

@@ -59,7 +59,8 @@ export function SectionTabs({titles, selected, color = Colors.greyText, onSelect
 
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
-  tabs: {paddingHorizontal: MARGIN / 2},
+  // The first title stands in line with the page's texts.
+  tabs: {paddingHorizontal: MARGIN / 2 - 2},
   tab: {
     minHeight: TABS_HEIGHT,
     justifyContent: 'center',
