@@ -49,15 +49,16 @@ export const TitledSection = ({title, count = 0, isLast, color, right, ...props}
 /** The line between two parts of a page. */
 export const SectionLine = () => <View style={styles.line} />;
 
+interface MoreLinkProps {
+  of: string;
+  title?: string;
+  onPress: () => void;
+}
+
 /** The link from a part of a page to the whole list. */
-export const MoreLink = ({of, onPress}: {of: string; onPress: () => void}) => (
-  <OpacityTouchable
-    label={`${getString('List.section.more')}: ${of}`}
-    onPress={onPress}
-    hitSlop={12}
-    style={styles.more}
-  >
-    <TextLabel color={Colors.lightText}>{getString('List.section.more')}</TextLabel>
+export const MoreLink = ({of, title = getString('List.section.more'), onPress}: MoreLinkProps) => (
+  <OpacityTouchable label={`${title}: ${of}`} onPress={onPress} hitSlop={12} style={styles.more}>
+    <TextLabel color={Colors.lightText}>{title}</TextLabel>
     <Icon name="chevronRight" size={16} color={Colors.lightText} />
   </OpacityTouchable>
 );
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
   },
   title: {flexShrink: 1},
-  more: {flexDirection: 'row', alignItems: 'center', gap: 2},
+  more: {flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto'},
   line: {
     height: StyleSheet.hairlineWidth,
     marginTop: 1.5 * MARGIN,

@@ -1,9 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '#/app/components/ui/icon';
 import {Picture} from '#/app/components/ui/picture';
-import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {MoreLink} from '#/app/components/ui/titledSection';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -21,7 +19,7 @@ interface SectionTitleProps {
 
 /** The name of a section of the home, and the way to all of it. */
 export function SectionTitle(props: SectionTitleProps) {
-  const {title = '', index, logo, onMore, moreTitle = getString('List.section.more')} = props;
+  const {title = '', index, logo, onMore, moreTitle} = props;
   const [lostLogo, setLostLogo] = useState<string>();
   const isLarge = useHasLargeText();
   const isAccented = index < 3 ? index % 2 === 0 : index % 2 === 1;
@@ -49,12 +47,7 @@ export function SectionTitle(props: SectionTitleProps) {
           </TextLabel>
         </View>
       )}
-      {onMore && (
-        <OpacityTouchable label={`${moreTitle}: ${title}`} onPress={onMore} hitSlop={12} style={styles.more}>
-          <TextLabel color={Colors.lightText}>{moreTitle}</TextLabel>
-          <Icon name="chevronRight" size={16} color={Colors.lightText} />
-        </OpacityTouchable>
-      )}
+      {onMore && <MoreLink of={title} title={moreTitle} onPress={onMore} />}
     </View>
   );
 }
@@ -77,5 +70,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   accented: {backgroundColor: Colors.darkNavBar},
-  more: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 2},
 });
