@@ -48,13 +48,16 @@ export const placeOf = ({show, season, episode, date}: Episode): Place => ({
   date,
 });
 
-/** All episodes of the show up to a place in it, with the specials that were out by then. */
+/**
+ * All episodes of the show up to a place in it, with the specials that were out by then. Season 0 has no place in the story:
+ * before one of its specials came what was out by then.
+ */
 export const episodesUpTo = (state: EpisodesByShow, last: Place): Episode[] =>
-  episodesOfShow(state, last.showId).filter(
-    ({season, episode, special, date}) =>
-      (season < last.season || (season === last.season && episode <= last.episode)) &&
-      (!special || date <= last.date),
-  );
+  episodesOfShow(state, last.showId).filter(({season, episode, special, date}) => {
+    if (last.season === 0) return date !== '' && date <= last.date;
+    const isBefore = season < last.season || (season === last.season && episode <= last.episode);
+    return isBefore && (!special || date <= last.date);
+  });
 
 /** Whether an episode is out, and neither watched nor hidden. */
 export const isOpen = ({user, date}: Episode) => !user?.seen && !user?.hidden && isOutAt(Date.now(), date);

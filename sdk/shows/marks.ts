@@ -3,7 +3,7 @@ import {uniqueBy} from '../core/records';
 import type {OneOf, Request} from '../core/request';
 import {list} from '../core/schema';
 import type {SdkState} from '../registry';
-import {countLeft, episodeOf, episodesOfShow, isOpen, placeOf} from './episodes';
+import {countLeft, episodeOf, episodesOfShow, episodesUpTo, isOpen, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
 import {getShow} from './selectors';
@@ -30,7 +30,10 @@ function counted<A extends OneOf<'EPISODES_CHANGED' | 'SEASON_CHANGED'>>(state: 
 /** Once all that is out of a season was watched, the season counts as watched. */
 function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
   const before = state.showsEpisodes;
-  const marked = now.payload.episodeIds.flatMap(id => episodeOf(before, id) ?? []);
+  const {episodeIds, upTo} = now.payload;
+  const marked = episodeIds.flatMap(id => episodeOf(before, id) ?? []);
+  // Which seasons a special completes can't be told by their numbers.
+  if (upTo?.season === 0) marked.push(...episodesUpTo(before, upTo));
   const places = uniqueBy(marked, ({show, season}) => `${show.id} ${season}`);
   const after = showsEpisodes(before, now);
   return places.flatMap(({show: {id: showId}, season}) => {

@@ -42,6 +42,23 @@ test.each([
   expect(sdk.left()).toEqual(expected);
 });
 
+test('before a special comes what was out by then, not only other specials', async () => {
+  const sdk = await openSdk();
+  const of = {showId: 12};
+  await sdk.run(doFetchShowSeasons(of));
+  await sdk.run(fetchEpisodes(of));
+  const episodes = () => getShowEpisodes(sdk.getState(), of);
+  const left = () => episodes().flatMap(({code, user}) => (user?.seen ? [] : code));
+  const idOf = (code: string) => episodes().find(one => one.code === code)?.id ?? 0;
+  for (const code of ['S01E01', 'S02E08']) await sdk.run(doUnmarkEpisodeAsWatched({episodeId: idOf(code)}));
+  expect(left()).toEqual(['S00E01', 'S00E02', 'S01E01', 'S02E08']);
+  await sdk.run(mark({episodeId: idOf('S00E02'), bulk: true}));
+  expect(left()).toEqual(['S02E08']);
+  expect(getShowSeasons(sdk.getState(), of)?.map(({seen}) => seen)).toEqual([true, true, false]);
+  await sdk.run(fetchEpisodes(of));
+  expect(left()).toEqual(['S02E08']);
+});
+
 test('how far the member is with a show shows at once as the service will say it', async () => {
   const sdk = await openSdk();
   const of = {showId: 25};

@@ -130,11 +130,14 @@ export function unwatch(member: Account, episodes: readonly StoredEpisode[]): St
   return episodes.filter(({id}) => member.seen.delete(id));
 }
 
-/** The episode and all before it, with the specials that were out by then. */
-export const upTo = (episode: StoredEpisode): StoredEpisode[] =>
-  episode.show.episodes
-    .slice(0, episode.show.episodes.indexOf(episode) + 1)
-    .filter(({special, airs}) => !special || airs <= episode.airs);
+/** The episode and all before it, with the specials that were out by then. Before a special came what was out by then. */
+export function upTo(episode: StoredEpisode): StoredEpisode[] {
+  const {episodes} = episode.show;
+  const before = episode.special ? episodes : episodes.slice(0, episodes.indexOf(episode) + 1);
+  return before.filter(
+    ({special, airs}) => !(special || episode.special) || (airs > 0 && airs <= episode.airs),
+  );
+}
 
 export const ofSeason = (show: StoredShow, season: number): StoredEpisode[] =>
   show.episodes.filter(episode => episode.season === season);
