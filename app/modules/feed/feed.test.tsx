@@ -16,10 +16,10 @@ test.each<[string, string, Partial<TimelineEvent>]>([
   ['en', ' just watched an episode.', {type: 'markas', data: {note: 0}}],
   [
     'en',
-    ' just watched an episode and rated it \u00a04.5\u00a0out\u00a0of\u00a05.',
+    ' just watched an episode and rated it  4.5\u00a0out\u00a0of\u00a05.',
     {type: 'markas', data: {note: 4.5}},
   ],
-  ['fr', ' a vu un film et l’a noté \u00a04\u00a0sur\u00a05.', {type: 'film_add', data: {note: 4}}],
+  ['fr', ' a vu un film et l’a noté  4\u00a0sur\u00a05.', {type: 'film_add', data: {note: 4}}],
   ['en', ' wants to watch a movie.', {type: 'film_add', data: {note: 4}, html: 'ben veut voir le film X'}],
   ['en', ' just watched a season.', {type: 'season_watched', ref: '7.2', data: {note: 3}}],
   ['en', ' just watched a show.', {type: 'season_watched', ref: '7'}],
