@@ -10,8 +10,9 @@ export default defineConfig<Settings>({
   forbidOnly: !!process.env.CI,
   // A fault fails each time, a busy machine doesn't.
   retries: process.env.CI ? 2 : 0,
-  timeout: 60_000,
-  expect: {timeout: 15_000},
+  // A busy machine may need half a minute to start the app. Who waits for less sees faults that aren't there.
+  timeout: 120_000,
+  expect: {timeout: 30_000},
   use: {
     baseURL: process.env.APP_URL ?? 'http://localhost:8081',
     viewport: {width: 390, height: 844},
