@@ -1,4 +1,5 @@
-import {type RefObject, useEffect, useRef, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ListHandle} from '#/app/components/ui/list';
 import {reportMovedRows} from '#/app/components/ui/watchedCheckBox';
 import {useOnAction} from '#/app/store/onAction';
@@ -35,6 +36,12 @@ export function useSteadyRows(
   };
   useOnAction('CHANGE_MADE', rememberMark);
 
+  const navigation = useNavigation();
+  const reportMove = useEffectEvent(() => {
+    // Behind another page or tab, they move below no finger: what is touched there counts.
+    if (navigation.isFocused()) reportMovedRows();
+  });
+
   useEffect(() => {
     const left = new Set(ids);
     const next = isAtBeginning ? ids : rows.filter(id => left.has(id));
@@ -46,7 +53,7 @@ export function useSteadyRows(
         timer = setTimeout(move, PAUSE - rest);
         return;
       }
-      reportMovedRows();
+      reportMove();
       setShown({order, ids: next});
     }
     move();

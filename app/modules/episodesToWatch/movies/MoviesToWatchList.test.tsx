@@ -1,5 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {usePush} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, persistor} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -54,6 +56,36 @@ test('a marked movie stays, ticked, until nobody touches the list', async () => 
     fireEvent.press(next as never);
     expect(left()).toBe(count);
   }
+  jest.useRealTimers();
+});
+
+let openMovie: () => void;
+const tickElsewhere = jest.fn();
+/** With something else to tick, which may just as well stand on the page above. */
+function List() {
+  const push = usePush();
+  openMovie = () => push('MoviePagePage', {movieId: 1});
+  return (
+    <>
+      <MoviesToWatchList />
+      <WatchedCheckBox label="Elsewhere" of={1} onPress={tickElsewhere} />
+    </>
+  );
+}
+
+test('a tick on another page counts, also when the list behind it has just moved', async () => {
+  await openSdk();
+  await handle('members').doFetchUser();
+  openScreen(List);
+  await screen.findByLabelText(heist);
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  fireEvent.press(tick());
+  act(openMovie);
+  const find = (name: string) => screen.queryByLabelText(name, {includeHiddenElements: true});
+  while (find(heist)) await act(() => jest.advanceTimersByTimeAsync(100));
+  fireEvent(find('Elsewhere') as never, 'pressIn');
+  fireEvent.press(find('Elsewhere') as never);
+  expect(tickElsewhere).toHaveBeenCalled();
   jest.useRealTimers();
 });
 
