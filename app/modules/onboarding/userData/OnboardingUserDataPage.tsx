@@ -100,7 +100,12 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
       {!fromSettings && (
         <KeyboardBar style={styles.next}>
           <NextButtonRoom />
-          <NextButton isShown onPress={next} testID="OnboardingView_addUserData_confirmButton" />
+          <NextButton
+            isShown
+            hasPicks={false}
+            onPress={next}
+            testID="OnboardingView_addUserData_confirmButton"
+          />
         </KeyboardBar>
       )}
       <Sheet
