@@ -132,7 +132,11 @@ test.describe('a member whose address is not confirmed', () => {
   test('is reminded of it, and gets to the settings', async ({page, open}) => {
     await open();
     await page.getByRole('tab', {name: 'Profile'}).click();
-    await expect(button(page, 'Enter your email to confirm your account.')).toBeVisible();
+    const reminder = button(page, 'Enter your email to confirm your account.');
+    await expect(reminder).toBeVisible();
+    // The other banner takes its place, and no button's.
+    await page.evaluate(() => tellvantis.goOffline());
+    await expect(reminder).toBeHidden();
     await button(page, 'Settings').click();
     await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
   });

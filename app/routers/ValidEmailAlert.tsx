@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {getString} from '#/app/i18n';
+import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
@@ -23,13 +24,17 @@ export function ValidEmailProvider({children}: {children: ReactNode}) {
   const [isDue, setIsDue] = useState(!DeviceConfig.isNormalBuild());
   const [isPressed, setIsPressed] = useState(false);
   useEvent('emailNotSubmitted', () => setIsPressed(false));
+  // Nobody can confirm it then, and below two banners the page's buttons would be covered by the second.
+  const [isOffline, setIsOffline] = useState(() => ConnectivityMonitor.getConnectionType() === 'none');
+  useEvent('showConnectionBanner', () => setIsOffline(true));
+  useEvent('hideConnectionBanner', () => setIsOffline(false));
   useEffect(() => {
     if (!isAsked) return;
     const timer = setTimeout(() => setIsDue(true), 2000);
     return () => clearTimeout(timer);
   }, [isAsked]);
 
-  const isShown = isAsked && isDue && !isPressed;
+  const isShown = isAsked && isDue && !isPressed && !isOffline;
   useAnnouncement(isShown ? getString('Settings.validEmail.banner.title') : undefined);
   function answer() {
     setIsPressed(true);
