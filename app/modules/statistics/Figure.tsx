@@ -22,6 +22,7 @@ export const figureInWords = ({title, count, subtitle, caption, minutes}: Figure
 
 /** How many of something, and how long that takes in months, days and hours. */
 export function Figure({title, count, subtitle, caption, minutes}: FigureProps) {
+  const line = useLinesHeight([textRoles.detail]);
   const time = timeTvSplit(Math.max(0, Number(minutes ?? 0)));
   return (
     // As high without a subtitle, so that what follows stays in place.
@@ -34,7 +35,7 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
         <TextDetail numberOfLines={1}>{subtitle}</TextDetail>
       </View>
       {caption && (
-        <View accessible style={styles.time}>
+        <View accessible style={[styles.time, {flexBasis: PARTS * line}]}>
           <TextDetail>{caption}</TextDetail>
           <View style={styles.parts}>
             {(['month', 'day', 'hour'] as const).map(unit => (
@@ -50,13 +51,16 @@ export function Figure({title, count, subtitle, caption, minutes}: FigureProps) 
   );
 }
 
+/** The least width of the time, in heights of a line. */
+const PARTS = 10;
+
 const lines = [textRoles.detail, textRoles.title, textRoles.detail];
 
 const styles = StyleSheet.create({
   // Large type puts the time below the count.
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: MARGIN},
-  count: {flexGrow: 2, minWidth: '28%'},
-  time: {flexGrow: 3, maxWidth: '100%'},
+  count: {minWidth: '28%'},
+  time: {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
   parts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
