@@ -122,7 +122,8 @@ export const HeaderRight = ({onPress, title, icon, testID}: HeaderRightProps) =>
   );
 
 interface HeaderTitleProps {
-  title: string;
+  /** Missing where a message has opened the page without it. */
+  title?: string;
   /** The name in the original language: a touch changes between the two. */
   otherTitle?: string;
   /** The colour behind it, if that is not the header's. Null over a picture. */
@@ -130,7 +131,7 @@ interface HeaderTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function HeaderTitle({title, otherTitle, ground = Colors.navBar, style}: HeaderTitleProps) {
+export function HeaderTitle({title = '', otherTitle, ground = Colors.navBar, style}: HeaderTitleProps) {
   const [isOther, setIsOther] = useState(false);
   const other = otherTitle?.toLowerCase() === title.toLowerCase() ? undefined : otherTitle;
   const shown = (isOther && other) || title;
