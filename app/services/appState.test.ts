@@ -1,4 +1,5 @@
 import {AppState, type AppStateStatus} from 'react-native';
+import {platformKind} from '#/app/platform/kind';
 import {AppStateTracker} from './appState';
 
 test('only a return from the background counts, and unmounted components are not called', () => {
@@ -42,11 +43,11 @@ describe('what shows may be old', () => {
     expect(AppStateTracker.wasAwayLong()).toBe(isOld);
   });
 
-  test('where a message has started the app hours ago', () => {
+  test('where a message has started an iPhone’s app hours ago', () => {
     AppState.currentState = 'background';
     const change = open();
     now.mockReturnValue(start + 3_600_000);
     for (const state of ['background', 'active'] as const) change(state);
-    expect(AppStateTracker.wasAwayLong()).toBe(true);
+    expect(AppStateTracker.wasAwayLong()).toBe(platformKind === 'ios');
   });
 });
