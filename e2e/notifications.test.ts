@@ -28,8 +28,8 @@ test('they stay new below a page that lies over them', async ({page, open, show,
   await expect(page.getByRole('heading', {name: 'The Tidewater Ledger'}).first()).toBeVisible();
   expect(await isMarked()).toBe(false);
 
-  await page.getByRole('button', {name: 'Back'}).last().click();
-  await page.getByRole('button', {name: 'Back'}).last().click();
+  // By touches, the second could come too soon to count.
+  for (const _ of ['the show', 'the polls']) await page.evaluate(() => tellvantis.goBack());
   await expect.poll(isMarked).toBe(true);
 });
 

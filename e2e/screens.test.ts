@@ -85,12 +85,14 @@ async function look(page: Page, name: RouteName) {
     .toBe('');
 }
 
+/** From the start, of a member's app and of the first run. */
+const areThere: RouteName[] = ['HomePage', 'WelcomeShowsPage'];
+
 async function visit(page: Page, show: (name: RouteName, given?: never) => Promise<void>, all: RouteName[]) {
   for (const name of all) {
     await test.step(name, async () => {
       const tab = tabNames.findIndex(each => tabs[each] === name);
-      // The home page is there from the start.
-      if (name !== 'HomePage') {
+      if (!areThere.includes(name)) {
         await page.evaluate(wanted => {
           for (const heading of document.querySelectorAll(wanted)) heading.setAttribute('data-old', '');
         }, HEADINGS);
