@@ -78,7 +78,9 @@ test('a tick on another page counts, also when the list behind it has just moved
   await handle('members').doFetchUser();
   openScreen(List);
   await screen.findByLabelText(heist);
-  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  // Long after the rows of the tests before, whose clocks ran ahead.
+  const now = Date.now() + 60_000;
+  jest.useFakeTimers({now, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
   fireEvent.press(tick());
   act(openMovie);
   const find = (name: string) => screen.queryByLabelText(name, {includeHiddenElements: true});
