@@ -32,6 +32,8 @@ test('a member rates what they watched, and a comment that the service refuses s
   await setRules([]);
   await send.click();
   await expect(page.getByRole('textbox', {name: 'Comment sent!'})).toHaveValue('');
+  // On the episode's page it stands only if the member wishes.
+  expect((await asked()).filter(({path}) => path === 'comments/comment')).toEqual([]);
 
   for (const card of [0, 1, 2]) {
     await page.getByRole('radio', {name: '4 / 5'}).nth(card).click();

@@ -95,6 +95,8 @@ test('a review that is left is there when its page opens again, until it is sent
   screen.unmount();
   openScreen(AddReviewPage, title);
   await waitFor(() => expect(field().props.value).toBe(''));
+  // Nobody wished it on the feed.
+  expect(await told()).toEqual(Array(2).fill('comments/comment movie What a boat!'));
 });
 
 const Unrated = () => <ShowCards isAll onClose={() => {}} />;
