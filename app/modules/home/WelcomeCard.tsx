@@ -9,11 +9,12 @@ import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {followsTitles} from '#/app/session/session';
-import {useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, MARGIN, readableColumn, useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextHeading, TextSmall, TextTitle} from '#/app/theme/typography';
+import {getUser} from '#/sdk/members/selectors';
 import {AdBanner} from '../ads';
 import {SignInCard} from '../auth/SignInCard';
 import {useTrendingShows} from '../discover/titles';
@@ -35,7 +36,11 @@ interface Place {
 export function WelcomeCard() {
   const card = useRef<View>(null);
   const [opened, setOpened] = useState<Place | null>(null);
-  const isKnown = useSelector(followsTitles);
+  // Decided once, or everything below would move. Who is signed in but not known yet has most likely been here before.
+  const [isLow] = useState(() => {
+    const state = AppStore.getState();
+    return getUser(state) ? followsTitles(state) : Boolean(state.user.token);
+  });
   return (
     <>
       <OpacityTouchable
@@ -46,7 +51,7 @@ export function WelcomeCard() {
           card.current?.measureInWindow((x, y, width, height) => setOpened({x, y, width, height}))
         }
         // It keeps its place in the list.
-        style={[styles.card, isKnown && styles.low, opened && styles.away]}
+        style={[styles.card, isLow && styles.low, opened && styles.away]}
       >
         <Front />
       </OpacityTouchable>
