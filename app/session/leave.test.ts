@@ -3,7 +3,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
-import {logout} from './leave';
+import {deleteAccount, logout} from './leave';
 
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 
@@ -58,4 +58,16 @@ test('a service that hangs keeps nobody signed in, and the marks wait for their 
   expect(AppStorage.filters.get('')).toMatchObject(subscribedAs(1));
   expect([AppStorage.filters.get('_7'), AppStorage.login.get()]).toEqual([null, null]);
   expect(AppStorage.changesToSend.get(7)).toEqual([mark]);
+});
+
+test('after a member has deleted the account, the other one of the phone goes on', async () => {
+  await open({path: '*', body: {}});
+  expect(await deleteAccount()).toBe(true);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect([AppStorage.token.get(), Object.keys(AppStorage.accounts.get() ?? {})]).toEqual([
+    ada.token,
+    [ada.token],
+  ]);
+  expect([AppStorage.filters.get(''), AppStorage.filters.get('_7')]).toMatchObject([subscribedAs(1), null]);
 });

@@ -22,15 +22,6 @@ function endPushes(accounts: AccountsState) {
   return endOf(Promise.allSettled(ends));
 }
 
-/** Whether the device has more than one account. */
-export const hasOthers = () => Object.keys(AppStore.getState().accounts).length > 1;
-
-/** Removes the current account from the device, whatever the service says of it. The next one takes its place. */
-export function leaveAccount() {
-  const {accounts, user} = AppStore.getState();
-  return removeOne(accounts, user.token);
-}
-
 /** Signs the current account out, or every account of the device. The app restarts. */
 export async function logout(all = true) {
   const {accounts, user} = AppStore.getState();
@@ -52,7 +43,7 @@ export async function deleteAccount(): Promise<boolean> {
     for (const entry of [AppStorage.changesToSend, AppStorage.watchedSoFar, AppStorage.drafts])
       entry.remove(id);
   }
-  void (hasOthers() ? removeOne(accounts, user.token) : removeAll(accounts));
+  void (Object.keys(accounts).length > 1 ? removeOne(accounts, user.token) : removeAll(accounts));
   return true;
 }
 

@@ -2,6 +2,7 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import type {FailureHandler} from '#/app/store/failures';
 import {onAction} from '#/app/store/onAction';
 import {isSocial} from '#/app/store/slices/user';
@@ -9,7 +10,7 @@ import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
-import {hasOthers, leaveAccount} from './leave';
+import {logout} from './leave';
 import {registerInstead} from './registerInstead';
 import {restartForAnother} from './restart';
 
@@ -115,7 +116,7 @@ function refuseToken() {
   if (refusals === 9) {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
-      if (hasOthers()) return void leaveAccount();
+      if (Object.keys(AppStore.getState().accounts).length > 1) return void logout(false);
       AppStorage.token.remove();
       AppStorage.fromAddAccount.set(false);
       AppStorage.onboardingStarted.set(false);
