@@ -1,6 +1,8 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
+import {AppStore, persistor} from '#/app/store';
+import {restore} from '#/app/store/persistence';
+import {rootReducer} from '#/app/store/reducers';
 import {getUser} from '#/sdk/members/selectors';
 import {announceNewVersion, detectMajorOrFeatureVersion, subscribeToNewLists} from './newVersion';
 import {recallSession} from './session';
@@ -55,8 +57,11 @@ test('after an update, the old lists show until new ones come, choices stay, and
 
   const agendas = () => ['', '_8'].map(AppStorage.agenda.get);
   expect(agendas()).toEqual([{days: [1]}, {days: [1]}]);
+  void AppStore.dispatch({type: 'FETCH_HOME_TOP', payload: {shows: [{id: 1, title: 'Low Orbit'}]}});
+  persistor.flush();
   void AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 7, member: {id: 7, login: 'ben'}}});
   expect(agendas()).toEqual([{}, {}]);
+  expect(restore(rootReducer(undefined, {type: ''})).homeTop).toMatchObject([{id: 1}]);
   expect(AppStorage.recentSearch.get()).toEqual(['low orbit']);
   expect(AppStore.getState().filters.shows.FILTER_SHOW_TAGS_INCLUDED).toHaveLength(1);
 });

@@ -110,22 +110,27 @@ const isOfAnother = () =>
   AppStorage.accounts.get() === null && keyValue.keys().some(key => key.startsWith('@TL_STORAGE_USER_INFOS'));
 
 function readEntry(): Entry {
-  const entry = (parse(keyValue.get(KEY)) ?? {}) as Entry;
-  return isOfAnother() ? {visited: entry.visited} : entry;
+  const kept = (parse(keyValue.get(KEY)) ?? {}) as Entry;
+  return isOfAnother() ? {visited: kept.visited} : kept;
 }
+
+/** As it lies on the device, or will once the changes are written. */
+let entry: Entry = {};
 
 /**
  * The initial state with the slices of the last run. Slices may be missing or damaged. After an update, only the
- * dialogs seen and the movies to watch are restored, since other records may have another shape.
+ * dialogs seen and the movies to watch are restored, since other records may have another shape: they go for good.
  */
 export function restore(initial: RootState): RootState {
   const {visited, moviesToWatch, ...records} = readEntry();
   const isUpdated =
     AppStorage.cacheOutdated.get() || AppStorage.lastVersionStored.get() !== DeviceConfig.getVersion();
-  const entry: Entry = isUpdated ? {visited} : {visited, ...records};
+  const slices: Entry = isUpdated ? {visited} : {visited, ...records};
+  entry = {...slices, moviesToWatch};
+  if (isUpdated) keyValue.set(KEY, JSON.stringify(entry));
   const state: Record<string, unknown> = {...initial};
   for (const name of names) {
-    const slice = parse(entry[name]);
+    const slice = parse(slices[name]);
     if (Array.isArray(initial[name]))
       state[name] = Array.isArray(slice) ? slice.filter(Boolean) : initial[name];
     else if (typeof slice === 'object' && !Array.isArray(slice)) state[name] = {...initial[name], ...slice};
@@ -159,7 +164,6 @@ interface Persistor {
 
 /** Writes changed slices, after two seconds without another change. */
 export function persist(store: {getState(): RootState; subscribe(listener: () => void): unknown}): Persistor {
-  let entry = readEntry();
   let written = store.getState();
   let seen = written;
 

@@ -10,7 +10,7 @@ function withoutLists({shows, favorites, movies, favorite_movies, ...record}: Me
   return record;
 }
 const addMember = (state: Members, {member}: {member: Member}): Members =>
-  withRecords<CachedMember>(state, [{...withoutLists(member), fetchedAt: Date.now(), is_hidden: undefined}]);
+  withRecords<CachedMember>(state, [{...withoutLists(member), is_hidden: undefined}]);
 /** Lists carry less than the records that may be cached already. */
 const addMembers = (state: Members, {members: found}: {members: Member[]}): Members =>
   withRecords(state, found.map(withoutLists));

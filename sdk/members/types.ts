@@ -167,8 +167,6 @@ export interface CachedMember extends Omit<Member, 'shows' | 'favorites' | 'movi
   memberStats?: MemberStats;
   /** How many there are of what the member's page shows a few of. */
   totals?: {favoriteShows?: number; favoriteMovies?: number; comments?: number};
-  /** When the record last came from the service, in milliseconds. */
-  fetchedAt?: number;
   /** When the picture was changed on this phone, in milliseconds: its address by id stays the same. */
   avatarEdition?: number;
   /** The service has refused to show them. */

@@ -55,7 +55,6 @@ export async function emptyLists(suffix = getStorageKey()): Promise<void> {
     FORMER.includes(key) ||
     FORMER_OF_ACCOUNTS.some(name => key === name + suffix);
   for (const key of keyValue.keys().filter(isMeant)) keyValue.remove(key);
-  store.emptyLists?.();
   emptyImageCache();
   await imageCache.clear();
 }
@@ -63,6 +62,7 @@ export async function emptyLists(suffix = getStorageKey()): Promise<void> {
 /** What members can ask for. Besides the lists, it deletes their habits, but no settings, drafts or tokens. */
 export async function emptyCache(suffix = getStorageKey()): Promise<void> {
   for (const entry of Object.values(habits)) entry.remove(suffix);
+  store.emptyLists?.();
   store.resetTags?.();
   await emptyLists(suffix);
 }

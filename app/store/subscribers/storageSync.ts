@@ -23,7 +23,7 @@ const KEPT = 100;
 function saveUserInfos(state: RootState) {
   const record = getUser(saidOf(state));
   if (!record) return;
-  const {email, sociodemo, yearStats, memberStats, fetchedAt, in_account, ...member} = record;
+  const {email, sociodemo, yearStats, memberStats, in_account, ...member} = record;
   AppStorage.userInfos.set(member);
 }
 
