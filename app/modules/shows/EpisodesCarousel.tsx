@@ -12,7 +12,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
-import {getNextEpisode, getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {getNextEpisode, getShow} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {FilterCarousels} from '../titles/FilterCarousels';
 import {useSection} from '../titles/TitlePage';
@@ -33,12 +33,9 @@ interface EpisodesCarouselProps {
 
 /** The episodes of a season, side by side. A section of the pages of shows and episodes. */
 export function EpisodesCarousel({showId, season, current, from}: EpisodesCarouselProps) {
-  const {episodes, isDescending, count} = useSeasonEpisodes({showId, season});
+  const {episodes, isDescending, record, isWhole} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
   const next = useSelector(state => getNextEpisode(state, {showId}));
-  const details = useSelector(state => getShowSeasons(state, {showId}));
-  const record = details?.find(({number}) => number === season);
-  const isSeasonHidden = record?.hidden;
   const window = useWindow();
   const [share, ratio] = window.isWide ? [110 / 375, 62 / 110] : [152 / 375, 86 / 152];
   const width = window.width * share;
@@ -47,9 +44,6 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const [touched, setTouched] = useState<Episode>();
   const open = useOpen();
   const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
-
-  /** The list to watch brings some episodes only. */
-  const isCounted = load.state !== 'loading' || (record && count >= record.episodes);
 
   const place = episodes.findIndex(({code}) => code === (current ?? next?.code ?? user?.last));
   // What was watched last stands to the left of what comes next.
@@ -60,13 +54,10 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
     [first, season, isDescending, hasEpisodes],
   );
 
-  const isHidden = (episode: Episode) => isSeasonHidden || episode.user?.hidden || false;
+  const isHidden = (episode: Episode) => record?.hidden || episode.user?.hidden || false;
   function visit({id, title, youtube_id}: Episode) {
     if (from?.kind === 'episode' && from.id === id) return;
     open?.('EpisodePagePage', {id, title, from, autoplay: Boolean(youtube_id)});
-  }
-  async function hide({id: episodeId}: Episode) {
-    if (await handle('shows').doMarkEpisodeAsHidden({episodeId})) void handle('shows').doFetchShow({showId});
   }
   const actions = (episode: Episode): SheetAction[] => [
     {
@@ -88,7 +79,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
             name: getString('EpisodesList.action.dontWatch'),
             icon: 'eyeOff' as const,
             destructive: true,
-            onPress: () => void hide(episode),
+            onPress: () => void handle('shows').doMarkEpisodeAsHidden({episodeId: episode.id}),
           },
         ]),
   ];
@@ -96,7 +87,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
     <TitledSection
       title={titleOf('Onboarding.episodes.episode', episodes.length)}
       subtitle={`${titleOf('Feed.season.type', 1)} ${season}`}
-      count={isCounted ? episodes.length : undefined}
+      count={isWhole || load.state !== 'loading' ? episodes.length : undefined}
       right={
         <IconButton
           icon="sort"

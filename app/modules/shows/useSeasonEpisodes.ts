@@ -1,7 +1,7 @@
 import {getCurrentLang} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {getShowEpisodesForSeason} from '#/sdk/shows/selectors';
+import {getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 
 interface OfSeason {
   showId: number;
@@ -12,13 +12,22 @@ interface OfSeason {
 export const fetchSeasonEpisodes = (of: OfSeason) =>
   handle('shows').doFetchShowEpisodes({...of, locale: getCurrentLang()});
 
-/** The episodes of a season that the member wants to see, in their order, and how many the app has of all. */
+/**
+ * The episodes of a season that the member wants to see, in their order, with the season's own record. The list to watch brings
+ * some episodes only: `isWhole` says whether all are there.
+ */
 export function useSeasonEpisodes({showId, season}: OfSeason) {
   const all = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));
+  const record = useSelector(state => getShowSeasons(state, {showId})?.find(({number}) => number === season));
   const withSpecials = useSelector(({filters}) => filters.profile.FILTER_PROFILE_EPISODE_SPECIALS);
   const isDescending = useSelector(({filters}) =>
     filters.episodes.FILTER_EPISODES_SORT_ORDER.endsWith('DESC'),
   );
   const episodes = withSpecials ? all : all.filter(({special}) => special !== 1);
-  return {episodes: isDescending ? episodes.toReversed() : episodes, isDescending, count: all.length};
+  return {
+    episodes: isDescending ? episodes.toReversed() : episodes,
+    isDescending,
+    record,
+    isWhole: record !== undefined && all.length > 0 && all.length >= Number(record.episodes),
+  };
 }

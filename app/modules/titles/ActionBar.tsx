@@ -6,7 +6,7 @@ import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {openOutside} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall, useHasLargeText} from '#/app/theme/typography';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
@@ -36,10 +36,11 @@ export const ActionBar = ({platforms = [], children}: ActionBarProps) => (
 );
 
 function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
-  const [room, setRoom] = useState(3 * CELL + 2 * GAP);
+  const cell = useCellWidth();
+  const [room, setRoom] = useState(3 * cell + 2 * GAP);
   const [listed, setListed] = useState<readonly PlatformLink[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  const most = Math.floor((room + GAP) / (CELL + GAP));
+  const most = Math.floor((room + GAP) / (cell + GAP));
   const shown = entries.slice(0, entries.length > most ? Math.max(0, most - 1) : most);
   const others = entries.slice(shown.length).flatMap(linksOf);
   function list(links: readonly PlatformLink[]) {
@@ -139,9 +140,11 @@ interface CellProps {
 const CELL = 44;
 const GAP = 8;
 
-/** Narrower than the member's own buttons, so that three fit beside them. */
+/** Narrower than the member's own buttons, so that three fit beside them. In a wide window, captions are larger. */
+const useCellWidth = () => (useWindow().isWide ? 72 : CELL);
+
 const Cell = ({label, caption, icon, onPress}: CellProps) => (
-  <OpacityTouchable label={label} onPress={onPress} style={styles.cell}>
+  <OpacityTouchable label={label} onPress={onPress} style={[styles.cell, {width: useCellWidth()}]}>
     {icon}
     {caption && (
       <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1} moreStyle={styles.caption}>
@@ -170,7 +173,7 @@ const styles = StyleSheet.create({
     paddingLeft: MARGIN,
   },
   several: {minWidth: MARGIN + 2 * CELL + GAP},
-  cell: {width: CELL, alignItems: 'center', gap: 4},
+  cell: {alignItems: 'center', gap: 4},
   // It may be wider than what it names.
   caption: {marginHorizontal: -GAP / 2},
   more: {

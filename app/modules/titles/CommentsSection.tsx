@@ -61,7 +61,7 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
       isLast={isLast}
     >
       {comments.length === 0 ? (
-        load.state === 'failed' ? (
+        load.state !== 'ready' ? (
           <LoadSign {...load} />
         ) : (
           <TextBody color={Colors.greyText} moreStyle={styles.empty}>

@@ -5,11 +5,11 @@ import {Avatars} from '#/app/components/ui/avatars';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {useEvent} from '#/app/services/events';
 import {openOutside, platformsDeeplinks} from '#/app/services/links';
-import {AppStore, type RootState, useSelector} from '#/app/store';
+import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getCountry} from '#/app/store/selectors/platforms';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
@@ -25,9 +25,6 @@ export interface PlatformLink {
 }
 
 const LOGO_SIZE = 27;
-
-const getCountry = ({filters}: RootState) =>
-  filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry();
 
 function loadPlatforms(country: string) {
   if (!AppStore.getState().platforms[country]) void handle('platforms').doFetchPlatformsList({country});

@@ -34,7 +34,7 @@ async function watch(episode: Episode, isInSheet: boolean) {
   const {id, title, date, show} = episode;
   if (!isInSheet && !isDateInFuture(date)) offerReview({type: 'episode', id, title});
   const left = getShow(AppStore.getState(), {showId: show.id}).user?.remaining;
-  const isMarked = await tickEpisode(episode, show.remaining ?? left ?? Number.POSITIVE_INFINITY);
+  const isMarked = await tickEpisode(episode, left ?? Number.POSITIVE_INFINITY);
   // In the sheet, the last tick ticks the season.
   if (isInSheet && isMarked && isSeasonFinished(episode)) {
     void setSeasonWatched({showId: show.id, season: episode.season}, true);

@@ -1,8 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {handle} from '#/app/store/handle';
+import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
-import {SeasonEpisodes} from './SeasonEpisodes';
+import {SeasonEpisodes, SeasonEpisodesSection} from './SeasonEpisodes';
 
 const DailySoap = () => <SeasonEpisodes showId={11} season={1} />;
 const shown = () =>
@@ -17,4 +18,17 @@ test('a season of a thousand episodes begins shortly before the next one, and go
   const [before] = screen.getAllByRole('button', {name: 'See more'});
   fireEvent.press(before as never);
   expect([shown().at(0), shown().at(-1)]).toEqual([968, 1000]);
+});
+
+const InProgress = () => <SeasonEpisodesSection showId={1} season={2} />;
+
+test('a season of which the list to watch brought some episodes is read whole, and counted only then', async () => {
+  await openSdk();
+  await fetchEpisodesToSee();
+  await handle('shows').doFetchShow({showId: 1});
+  openScreen(InProgress);
+  expect(screen.queryByText(/\(/)).toBeNull();
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(8);
+  await handle('shows').doFetchShowSeasons({showId: 1});
+  expect(await screen.findByText(/\(8\)/)).toBeTruthy();
 });

@@ -7,7 +7,7 @@ import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
-import {getShow, getShowSeasons} from '#/sdk/shows/selectors';
+import {getShow} from '#/sdk/shows/selectors';
 import {useSection} from '../../titles/TitlePage';
 import {fetchSeasonEpisodes, useSeasonEpisodes} from '../useSeasonEpisodes';
 import {EpisodeRow} from './EpisodeRow';
@@ -29,17 +29,14 @@ const FEW_BEFORE = 3;
  * watches next.
  */
 export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps) {
-  const {episodes, count} = useSeasonEpisodes({showId, season});
+  const {episodes, record, isWhole} = useSeasonEpisodes({showId, season});
   const {user} = useSelector(state => getShow(state, {showId}));
-  const record = useSelector(state => getShowSeasons(state, {showId})?.find(({number}) => number === season));
-  // The list to watch brings some episodes only.
-  const isWhole = count > 0 && count >= Number(record?.episodes ?? 0);
   const load = useSection(
     episodes.length,
     [showId, season],
     !isWhole && (() => fetchSeasonEpisodes({showId, season})),
   );
-  const isThere = isWhole || load.state === 'ready' || (load.state === 'failed' && count > 0);
+  const isThere = isWhole || load.state === 'ready' || (load.state === 'failed' && episodes.length > 0);
   const [range, setRange] = useState<{from: number; to: number}>();
   if (isThere && !range) {
     const isFinished = episodes.every(({user}) => user?.seen);
@@ -86,9 +83,13 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
 
 /** The first section of a season's page. */
 export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps, 'isInSheet'>) {
-  const {length} = useSeasonEpisodes({showId, season}).episodes;
+  const {episodes, isWhole} = useSeasonEpisodes({showId, season});
+  const {length} = episodes;
   return (
-    <TitledSection title={titleOf('Onboarding.episodes.episode', length)} count={length}>
+    <TitledSection
+      title={titleOf('Onboarding.episodes.episode', length)}
+      count={isWhole ? length : undefined}
+    >
       <SeasonEpisodes showId={showId} season={season} />
     </TitledSection>
   );

@@ -9,6 +9,7 @@ import {getShowEpisodes} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {askForUpdate, report} from '../../reports';
 import {tagActions} from '../../titles/tags';
+import {isBegun} from '../watched';
 
 interface ShowOptionsProps {
   show: Partial<Show> & {id: number};
@@ -73,7 +74,8 @@ async function remove({
   user,
   seasons_details: seasons = [],
 }: ShowOptionsProps['show']) {
-  const hasBegun = user?.last || getShowEpisodes(AppStore.getState(), {showId}).some(one => one.user?.seen);
+  const hasBegun =
+    isBegun({user}) || getShowEpisodes(AppStore.getState(), {showId}).some(one => one.user?.seen);
   if (hasBegun && !(await confirmRemoval(title))) return;
   for (const {number: season} of seasons) void handle('shows').doUnmarkSeasonAsHidden({showId, season});
   void handle('shows').doRemoveShow({showId});
