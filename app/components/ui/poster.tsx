@@ -158,7 +158,7 @@ function PosterCell({Poster, progress = 0, onRate, rating = 0, ...props}: AnyPos
     <OpacityTouchable
       label={title}
       aria-valuetext={seen}
-      {...(isPicked !== undefined && {role: 'checkbox', 'aria-checked': isPicked})}
+      {...(isPicked !== undefined && {accessibilityRole: 'checkbox', 'aria-checked': isPicked})}
       onPress={props.onPress}
       activeOpacity={0.6}
       testID={props.testID}

@@ -3,7 +3,8 @@ import {StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View} fro
 import {screenReader} from '#/app/platform/screenReader';
 import {Icon, type IconName} from './icon';
 
-export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel'> {
+/** What it is besides a button, `accessibilityRole` says: phones don't hear of a `role`. */
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'role'> {
   /** What a screen reader calls it. */
   label: string;
   ref?: Ref<View>;

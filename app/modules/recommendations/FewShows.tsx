@@ -42,7 +42,7 @@ export function FewShows({shows, wanted, onChoose}: FewShowsProps) {
         <Card key={show.id} place={index * step} step={step} scrolled={scrolled}>
           <OpacityTouchable
             label={show.title}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={wanted?.id === show.id}
             onPress={() => {
               onChoose(show);
