@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useReadingStart} from '#/app/components/ui/screenReader';
@@ -38,14 +38,16 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
   const services = useSelector(state => getPlatformsServices(state));
   const subscribed = isMember ? services.filter(service => service.subscribed) : [];
   const [platforms, setPlatforms] = useState<readonly Platform[]>(subscribed);
-  const [step, setStep] = useState<1 | 2 | 3 | 'results'>(subscribed.length > 0 ? 3 : 1);
   const [liked, setLiked] = useState<readonly Show[]>([]);
   /** Also a member may have no show that the others could be like. */
   const [hasShows, setHasShows] = useState(isMember);
   const [found, setFound] = useState<readonly Show[]>([]);
-  const [firstStep] = useState(step);
+  /** What the service knows isn't asked. */
+  const first = subscribed.length === 0 ? 1 : hasShows ? 3 : 2;
+  const [step, setStep] = useState<1 | 2 | 3 | 'results'>(first);
   const {header} = useEdges();
-  useEffect(() => track(firstStep === 3 ? 'S3' : 'S1', 'start', 'started'), [firstStep]);
+  const begin = useEffectEvent(() => track(first === 3 ? 'S3' : 'S1', 'start', 'started'));
+  useEffect(() => begin(), []);
 
   function close() {
     track(step === 'results' ? step : `S${step}`, 'close_feature', 'finished');
@@ -72,7 +74,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
 
   /** To the question before this one. */
   const goBack = () => setStep(step === 'results' ? 3 : step === 3 && !hasShows ? 2 : 1);
-  useBack(step === firstStep || step === 1 ? undefined : goBack);
+  useBack(step === first || step === 1 ? undefined : goBack);
   const seed = {onBack: goBack, onDone: find};
   return (
     <PreferredPlatforms value={[...platforms, ...subscribed].map(({id}) => id)}>

@@ -51,11 +51,14 @@ export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps
     if (offset === 0) begunCount.current = undefined;
     const begun = begunCount.current === undefined ? await fetchOwn('current', offset, limit) : [];
     if (!begun || begun.length === limit) return begun;
-    if (begunCount.current === undefined) begunCount.current = offset + begun.length;
+    const count = begunCount.current ?? offset + begun.length;
     const rest = limit - begun.length;
-    const others = await fetchOwn('active_and_completed', Math.max(0, offset - begunCount.current), rest);
-    if (offset + begun.length === 0 && others?.length === 0) onNone();
-    return others && [...begun, ...others];
+    const others = await fetchOwn('active_and_completed', Math.max(0, offset - count), rest);
+    // After a failure, the last of them are asked for once more.
+    if (!others) return;
+    begunCount.current = count;
+    if (offset + begun.length + others.length === 0) onNone();
+    return [...begun, ...others];
   });
   return <SeedStep {...props} shows={shows} remark={hasPlatforms && <PlatformsRemark />} />;
 }
