@@ -22,7 +22,7 @@ import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 import {fetchPlatformShows} from './platformShows';
-import {fetchMovies, fetchTrendingShows, SHOWS_FOR_CARDS, useTrendingShows} from './titles';
+import {fetchMovies, fetchTrendingShows, hasTrendingShows, SHOWS_FOR_CARDS, useTrendingShows} from './titles';
 
 const MOST_SHOWN = 10;
 /** These are all in view. */
@@ -129,11 +129,11 @@ export function Discover({top}: {top?: ReactNode}) {
 
 /** Resolves with the shows of the member's platforms, and with nothing after a failure. */
 async function loadAll() {
-  const {showsDiscoverPlatforms, moviesDiscover} = AppStore.getState();
+  const {moviesDiscover} = AppStore.getState();
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
   const [found, shows] = await Promise.all([
     fetchPlatformShows(),
-    showsDiscoverPlatforms.length > SHOWS_FOR_CARDS || fetchTrendingShows(),
+    hasTrendingShows() || fetchTrendingShows(SHOWS_FOR_CARDS),
     moviesDiscover.upcoming || fetchMovies('upcoming'),
   ]);
   if (!found || !shows) return;

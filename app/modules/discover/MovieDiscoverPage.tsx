@@ -1,6 +1,5 @@
 import {TLContainer} from '#/app/components/ui/container';
 import {useHeader} from '#/app/components/ui/headers';
-import {LoadSign} from '#/app/components/ui/list';
 import {MoviePosterCell} from '#/app/components/ui/poster';
 import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {getString} from '#/app/i18n';
@@ -23,17 +22,13 @@ export function MovieDiscoverPage() {
     ]);
     return answers.every(Boolean) || undefined;
   }, []);
-  const upcoming = useSelector(getUserUpcomingMovies);
-  const popular = useSelector(getUserPopularMovies);
-  const hasSome = upcoming.length + popular.length > 0;
   return (
     <TLContainer>
       <MovieSections
         ref={useTopOnTabPress()}
-        upcoming={upcoming}
-        popular={popular}
+        upcoming={useSelector(getUserUpcomingMovies)}
+        popular={useSelector(getUserPopularMovies)}
         load={load}
-        footer={hasSome && load.state === 'failed' && <LoadSign {...load} />}
         onRefresh={() => Promise.all([fetchMovies('upcoming'), fetchMovies('popular')])}
         onMore={kind => push(kind === 'upcoming' ? 'MoviesUpcomingPage' : 'MoviesPopularPage')}
         renderMovie={({id, title, poster}, index) => (

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {List, type ListProps} from '#/app/components/ui/list';
+import {List, type ListProps, LoadSign} from '#/app/components/ui/list';
 import {PosterPlaceholders, usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
@@ -18,7 +18,8 @@ interface MovieSectionsProps
 }
 
 /** Some movies that are soon in theaters and some that are popular, with the way to all of them. */
-export function MovieSections({upcoming, popular, onMore, renderMovie, ...list}: MovieSectionsProps) {
+export function MovieSections(props: MovieSectionsProps) {
+  const {upcoming, popular, onMore, renderMovie, load, footer, ...list} = props;
   const {columns} = usePosterGrid();
   // Full rows.
   const count = columns * (columns === 3 ? 3 : 2);
@@ -26,11 +27,19 @@ export function MovieSections({upcoming, popular, onMore, renderMovie, ...list}:
     {id: 'upcoming', title: getString('Movies.discover.theater'), movies: upcoming},
     {id: 'popular', title: getString('Movies.discover.popular'), movies: popular},
   ] as const;
+  const shown = sections.filter(({movies}) => movies.length > 0);
   return (
     <List
-      data={sections.filter(({movies}) => movies.length > 0)}
+      data={shown}
       keyOf={({id}) => id}
+      load={load}
       loading={<PosterPlaceholders />}
+      footer={
+        <>
+          {shown.length > 0 && load?.state === 'failed' && <LoadSign {...load} />}
+          {footer}
+        </>
+      }
       renderItem={({id, title, movies}) => (
         <TitledSection title={title} onMore={() => onMore(id)} isLast>
           <View style={styles.posters}>
