@@ -42,6 +42,14 @@ test('a new member is signed in, and gets the letters they wanted', async () => 
   ]);
 });
 
+test('once there is an account, a slow service keeps nobody from going on', async () => {
+  await openSdk({path: 'members/infos', delay: 60_000});
+  const joined = jest.fn();
+  void signUp(zoe, {facebook: {fbToken: 'fb-zoe'}}).then(joined);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(joined).toHaveBeenCalled();
+});
+
 test('a refused name changes nothing on the device', async () => {
   const {asked} = await openSdk();
   const {answer, refusal} = await wait(signUp({...zoe, login: 'ada'}, byPassword));

@@ -9,6 +9,7 @@ import {type Attempt, attempt, handle} from '#/app/store/handle';
 import {ApiSdk} from '#/sdk';
 import type {SignedIn, SocialExtra} from '#/sdk/account/types';
 import {filterEnabledPush} from './push';
+import {endOf} from './restart';
 import {connectUser, updateMemberLocale} from './session';
 import {keepSignedIn} from './signIn';
 
@@ -31,7 +32,7 @@ const OPENING = 3000;
 
 /**
  * Creates an account and signs its member in. Resolves with who that is. Without an answer nothing has changed. A later
- * step that fails doesn't stop the others.
+ * step that fails doesn't stop the others, and none keeps the member waiting for long.
  */
 export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<SignedIn>> {
   const {answer, refusal} = await ask(member, proof);
@@ -50,10 +51,15 @@ export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<S
     await new Promise(resolve => setTimeout(resolve, OPENING));
   }
 
-  await dispatch(() => connectUser(token));
-  await dispatch(() => updateMemberLocale(getCurrentLang()));
-  await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread')]);
-  await completeSignUp(wantsToRetry);
+  async function settle() {
+    await dispatch(() => connectUser(token));
+    await dispatch(() => updateMemberLocale(getCurrentLang()));
+    await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread')]);
+  }
+  await endOf(settle());
+  const completed = completeSignUp(wantsToRetry);
+  // A history from elsewhere is what the first run goes on with.
+  if (tvTimeUserId !== undefined) await completed;
   return {answer: answer.payload};
 }
 
