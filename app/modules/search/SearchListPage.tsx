@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {formatString, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useEvent} from '#/app/services/events';
 import {keepSearch} from '#/app/services/recentSearches';
@@ -93,7 +93,7 @@ export function SearchListPage({route}: ScreenProps<'SearchListPage'>) {
 
 function Results({found, text}: {found: Found; text: string}) {
   const orientation = useOrientation();
-  useAnnouncement(summaryOf(found) || formatString('Search.noResult.text', text));
+  useAnnouncement(summaryOf(found) || getString('Search.noResult.title'));
   if (hasResults(found)) return <ResultTabs key={orientation} found={found} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.whole}>

@@ -19,9 +19,9 @@ import {useSocioDemo} from './useSocioDemo';
 /** Who the member is, as far as they like to tell. Each answer brings the next question. */
 export function OnboardingUserDataPage({route, navigation}: ScreenProps<'OnboardingUserDataPage'>) {
   const {fromSettings = false} = route.params ?? {};
-  const record = useSocioDemo() ?? {};
+  const current = useSocioDemo() ?? {};
   const [changes, setChanges] = useState<Partial<Answers>>({});
-  const answers = {...answersOf(record), ...changes};
+  const answers = {...answersOf(current), ...changes};
   const change = (next: Partial<Answers>) => setChanges({...changes, ...next});
   const [asked, setAsked] = useState<QuestionName>();
 
