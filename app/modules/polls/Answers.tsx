@@ -26,7 +26,7 @@ export function Answers({answers, isActive, vote, selected, onSelect}: AnswersPr
     <View role={isOpen ? 'radiogroup' : undefined} style={styles.list}>
       {answers.map(({answer, percentage}, index) => {
         const number = index + 1;
-        const isChosen = number === (vote ?? selected);
+        const isChosen = number === (isOpen ? selected : vote);
         const text = isOpen ? answer : `${answer} (${readablePercent(Math.round(10 * percentage) / 10)})`;
         const isBest = !isActive && percentage === highest;
         return (
@@ -35,6 +35,7 @@ export function Answers({answers, isActive, vote, selected, onSelect}: AnswersPr
             label={text}
             accessibilityRole={isOpen ? 'radio' : 'none'}
             aria-checked={isOpen ? isChosen : undefined}
+            aria-selected={isOpen ? undefined : isChosen}
             disabled={!isOpen}
             onPress={() => onSelect(number)}
             style={styles.answer}

@@ -83,7 +83,7 @@ interface PollCardProps extends Omit<PollItemProps, 'pollId'> {
 function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
   const {id, title, answers, active, comments, video_slug} = poll;
   const isCard = onNext !== undefined;
-  const vote = Number(poll.user_answer) || null;
+  const vote = poll.user_answer || null;
   const [selected, setSelected] = useState<number | null>(null);
   const [isFolded, setIsFolded] = useState(() => isCard && AppStorage.minimizedActivePoll.get(id));
   const {width} = useWindow();
@@ -130,7 +130,7 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
               title={getString('Poll.submit.title')}
               height={44}
               backgroundColor={Colors.darkNavBar}
-              disabled={selected === null}
+              disabled={selected === null || !active}
               onPress={answer}
             />
           )}
