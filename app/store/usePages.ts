@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useEvent} from '#/app/services/events';
 import {createValue, useValue} from '#/app/value';
 import {createRuns} from '#/sdk/core/late';
 import {uniqueById} from '#/sdk/core/records';
@@ -72,7 +73,8 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
 }
 
 /**
- * Loads a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already.
+ * Loads a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already. What
+ * has failed is tried again when the connection is back.
  */
 export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   // A request that throws is reported, and a failure like any other.
@@ -80,6 +82,9 @@ export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   const [pages] = useState(() => createPages<T>(reported, startsReady));
   useLayoutEffect(() => pages.update(reported));
   useEffect(() => pages.show(), [pages]);
+  useEvent('hideConnectionBanner', () => {
+    if (pages.getState() === 'failed') void pages.again();
+  });
   return {...pages, state: useValue(pages.state)};
 }
 

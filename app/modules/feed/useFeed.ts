@@ -57,9 +57,6 @@ export function useFeed(toTop: () => void) {
   useEnterActive(() => {
     if (isLate.current || AppStateTracker.wasAwayLong()) void renew();
   });
-  useEvent('hideConnectionBanner', () => {
-    if (pages.getState() === 'failed') void pages.again();
-  });
 
   return {
     ids,

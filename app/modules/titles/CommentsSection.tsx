@@ -34,9 +34,6 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
   });
   // The service counts them.
   useEvent(`comment_${kind}_${id}`, refresh);
-  useEvent('hideConnectionBanner', () => {
-    if (load.state === 'failed') void load.again();
-  });
   useOnAction('REMOVE_COMMENT', ({comment}) => {
     if (comment?.type === kind && Number(comment.ref_id) === id) void refresh();
   });
