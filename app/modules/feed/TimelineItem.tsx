@@ -46,7 +46,8 @@ function Item({
   const isCached = useIsCached(subject);
   const {isWide} = useWindow();
   const name = `${subject?.kind} ${subject?.id}`;
-  const [isRefused, setIsRefused] = useState(() => refused.has(name));
+  // Some events name nothing.
+  const [isRefused, setIsRefused] = useState(() => !subject?.id || refused.has(name));
   const isSpoiler = useIsSpoiler(event, subject);
   const open = useOpenSubject();
   const [isBadgeOpen, setIsBadgeOpen] = useState(false);

@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {useLoad} from '#/app/store/useLoad';
 import type {Subject} from '#/sdk/timelines/subjects';
@@ -18,10 +17,10 @@ interface AwaitedCardProps {
 /** Keeps the place of a card free until its record has come, so that nothing moves then. */
 export function AwaitedCard({subject, userId, isSingle, onRefused}: AwaitedCardProps) {
   const {kind, id} = subject;
-  const {result: isThere} = useLoad(() => fetchSubject(subject, userId), [kind, id]);
-  const refuse = useEffectEvent(onRefused);
-  useEffect(() => {
-    if (isThere === false) refuse();
-  }, [isThere]);
+  useLoad(async () => {
+    const isThere = await fetchSubject(subject, userId);
+    if (isThere === false) onRefused();
+    return isThere;
+  }, [kind, id]);
   return <View style={[cardStyle, {height: useCardHeight(kind, isSingle)}]} />;
 }
