@@ -115,14 +115,20 @@ test('a picture that the member uncovers stays so, and the others stay covered',
   await expect(page.getByTestId(uncovered).locator(cover)).toBeHidden();
 });
 
-test('an event that no longer exists is told, and left', async ({page, open, show}) => {
+test('an event that can’t be had is tried again, and one that no longer exists isn’t', async ({
+  page,
+  open,
+  show,
+  setRules,
+}) => {
   await open();
-  await openFeed(page);
+  const view = page.getByTestId('TimelineSingleView');
+  const again = page.getByRole('button', {name: 'Retry'});
+  await setRules([{path: 'timeline/event', status: 500, times: 1}]);
   await show('TimelineSinglePage', {eventId: 999_999});
-  await page.getByRole('dialog').getByText('This page no longer exists.').waitFor();
-  await page.getByText('OK', {exact: true}).click();
-  await expect(page.getByTestId('TimelineSingleView')).toBeHidden();
-  await expect(page.getByTestId('FeedView')).toBeVisible();
+  await again.click();
+  await expect(view.getByText('This page no longer exists.')).toBeVisible();
+  await expect(again).toBeHidden();
 });
 
 test.describe('in French', () => {

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
+import type {Load} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -8,6 +9,7 @@ import {TextBody, TextHeading} from '#/app/theme/typography';
 import {ButtonStandard} from './buttons';
 import {Drawing, type DrawingName} from './drawing';
 import {Icon, type IconName} from './icon';
+import {ActivitySpinner} from './spinner';
 
 interface EmptyStateProps {
   icon?: IconName;
@@ -51,7 +53,16 @@ export const FailedState = ({again, isGone}: {again: () => void; isGone?: boolea
   />
 );
 
+/** Fills a page while its record is on its way, and when that can't be had. */
+export const WaitingState = (load: Load) => (
+  <View style={styles.waiting}>
+    {load.state === 'loading' && <ActivitySpinner big />}
+    {load.state === 'failed' && <FailedState {...load} />}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   state: {alignItems: 'center', paddingHorizontal: 2 * MARGIN, paddingVertical: 3 * MARGIN, gap: MARGIN / 2},
   icon: {
     width: 72,

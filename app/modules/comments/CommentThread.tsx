@@ -2,10 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {useOnChange} from '#/app/components/ui/onChange';
-import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {WaitingState} from '#/app/components/ui/emptyState';
 import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
 import {useSelector} from '#/app/store';
 import {attempt, handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
@@ -41,22 +39,12 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
     [comment?.type, comment?.ref_id],
   );
 
-  const back = () => navigation.isFocused() && navigation.goBack();
-  useOnAction('REMOVE_COMMENT', removed => removed.commentId === commentId && back());
-  // Notifications also lead to comments that were removed since.
-  const isMissing = !comment && load.state === 'failed';
-  useOnChange(isMissing, () => {
-    if (!isMissing) return;
-    showAlert({
-      title: getString(load.isGone ? 'Modal.gone.title' : 'Modal.error.oups.title'),
-      message: load.isGone ? undefined : getString('Modal.error.oups.message'),
-      buttons: [{text: getString('Modal.ok.action'), onPress: back}],
-    });
+  useOnAction('REMOVE_COMMENT', removed => {
+    if (removed.commentId === commentId && navigation.isFocused()) navigation.goBack();
   });
 
-  if (!comment) {
-    return <View style={styles.waiting}>{load.state === 'loading' && <ActivitySpinner big />}</View>;
-  }
+  // Notifications also lead to comments that were removed since.
+  if (!comment) return <WaitingState {...load} />;
   const field = answersTo(comment);
   return (
     <Conversation
@@ -80,7 +68,6 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
 }
 
 const styles = StyleSheet.create({
-  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   // Below the text that it answers.
   answer: {marginLeft: 40},
 });

@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
-import {FailedState} from '#/app/components/ui/emptyState';
+import {WaitingState} from '#/app/components/ui/emptyState';
 import {useHeader} from '#/app/components/ui/headers';
 import {KeyboardScroll} from '#/app/components/ui/keyboard';
-import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -26,15 +25,18 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
     async () => isCached || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
     [pollId],
   );
-  const missing = load.state === 'failed' ? <FailedState {...load} /> : <ActivitySpinner big />;
   return (
     <TLContainer testID="PollSingleView">
-      {hasPolls && isCached ? (
+      {!hasPolls ? (
+        <View style={styles.middle}>
+          <NoPolls />
+        </View>
+      ) : isCached ? (
         <KeyboardScroll contentContainerStyle={styles.page}>
           <PollItem pollId={pollId} isSingle />
         </KeyboardScroll>
       ) : (
-        <View style={styles.middle}>{hasPolls ? missing : <NoPolls />}</View>
+        <WaitingState {...load} />
       )}
     </TLContainer>
   );
