@@ -1,5 +1,4 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {toId} from '../core/records';
 import {entry, type Id, isSameList} from '../core/select';
 import type {SdkState} from '../registry';
 import type {Comment} from './types';
@@ -12,13 +11,8 @@ const sorted = weakMapMemoize((comments: readonly Comment[], order: Order): read
 
 export const getComment = (state: SdkState, {commentId}: {commentId: Id}) => entry(state.comments, commentId);
 
-/** The service sends some of these numbers as text. */
-const isSameNumber = (one: unknown, other: unknown) => toId(one) === toId(other);
-
 export const isAnswerTo = (comment: Comment, reply: Comment) =>
-  isSameNumber(reply.in_reply_to, comment.inner_id) &&
-  isSameNumber(reply.ref_id, comment.ref_id) &&
-  reply.type === comment.type;
+  reply.in_reply_to === comment.inner_id && reply.ref_id === comment.ref_id && reply.type === comment.type;
 
 const repliesTo = createSelector(
   [(state: SdkState) => state.comments, getComment],

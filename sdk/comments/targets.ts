@@ -11,5 +11,5 @@ export const typeOf = (kind: Target['kind']): CommentTarget => (kind === 'poll' 
 
 export const targetOf = ({type, ref_id}: Comment): Target => ({
   kind: type === 'sondage' ? 'poll' : type,
-  id: Number(ref_id),
+  id: ref_id,
 });

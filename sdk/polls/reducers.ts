@@ -16,5 +16,5 @@ export const polls = slice<ById<Poll>>(EMPTY, {
   FETCH_POLLS: (state, payload) => withRecords(state, payload.polls),
   ADD_COMMENT: (state, {kind, id}) => (kind === 'poll' ? withComment(state, id, 1) : state),
   REMOVE_COMMENT: (state, {comment}) =>
-    comment?.type === 'sondage' ? withComment(state, Number(comment.ref_id), -1) : state,
+    comment?.type === 'sondage' ? withComment(state, comment.ref_id, -1) : state,
 });

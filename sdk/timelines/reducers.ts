@@ -40,7 +40,7 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
       : state,
   REMOVE_COMMENT: (state, {comment}) =>
     comment?.type === 'event'
-      ? withComment(state, Number(comment.ref_id), -1, ({first_comments: first}) =>
+      ? withComment(state, comment.ref_id, -1, ({first_comments: first}) =>
           first.filter(({id}) => id !== comment.id),
         )
       : state,

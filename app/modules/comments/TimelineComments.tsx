@@ -33,13 +33,13 @@ export const TimelineComments = (props: TimelineCommentsProps) => (
 
 function Comments({
   of,
+  count = 0,
   ownCount = 0,
   isSpoiler,
   isSingle = false,
   canSubscribe,
   ...props
 }: TimelineCommentsProps) {
-  const count = Number(props.count ?? 0);
   const chosenOrder = useCommentsOrder();
   const order = of.kind === 'event' ? 'asc' : chosenOrder;
   const kept = useSelector(state =>
@@ -90,7 +90,7 @@ function Comments({
           <MoreButton title={getString('Feed.more.comments')} onPress={more} submitting={isWaiting} />
         )}
       </View>
-      <CommentField field={of} canLike={Number(ownCount) === 0 && mine.length === 0} isClosed={isClosed} />
+      <CommentField field={of} canLike={ownCount === 0 && mine.length === 0} isClosed={isClosed} />
       {canSubscribe && myId !== null && <SubscriptionButton of={of} isSubscribed={isSubscribed} />}
     </View>
   );

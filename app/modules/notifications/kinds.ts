@@ -1,5 +1,6 @@
 import {getLanguage} from '#/app/i18n';
 import type {Destination} from '#/app/services/routes';
+import {toId} from '#/sdk/core/records';
 import type {Notification} from '#/sdk/members/types';
 import type {Friend} from '#/sdk/shows/types';
 import type {TimelineEvent} from '#/sdk/timelines/types';
@@ -31,8 +32,6 @@ interface NotificationContent {
 /** The event is the one that a comment is about. A sentence that can't be read shows as it is. */
 type Kind = (notification: Notification, event: TimelineEvent | undefined) => NotificationContent;
 type Payload = NonNullable<Notification['payload']>;
-
-const toId = (id: unknown) => Number.parseInt(String(id), 10) || undefined;
 
 /** Whoever did it. A name that comes without the id's own stands in the sentence. */
 const memberOf = ({user_id: id, user}: Payload = {}, named = ''): Friend | undefined =>
@@ -130,11 +129,10 @@ function placeOfComment({ref_id, payload}: Notification, event?: TimelineEvent):
       ? `/membre/${event.user}/evenement/${event.id}`
       : ['TimelineSinglePage', {eventId: event.id}];
   }
-  const subjectId = toId(payload?.type_id);
-  if (payload?.type === 'article' && subjectId) {
-    return ['HomeWPPostPage', {refId: subjectId, title: payload.title}];
+  if (payload?.type === 'article' && payload.type_id) {
+    return ['HomeWPPostPage', {refId: payload.type_id, title: payload.title}];
   }
-  const id = toId(payload?.parent_id) ?? toId(ref_id);
+  const id = payload?.parent_id || toId(ref_id);
   return id ? ['CommentItemPage', {id, displayVisitButton: payload?.type !== 'event', payload}] : undefined;
 }
 

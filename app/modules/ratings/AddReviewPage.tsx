@@ -15,7 +15,7 @@ import {MARGIN, useEdges} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
-import {spoilerHint} from '../comments/text';
+import {coverSpoiler, spoilerHint} from '../comments/text';
 import {publish} from './publish';
 import {RatingStars} from './RatingStars';
 import {ReviewedTitle} from './ReviewedTitle';
@@ -125,7 +125,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
 async function send(title: Title, {text: typed, isSpoiler, isPublished}: Review) {
   const {type, id} = title;
   const said = typed.trim();
-  const text = isSpoiler ? `[spoiler]${said}[/spoiler]` : said;
+  const text = isSpoiler ? coverSpoiler(said) : said;
   if (!(await publish({kind: type, id}, text))) return;
   endDraft(keyOf(title), typed);
   if (isPublished) {

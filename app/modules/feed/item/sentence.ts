@@ -40,7 +40,7 @@ const inOneLine = (text: string) => text.replaceAll(' ', '\u00a0');
 
 /** What the member thought of it, out of 5. */
 const ratingOf = (event: TimelineEvent): number =>
-  event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? Number(event.data.note ?? 0) : 0;
+  event.type === 'markas' || (event.type === 'film_add' && !isWish(event)) ? (event.data.note ?? 0) : 0;
 
 /**
  * What an event says after the member's name, with its blanks: " just watched an ", "episode", " and rated it ", the
