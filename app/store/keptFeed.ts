@@ -2,7 +2,7 @@ import {AppStorage} from '#/app/services/storage';
 import {pluckIds} from '#/sdk/core/records';
 import {getEpisode} from '#/sdk/shows/selectors';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
-import {idsAbout} from '#/sdk/timelines/subjects';
+import {idsAbout, isWhole} from '#/sdk/timelines/subjects';
 import {AppStore} from '.';
 
 const KEPT = 15;
@@ -33,7 +33,7 @@ export function restoreFeed() {
   if (state.timelinesFeed.length > 0 || events.length === 0 || !subjects) return;
   // Other screens may have loaded some of them.
   const episodes = subjects.episodes.filter(({id}) => !getEpisode(state, {episodeId: id}));
-  const shows = subjects.shows.filter(({id}) => !state.shows[id]);
+  const shows = subjects.shows.filter(({id}) => !isWhole(state, {kind: 'show', id}));
   void AppStore.dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: pluckIds(episodes), episodes}});
   void AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: pluckIds(shows), shows}});
   void AppStore.dispatch({type: 'FETCH_FEED_TIMELINE', payload: {events}});

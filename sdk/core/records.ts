@@ -47,11 +47,6 @@ export function uniqueBy<T>(records: readonly T[], keyOf: (record: T) => unknown
 export const uniqueById = <T extends {id: number}>(records: readonly T[]): T[] =>
   uniqueBy(records, record => record.id);
 
-/** The requested ids without a record, in order. */
-export function missingIds(ids: readonly number[], state: ById<unknown>): number[] {
-  return ids.filter(id => !Object.hasOwn(state, id));
-}
-
 interface Rated {
   notes?: {mean: number; total: number; user: number};
 }

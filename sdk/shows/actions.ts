@@ -1,6 +1,5 @@
 import {api, getMany} from '../core/client';
 import {dispatchFor, startOver} from '../core/late';
-import {missingIds} from '../core/records';
 import type {Request} from '../core/request';
 import {list, needed, number} from '../core/schema';
 import {user} from '../core/session';
@@ -60,10 +59,12 @@ export const doFetchShowWithUrl =
     return dispatch({type: 'FETCH_MANY_SHOWS', payload: {url, showIds: [found.id], shows: [found]}});
   };
 
+/** Fetches those of which there is nothing, or only the short record of a list. */
 export const doFetchManyShows =
   ({showIds}: {showIds: number[]}): Request<'FETCH_MANY_SHOWS', null> =>
   async (dispatch, getState) => {
-    const missing = missingIds(showIds, getState().shows);
+    const known = getState().shows;
+    const missing = showIds.filter(id => known[id]?.description === undefined);
     if (missing.length === 0) return null;
     const shows = await getMany('shows/display', 'show', missing, show());
     return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: missing, shows}});
@@ -86,7 +87,8 @@ export const doFetchEpisodeByCode =
 export const doFetchManyEpisodes =
   ({episodeIds}: {episodeIds: number[]}): Request<'FETCH_MANY_EPISODES', null> =>
   async (dispatch, getState) => {
-    const missing = missingIds(episodeIds, getState().showsEpisodes.showOf);
+    const known = getState().showsEpisodes.showOf;
+    const missing = episodeIds.filter(id => known[id] === undefined);
     if (missing.length === 0) return null;
     const episodes = await getMany('episodes/display', 'episode', missing, episode());
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});

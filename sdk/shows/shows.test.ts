@@ -125,6 +125,8 @@ test("a show has the member's data: followed, not followed, or unknown", async (
   const short = {id: 3, title: 'From a list that says no more'} as Show;
   await sdk.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [3], shows: [short]}});
   expect(part(3)).toBeUndefined();
+  await sdk.run(fetchShows({showIds: [3]}));
+  expect(part(3)).toBeDefined();
 });
 
 test('unchanged records stay the same object', async () => {

@@ -55,6 +55,14 @@ export function getSubject(state: SdkState, {kind, id}: Subject) {
   }
 }
 
+/** Whether the store has all that a card tells of it. Lists bring less of a title. */
+export function isWhole(state: SdkState, subject: Subject): boolean {
+  const {kind, id} = subject;
+  if (kind === 'show') return state.shows[id]?.description !== undefined;
+  if (kind === 'movie') return state.movies[id]?.synopsis !== undefined;
+  return getSubject(state, subject) !== undefined;
+}
+
 /** The ids of all episodes, or of all shows, that events are about. */
 export function idsAbout(kind: Subject['kind'], events: readonly TimelineEvent[]): number[] {
   const subjects = events.map(subjectOf).filter(subject => subject?.kind === kind);

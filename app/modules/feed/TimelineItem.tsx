@@ -60,20 +60,19 @@ function Item({
     setIsRefused(true);
   }
   const openSubject = () => (subject?.kind === 'badge' ? setIsBadgeOpen(true) : subject && open(subject));
+  const card = subject && (
+    <SubjectCard {...subject} eventId={id} isSpoiler={isSpoiler} isSingle={isSingle} onPress={openSubject} />
+  );
   return (
     <View testID={`Event_${id}`} style={[styles.item, isInRow && [styles.clear, isWide && styles.apart]]}>
       <EventHeader event={event} subject={subject} isSingle={isSingle} onOpen={openSubject} />
       {hasSubject &&
         (isCached ? (
-          <SubjectCard
-            {...subject}
-            eventId={id}
-            isSpoiler={isSpoiler}
-            isSingle={isSingle}
-            onPress={openSubject}
-          />
+          card
         ) : (
-          <AwaitedCard subject={subject} userId={user_id} isSingle={isSingle} onRefused={refuse} />
+          <AwaitedCard subject={subject} userId={user_id} isSingle={isSingle} onRefused={refuse}>
+            {card}
+          </AwaitedCard>
         ))}
       {!isInRow && (
         <View style={styles.comments}>

@@ -4,11 +4,13 @@ import {RefreshControl} from '#/app/platform/refreshControl';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
+import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {subjectOf} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 import {FeedPage} from './FeedPage';
 import {sentenceOf} from './item/sentence';
+import {TimelineSinglePage} from './TimelineSinglePage';
 
 const event = {id: 1, ref_id: 12, user: 'ben', data: {}, html: ''} as TimelineEvent;
 
@@ -58,4 +60,15 @@ test('a page asks for all its episodes and shows at once, and many marks for one
   // Ends with the last reload, whoever asked for it.
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(await count('timeline/feed')).toBe(3);
+});
+
+test('the card of a title tells all of it, also where a list has brought only its name', async () => {
+  const movie = {id: 1, title: 'Low Tide', synopsis: 'The sea leaves.'};
+  await openSdk({path: 'movies/movie', body: {movie}});
+  const short = {id: 1, title: 'Low Tide'} as Movie;
+  await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [short]}});
+  const watched = {...event, type: 'film_add' as const, ref_id: 1, first_comments: []};
+  await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 1, event: watched}});
+  openScreen(TimelineSinglePage, {eventId: 1});
+  expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });

@@ -1,6 +1,8 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {useSelector} from '#/app/store';
 import {useLoad} from '#/app/store/useLoad';
-import type {Subject} from '#/sdk/timelines/subjects';
+import {getSubject, type Subject} from '#/sdk/timelines/subjects';
 import {cardStyle} from './Card';
 import {useCardHeight} from './cardHeight';
 import {fetchSubject} from './subject';
@@ -12,15 +14,20 @@ interface AwaitedCardProps {
   isSingle: boolean;
   /** The service doesn't show it, or has it no more. */
   onRefused: () => void;
+  /** The card, for when there is no more to be had than is known. */
+  children: ReactNode;
 }
 
 /** Keeps the place of a card free until its record has come, so that nothing moves then. */
-export function AwaitedCard({subject, userId, isSingle, onRefused}: AwaitedCardProps) {
+export function AwaitedCard({subject, userId, isSingle, onRefused, children}: AwaitedCardProps) {
   const {kind, id} = subject;
-  useLoad(async () => {
+  const height = useCardHeight(kind, isSingle);
+  const isKnown = useSelector(state => getSubject(state, subject) !== undefined);
+  const {state} = useLoad(async () => {
     const isThere = await fetchSubject(subject, userId);
     if (isThere === false) onRefused();
     return isThere;
   }, [kind, id]);
-  return <View style={[cardStyle, {height: useCardHeight(kind, isSingle)}]} />;
+  if (isKnown && state !== 'loading') return children;
+  return <View style={[cardStyle, {height}]} />;
 }

@@ -30,11 +30,6 @@ export function BadgeCard({id, onPress}: {id: number; onPress: () => void}) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
-  picture: {
-    width: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.pressed,
-  },
-  texts: {flex: 1, justifyContent: 'center', gap: 2, padding: 12},
+  picture: {width: 80, alignItems: 'center', justifyContent: 'center'},
+  texts: {flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 12, paddingRight: 12},
 });

@@ -3,7 +3,7 @@ import {AppStore, useSelector} from '#/app/store';
 import type {Steps} from '#/app/store/dispatch';
 import {operations} from '#/sdk';
 import {isRefusal} from '#/sdk/core/errors';
-import {getSubject, type Subject} from '#/sdk/timelines/subjects';
+import {getSubject, isWhole, type Subject} from '#/sdk/timelines/subjects';
 import {useVisit} from '../../comments/useVisit';
 
 const {shows, movies, members, badges} = operations;
@@ -31,9 +31,9 @@ export const fetchSubject = ({kind, id}: Subject, userId: number) =>
     }
   });
 
-/** Whether the store has the record of what an event is about. */
+/** Whether the store has all that the card of what an event is about tells. */
 export const useIsCached = (subject: Subject | undefined): boolean =>
-  useSelector(state => subject !== undefined && getSubject(state, subject) !== undefined);
+  useSelector(state => subject !== undefined && isWhole(state, subject));
 
 /** Opens the page of what an event is about. Badges have none. */
 export function useOpenSubject() {
