@@ -1,6 +1,6 @@
 import {events} from '#/app/services/events';
-import {AppStorage} from '#/app/services/storage';
-import {AppStore, persistor} from '#/app/store';
+import {AppStorage, writeNow} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import {restore} from '#/app/store/persistence';
 import {rootReducer} from '#/app/store/reducers';
 import {getUser} from '#/sdk/members/selectors';
@@ -58,7 +58,7 @@ test('after an update, the old lists show until new ones come, choices stay, and
   const agendas = () => ['', '_8'].map(AppStorage.agenda.get);
   expect(agendas()).toEqual([{days: [1]}, {days: [1]}]);
   void AppStore.dispatch({type: 'FETCH_HOME_TOP', payload: {shows: [{id: 1, title: 'Low Orbit'}]}});
-  persistor.flush();
+  writeNow();
   void AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 7, member: {id: 7, login: 'ben'}}});
   expect(agendas()).toEqual([{}, {}]);
   expect(restore(rootReducer(undefined, {type: ''})).homeTop).toMatchObject([{id: 1}]);

@@ -155,21 +155,14 @@ function withMoviesToWatch(state: RootState, entry: unknown): RootState {
   };
 }
 
-interface Persistor {
-  /** Writes pending changes at once, before a restart. */
-  flush(): void;
-  /** Deletes all but `visited`. Other slices are written again when they change. */
-  empty(): void;
-}
-
 /** Writes changed slices, after two seconds without another change. */
-export function persist(store: {getState(): RootState; subscribe(listener: () => void): unknown}): Persistor {
+export function persist(store: {getState(): RootState; subscribe(listener: () => void): unknown}) {
   let written = store.getState();
   let seen = written;
 
   const hasChanged = (state: RootState, since: RootState) =>
     state !== since && names.some(name => sourceOf(state, name) !== sourceOf(since, name));
-  const flush = () => {
+  const writeSoon = writeLater(() => {
     const state = store.getState();
     if (!hasChanged(state, written)) return;
     for (const name of names) {
@@ -180,18 +173,17 @@ export function persist(store: {getState(): RootState; subscribe(listener: () =>
     }
     written = state;
     keyValue.set(KEY, JSON.stringify(entry));
-  };
-  const flushSoon = writeLater(flush, 2000);
+  }, 2000);
   store.subscribe(() => {
     const state = store.getState();
-    if (hasChanged(state, seen)) flushSoon();
+    if (hasChanged(state, seen)) writeSoon();
     seen = state;
   });
   return {
-    flush,
+    /** Deletes all but `visited`. Other slices are written again when they change. */
     empty() {
-      flush();
-      entry = {visited: entry.visited};
+      written = store.getState();
+      entry = {visited: JSON.stringify(written.visited)};
       keyValue.set(KEY, JSON.stringify(entry));
     },
   };

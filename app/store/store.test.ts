@@ -1,11 +1,11 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {AppStorage, clearStorage, emptyCache} from '#/app/services/storage';
+import {AppStorage, clearStorage, emptyCache, writeNow} from '#/app/services/storage';
 import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import type {Show} from '#/sdk/shows/types';
-import {AppStore, persistor} from '.';
+import {AppStore} from '.';
 import {restore} from './persistence';
 import {rootReducer} from './reducers';
 import {AuthHeaderSubscriber} from './subscribers/authHeader';
@@ -115,7 +115,7 @@ describe('what the store keeps between runs', () => {
     await chooseTab('FILTER_TAB_FEED');
     await emptyCache();
     await AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'RatingEpisodes'}});
-    persistor.flush();
+    writeNow();
 
     expect(restore(initial)).toEqual({...initial, visited: {SocioDemo: true, RatingEpisodes: true}});
     expect(AppStorage.agenda.get()).toEqual({});
@@ -127,7 +127,7 @@ describe('what the store keeps between runs', () => {
     for (let userId = 1; userId <= 30; userId++) {
       await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId, shows}});
     }
-    persistor.flush();
+    writeNow();
     const kept = Object.entries(restore(initial).memberFavorites.memberFavoriteShows);
     expect(kept.map(([id]) => Number(id))).toEqual([21, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
     expect(new Set(kept.map(([, {length}]) => length))).toEqual(new Set([12]));

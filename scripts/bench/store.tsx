@@ -1,6 +1,7 @@
 import {Provider, useSelector} from 'react-redux';
 import {create} from 'react-test-renderer';
-import {AppStore, persistor, type RootState} from '#/app/store';
+import {writeNow} from '#/app/services/storage';
+import {AppStore, type RootState} from '#/app/store';
 import {restore} from '#/app/store/persistence';
 import {rootReducer} from '#/app/store/reducers';
 import {AuthHeaderSubscriber} from '#/app/store/subscribers/authHeader';
@@ -145,7 +146,7 @@ export async function measure(): Promise<Figure[]> {
     type: 'FETCH_HOME_POPULAR_ARTICLES',
     payload: {limit: 50, articles: many(50, post)},
   });
-  persistor.flush();
+  writeNow();
   const initial = rootReducer(undefined, {type: ''});
   const text = JSON.stringify(restore(initial));
   figures.push({

@@ -1,3 +1,5 @@
+import {ErrorLogger} from '#/app/services/logger';
+
 const due = new Set<() => void>();
 
 /** Gives a function that writes after so many milliseconds without another call, or as soon as the app is left. */
@@ -6,7 +8,12 @@ export function writeLater(write: () => void, rest: number): () => void {
   function run() {
     clearTimeout(timer);
     due.delete(run);
-    write();
+    try {
+      write();
+    } catch (error) {
+      // Others must be written, and the app may be about to restart for that very fault.
+      ErrorLogger.error(error);
+    }
   }
   return () => {
     clearTimeout(timer);

@@ -1,6 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
 import {secureStore} from '#/app/platform/secureStore';
-import {AppStorage, clearStorage, dropLargeLists} from '.';
+import {AppStorage, clearStorage, dropLargeLists, writeLater, writeNow} from '.';
 import {migrateSecrets} from './migration';
 
 beforeEach(clearStorage);
@@ -108,4 +108,14 @@ test('a list that is too large goes alone, and a setting stays', () => {
   dropLargeLists();
   expect(keyValue.keys()).toEqual(['@TL_STORAGE_DISCOVER_SHOWS_2', '@TL_FILTER_2']);
   expect(warn).toHaveBeenCalledWith('[ERROR]', '[STORAGE] key => @TL_STORAGE_AGENDA size => 1.8 Mb');
+});
+
+test('what can’t be written holds up nothing else when the app is left', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  writeLater(() => {
+    throw new Error('A damaged record');
+  }, 1000)();
+  writeLater(() => AppStorage.login.set('ada'), 1000)();
+  writeNow();
+  expect(AppStorage.login.get()).toBe('ada');
 });
