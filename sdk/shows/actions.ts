@@ -94,14 +94,6 @@ export const doFetchManyEpisodes =
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});
   };
 
-/** Fetches an episode by the show's name in an address. */
-export const doFetchEpisodeByUrl =
-  ({url, code}: {url: string; code: string}): Request<'FETCH_EPISODE_BY_CODE'> =>
-  async dispatch => {
-    const answer = await api.get('episodes/search', {url, number: code}, foundOne);
-    return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {code, ...answer}});
-  };
-
 export const doFetchLatestEpisode =
   ({showId, ...rest}: OfShow & {specials?: boolean}): Request<'FETCH_LATEST_EPISODE'> =>
   async dispatch => {
