@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
+import {press} from './touches';
 
 const goBack = (page: Page) => page.evaluate(() => tellvantis.goBack());
 const follow = (page: Page, link: string) => page.evaluate(to => tellvantis.openLink(to), link);
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 
 test.use({platform: 'android'});
 

@@ -246,6 +246,7 @@ export const de: Table = {
   'Filters.shows.time': 'Verbleibende Zeit',
   'Filters.sort.title': 'SORTIEREN NACH',
   'Filters.tags.add.desc': '{0}-Tags müssen durch ein Komma getrennt werden:',
+  'Filters.tags.add.error': 'Das Tag „{0}“ konnte nicht hinzugefügt werden. Bitte versuchen Sie es erneut.',
   'Filters.tags.add.error2':
     'Bitte fügen Sie ein Tag hinzu. {0}-Tags müssen durch ein Komma getrennt werden.',
   'Filters.tags.add.success': 'Ihr Tag "{0}" wurde erfolgreich für {1} hinzugefügt.',
@@ -253,6 +254,7 @@ export const de: Table = {
   'Filters.tags.manage.title': 'Tags verwalten',
   'Filters.tags.remove.desc':
     '\nAus {0} zu entfernende Tags müssen durch ein Komma getrennt werden.\n\nAktuelle Tags: {1}',
+  'Filters.tags.remove.error': 'Das Tag „{0}“ konnte nicht entfernt werden. Bitte versuchen Sie es erneut.',
   'Filters.tags.remove.success': 'Ihr Tag "{0}" wurde erfolgreich für {1} gelöscht.',
   'Filters.tags.remove.title': 'Tag entfernen',
   'Filters.tags.title': 'Tags',

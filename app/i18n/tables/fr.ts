@@ -231,12 +231,15 @@ export const fr: Table = {
   'Filters.shows.time': 'Temps restant',
   'Filters.sort.title': 'TRIER PAR',
   'Filters.tags.add.desc': 'Les tags de {0} doivent être séparés par une virgule :',
+  'Filters.tags.add.error': 'Une erreur est survenue pendant l’ajout du tag "{0}". Veuillez réessayer.',
   'Filters.tags.add.error2': 'Veuillez ajouter un tag. Les tags de {0} doivent être séparés par une virgule.',
   'Filters.tags.add.success': 'Votre tag "{0}" a été correctement ajouté pour {1}.',
   'Filters.tags.add.title': 'Ajouter un tag',
   'Filters.tags.manage.title': 'Gérer les tags',
   'Filters.tags.remove.desc':
     '\nLes tags à supprimer de {0} doivent être séparés par une virgule.\n\nTags actuels : {1}',
+  'Filters.tags.remove.error':
+    'Une erreur est survenue pendant la suppression du tag "{0}". Veuillez réessayer.',
   'Filters.tags.remove.success': 'Votre tag "{0}" a été correctement supprimé pour {1}.',
   'Filters.tags.remove.title': 'Supprimer un tag',
   'Filters.tags.title': 'Tags',

@@ -20,7 +20,7 @@ type Reported = Omit<Report, 'reason' | 'source'>;
 const keyOf = ({type, targetId}: Reported) => `report ${type} ${targetId}`;
 
 /** The request has failed, and may work later. */
-const alertFailure = () =>
+const alertUnsent = () =>
   showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
 
 /** The service refuses what the member reported before. */
@@ -31,7 +31,7 @@ async function sendReport(report: Omit<Report, 'source'>, refused: string) {
   if (answer || refusal) endDraft(key, report.reason);
   if (answer) alertOutcome(getString('Show.report.modal.success'));
   else if (refusal) alertOutcome(refused);
-  else alertFailure();
+  else alertUnsent();
 }
 
 interface ReportQuestion {
@@ -73,7 +73,7 @@ export function askForUpdate(target: {id: number; type: 'show' | 'movie'}, messa
     const {answer, refusal} = await attempt('reports').doAskUpdate(target);
     if (answer) alertOutcome(getString('Show.update.modal.success'));
     else if (refusal) alertOutcome(formatString('Show.update.modal.failure', what));
-    else alertFailure();
+    else alertUnsent();
   }
   showAlert({
     title: getString('Show.update'),
