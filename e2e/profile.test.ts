@@ -9,6 +9,13 @@ const TOM = 106;
 
 const openProfile = (page: Page) => page.getByTestId('ProfilePage_tab').click();
 const posters = (page: Page, title: string) => page.getByTestId(title).getByRole('button');
+async function choosePhoto(page: Page, of: 'picture' | 'banner') {
+  await button(page, 'Edit profile').click();
+  await button(page, `Update profile ${of}`).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles('app/assets/logo/icon.png');
+}
 const refusal = {status: 400, body: {errors: [{code: 1, text: 'No.'}]}};
 
 test.describe('ada', () => {
@@ -67,13 +74,7 @@ test.describe('ada', () => {
     await open();
     await openProfile(page);
     await setRules([{path: 'members/avatar', ...refusal, delay: 1000}]);
-    await button(page, 'Edit profile').click();
-    await button(page, 'Update profile picture').click();
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      button(page, 'Choose from library').click(),
-    ]);
-    await chooser.setFiles('app/assets/logo/icon.png');
+    await choosePhoto(page, 'picture');
     const own = page.locator('img[src^="blob:"], img[src^="data:"]');
     await expect(own).toBeVisible();
     // Drawn anew, since a photo's file also tells where it was taken.
@@ -85,13 +86,7 @@ test.describe('ada', () => {
   test('the banner is the part of a photo that was moved into its frame', async ({page, open}) => {
     await open();
     await openProfile(page);
-    await button(page, 'Edit profile').click();
-    await button(page, 'Update profile banner').click();
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      button(page, 'Choose from library').click(),
-    ]);
-    await chooser.setFiles('app/assets/logo/icon.png');
+    await choosePhoto(page, 'banner');
     const part = page.getByTestId('PhotoPart');
     await part.hover();
     await page.mouse.wheel(0, -2000);

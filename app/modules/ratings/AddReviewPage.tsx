@@ -11,7 +11,7 @@ import {useTyped} from '#/app/services/typing';
 import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useEdges} from '#/app/theme/layout';
+import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {useFieldText} from '#/app/theme/typography';
 import {getMovie} from '#/sdk/movies/selectors';
 import {getEpisode, getShow} from '#/sdk/shows/selectors';
@@ -81,7 +81,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
         rightTitle={getString('LostPassword.confirm.button')}
         onRight={confirm}
       />
-      <KeyboardScroll barHeight={BAR}>
+      <KeyboardScroll barHeight={BAR} contentContainerStyle={readableColumn}>
         <ReviewedTitle {...params} />
         <RatingStars rating={given} style={styles.stars} onPress={rate} />
         <TextInput
@@ -106,6 +106,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
               leftIcon="eyeOff"
               selected={isSpoiler}
               onPress={() => change({isSpoiler: !isSpoiler})}
+              style={readableColumn}
             />
           ) : (
             <FilterRow
@@ -113,6 +114,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
               title={getString('Modal.episode.rating.publish.feed')}
               selected={isPublished}
               onPress={() => change({isPublished: !isPublished})}
+              style={readableColumn}
             />
           )}
         </KeyboardBar>

@@ -51,13 +51,7 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
 
 const Badge = ({count, isWhite}: {count: number; isWhite: boolean}) => (
   <View style={[styles.badge, isWhite && styles.white]}>
-    <TextSmall
-      font="semibold"
-      noResize
-      allowFontScaling={false}
-      textAlign="center"
-      color={isWhite ? Colors.darkNavBar : Colors.text}
-    >
+    <TextSmall font="semibold" noResize textAlign="center" color={isWhite ? Colors.darkNavBar : Colors.text}>
       {count}
     </TextSmall>
   </View>
