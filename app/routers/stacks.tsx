@@ -15,7 +15,7 @@ import {
   HeaderCloseOnboarding,
   useHeaderOptions,
 } from '#/app/components/ui/headers';
-import {platformKind} from '#/app/platform/kind';
+import {screenReader} from '#/app/platform/screenReader';
 import type {ScreenProps} from '#/app/services/routes';
 import {useEdges, useWindow} from '#/app/theme/layout';
 import {LazyScreen} from './LazyScreen';
@@ -42,13 +42,13 @@ function useCards(): StackNavigationOptions {
 }
 
 /**
- * The height of the clear frame around a bar. Android reads first what begins higher, and of two that begin together the
- * taller one: there, the frame is taller than the page that it lies over.
+ * The height of the clear frame around a bar. Where screen readers go by places, it is taller than the page that it lies over,
+ * so that the bar comes first.
  */
 function useHeaderFrame() {
   const {header} = useEdges();
   const {height} = useWindow();
-  return platformKind === 'android' ? 2 * height : header;
+  return screenReader.goesByPlace ? 2 * height : header;
 }
 
 /** What a screen puts into the bar may fail like the screen. The way back stays. */

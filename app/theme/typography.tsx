@@ -116,7 +116,9 @@ export function useLinesHeight(roles: readonly TextRole[]): number {
 export function useFieldText(): TextStyle {
   const {window, step} = useValue(scale);
   const size = textRoles.name.fontSize + step;
-  return {...faces.regular, fontSize: normalize(size, window.width, window.height)};
+  // Browsers draw a frame around the field in use.
+  const frameless = {outlineStyle: 'solid', outlineWidth: 0} as const;
+  return {...faces.regular, ...frameless, fontSize: normalize(size, window.width, window.height)};
 }
 
 export interface AppTextProps extends Omit<TextProps, 'style'> {

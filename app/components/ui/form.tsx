@@ -331,8 +331,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     minWidth: 0,
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   untouchable: {flex: 1, alignSelf: 'stretch', pointerEvents: 'none'},
   unseen: {opacity: 0},

@@ -93,7 +93,7 @@ function BarButton({icon, label, onPress}: BarAction) {
 
 const DISC = 36;
 
-/** Android reads what begins higher first, and of two that begin together the taller one. */
+/** Above the page, so that screen readers which go by places begin with it. */
 const ABOVE = 1;
 
 const styles = StyleSheet.create({

@@ -186,8 +186,6 @@ const styles = StyleSheet.create({
     paddingTop: 9,
     paddingBottom: 9,
     color: Colors.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   button: {width: 44, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
   spoiler: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 7, paddingRight: 8},

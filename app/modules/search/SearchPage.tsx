@@ -140,8 +140,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     color: ink,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   end: {width: MARGIN},
 });

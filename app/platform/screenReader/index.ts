@@ -1,4 +1,4 @@
-import {AccessibilityInfo, type HostInstance} from 'react-native';
+import {AccessibilityInfo, type HostInstance, Platform} from 'react-native';
 import type {ScreenReader} from './types';
 
 /** Phones don't tell where their screen reader is. What was pressed last is where the member will look on. */
@@ -24,6 +24,7 @@ AccessibilityInfo.addEventListener('screenReaderChanged', hear);
 
 export const screenReader: ScreenReader = {
   isOn: () => isOn,
+  goesByPlace: Platform.OS === 'android',
   say: text => AccessibilityInfo.announceForAccessibility(text),
   moveTo(view) {
     const before = place;

@@ -22,6 +22,7 @@ function focus(element?: HTMLElement | null) {
 /** Moves the browser's focus, which its screen reader follows. */
 export const screenReader: ScreenReader = {
   isOn: () => fakePhone.hasScreenReader,
+  goesByPlace: false,
   say: text => void fakePhone.recorded.announcements.push(text),
   moveTo(view) {
     const before = focused();

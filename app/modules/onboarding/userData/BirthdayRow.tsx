@@ -63,8 +63,6 @@ const styles = StyleSheet.create({
     paddingRight: MARGIN,
     textAlign: 'right',
     color: Colors.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   wrong: {color: Colors.lightRed},
 });
