@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {createContext, type ReactNode, use} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {readableNumber} from '#/app/services/format';
@@ -25,8 +25,18 @@ interface TitledSectionProps {
   children?: ReactNode;
 }
 
+/** Whether the part of a page around is the last one that shows anything, so that no line ends it. */
+export const LastSection = createContext(false);
+
 /** A part of a page about a title or a member: its name, what it shows, and the way to all of it. */
-export const TitledSection = ({title, count = 0, isLast, color, right, ...props}: TitledSectionProps) => (
+export const TitledSection = ({
+  title,
+  count = 0,
+  isLast = use(LastSection),
+  color,
+  right,
+  ...props
+}: TitledSectionProps) => (
   <View style={[styles.section, {backgroundColor: color}]}>
     <View style={styles.head}>
       <View style={styles.title}>

@@ -56,7 +56,7 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
           tab: titleOf('Feed.movie.type'),
           content: <TitlesSection actor={actor} kind="movies" titles={titles.movies} />,
         },
-        {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} isLast />},
+        {name: 'news', tab: getString('Home.news.title'), content: <NewsSection of={of} />},
       ]}
     />
   );

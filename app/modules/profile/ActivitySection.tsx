@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {LoadSign} from '#/app/components/ui/list';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
@@ -30,7 +31,6 @@ export function ActivitySection({userId, isMainUser}: {userId: number; isMainUse
     <TitledSection
       title={getString('Profile.summary.activities')}
       onMore={() => push('MemberWrapperPage', {userId, mediaType: 'feed'})}
-      isLast
     >
       {eventIds.length > 0 ? (
         <PagedStrip
@@ -39,6 +39,8 @@ export function ActivitySection({userId, isMainUser}: {userId: number; isMainUse
           columns={isWide ? 2 : 1}
           renderItem={eventId => <TimelineItem eventId={eventId} isInRow />}
         />
+      ) : load.result === undefined ? (
+        <LoadSign {...load} />
       ) : (
         <TextBody color={Colors.greyText} moreStyle={styles.empty}>
           {getString(isMainUser ? 'Feed.emptyState' : 'Feed.emptyState.visited')}

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {LoadSign} from '#/app/components/ui/list';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
@@ -27,7 +28,7 @@ export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
     isMainUser ? AppStorage.favoriteComments.get() : NO_RECORDS,
   );
   const push = usePush();
-  useSection(comments.length, [userId], async () => {
+  const load = useSection(comments.length, [userId], async () => {
     const answer = await handle('comments').doFetchComments({
       kind: 'member',
       id: userId,
@@ -56,6 +57,8 @@ export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
             />
           )}
         />
+      ) : load.result === undefined ? (
+        <LoadSign {...load} />
       ) : (
         <TextBody color={Colors.greyText} moreStyle={styles.empty}>
           {getString('Profile.comments.emptyState')}

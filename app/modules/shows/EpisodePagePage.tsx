@@ -102,7 +102,7 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
                 isFixed: true,
                 content: <CommentsSection of={of} count={episode.comments} />,
               },
-              {name: 'actors', tab: getString('Show.actors'), content: <CastSection of={of} isLast />},
+              {name: 'actors', tab: getString('Show.actors'), content: <CastSection of={of} />},
             ]
           : []
       }

@@ -87,7 +87,7 @@ function SeasonPage({showId, currentSeason: number = 1, seasonInfo, ...params}: 
           tab: getString('Show.videos'),
           content: <VideosSection showId={showId} season={number} />,
         },
-        {name: 'photos', tab: getString('Show.photos'), content: <PhotosSection showId={showId} isLast />},
+        {name: 'photos', tab: getString('Show.photos'), content: <PhotosSection showId={showId} />},
       ]}
     />
   );

@@ -41,8 +41,12 @@ function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
   const [listed, setListed] = useState<readonly PlatformLink[]>([]);
   const [isOpen, setIsOpen] = useState(false);
   const most = Math.floor((room + GAP) / (cell + GAP));
-  const shown = entries.slice(0, entries.length > most ? Math.max(0, most - 1) : most);
-  const others = entries.slice(shown.length).flatMap(linksOf);
+  // The number leads to all that have no room, so no other list stands beside it.
+  const shown =
+    entries.length > most
+      ? entries.filter(entry => !('links' in entry)).slice(0, Math.max(0, most - 1))
+      : entries;
+  const others = entries.filter(entry => !shown.includes(entry)).flatMap(linksOf);
   function list(links: readonly PlatformLink[]) {
     setListed(links);
     setIsOpen(true);

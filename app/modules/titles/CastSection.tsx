@@ -35,7 +35,7 @@ const fetchCast = ({kind, id}: TitleRef): Promise<unknown> =>
 
 const MOST_SHOWN = 16;
 
-export function CastSection({of, isLast}: {of: TitleRef; isLast?: boolean}) {
+export function CastSection({of}: {of: TitleRef}) {
   const cast = useSelector(state => getCast(state, of));
   const {columns} = usePosterGrid();
   const open = useOpen();
@@ -48,7 +48,6 @@ export function CastSection({of, isLast}: {of: TitleRef; isLast?: boolean}) {
       title={title}
       count={cast.length >= MOST_SHOWN ? cast.length : 0}
       onMore={open && (() => open('ShowWrapperPage', params))}
-      isLast={isLast}
     >
       <PagedStrip
         data={cast.slice(0, MOST_SHOWN)}

@@ -19,11 +19,10 @@ interface CommentsSectionProps {
   of: TitleRef;
   /** As the title's record has it. */
   count?: number;
-  isLast?: boolean;
 }
 
 /** The newest comments on a title. */
-export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
+export function CommentsSection({of, count = 0}: CommentsSectionProps) {
   const {kind, id} = of;
   const {comments, total, refresh, load} = useComments(of, {order: 'desc', perPage: 5, hasThreads: true});
   const isSignedIn = useMyId() !== null;
@@ -55,7 +54,6 @@ export function CommentsSection({of, count = 0, isLast}: CommentsSectionProps) {
       title={title}
       count={total ?? Number(count)}
       onMore={open && (() => open('ShowWrapperPage', {...place, title, mediaType: 'comments'}))}
-      isLast={isLast}
     >
       {comments.length === 0 ? (
         load.state !== 'ready' ? (

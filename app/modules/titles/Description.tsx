@@ -21,7 +21,7 @@ export function Description({children = '', length = 130}: DescriptionProps) {
       aria-expanded={isLong ? isOpen : undefined}
       onPress={isLong ? () => setIsOpen(!isOpen) : undefined}
     >
-      {isLong && !isOpen ? `${text.slice(0, length).replace(/\s+\S*$/, '')}… ` : text}
+      {isLong && !isOpen ? `${text.slice(0, length).replace(/[\s,;:.–—-]*\s\S*$/, '')}… ` : text}
       {isLong && !isOpen && (
         <TextPart font="medium" color={Colors.lightText}>
           {getString('List.section.more')}

@@ -38,11 +38,10 @@ const sources: Record<'show' | 'movie' | 'person', Source> = {
 
 interface NewsSectionProps {
   of: {kind: keyof typeof sources; id: number};
-  isLast?: boolean;
 }
 
 /** The articles about a title or a person. */
-export function NewsSection({of: {kind, id}, isLast}: NewsSectionProps) {
+export function NewsSection({of: {kind, id}}: NewsSectionProps) {
   const {read, ask} = sources[kind];
   const articles = useSelector(state => read(state, id)) ?? NO_RECORDS;
   const window = useWindow();
@@ -51,7 +50,7 @@ export function NewsSection({of: {kind, id}, isLast}: NewsSectionProps) {
   useSection(articles.length, [id], () => ask(id));
   if (articles.length === 0) return null;
   return (
-    <TitledSection title={getString('Home.news.title')} count={articles.length} isLast={isLast}>
+    <TitledSection title={getString('Home.news.title')} count={articles.length}>
       <ScrollView
         horizontal
         scrollsToTop={false}

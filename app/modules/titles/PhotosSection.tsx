@@ -18,7 +18,7 @@ export const PHOTOS_PER_PAGE = 51;
 export const fetchPhotos = (showId: number, start: number) =>
   handle('shows').doFetchShowPhotos({showId, order: '-date', start, limit: PHOTOS_PER_PAGE, format: 'hd'});
 
-export function PhotosSection({showId, isLast}: {showId: number; isLast?: boolean}) {
+export function PhotosSection({showId}: {showId: number}) {
   const cached = useSelector(state => getPhotos(state, {showId})) ?? NO_RECORDS;
   // Without a size, a photo can't be given its place.
   const photos = cached.filter(({width, height}) => width > 0 && height > 0);
@@ -35,7 +35,6 @@ export function PhotosSection({showId, isLast}: {showId: number; isLast?: boolea
       title={title}
       count={photos.length}
       onMore={open && photos.length > MOST_SHOWN ? () => open('ShowWrapperPage', params) : undefined}
-      isLast={isLast}
     >
       <ScrollView
         horizontal

@@ -74,7 +74,6 @@ export function SimilarsSection({of}: {of: OfKind}) {
       title={title}
       count={similars.length}
       onMore={open && similars.length >= MOST_SHOWN ? () => open('ShowWrapperPage', params) : undefined}
-      isLast
     >
       <PagedStrip
         data={similars.slice(0, MOST_SHOWN)}

@@ -15,6 +15,7 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import type {PageBarProps} from '#/app/components/ui/pageBar';
 import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/parallax';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {LastSection} from '#/app/components/ui/titledSection';
 import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {getString} from '#/app/i18n';
 import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
@@ -133,10 +134,13 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
     sections.filter(({name, tab, isFixed}) => tab && (isFixed || counts[name])),
     jump,
   );
+  const last = sections.findLastIndex(({name, isFixed}) => isFixed || counts[name] !== 0);
   const contents = sections.map(({name, content}, index) => [
     name,
     <Section key={name} name={name} setCounts={setCounts}>
-      <View style={index >= shown && styles.waiting}>{content}</View>
+      <LastSection value={index === last}>
+        <View style={index >= shown && styles.waiting}>{content}</View>
+      </LastSection>
     </Section>,
   ]);
 
