@@ -28,19 +28,24 @@ const linksOf = (entry: PlatformEntry) => ('links' in entry ? entry.links : [lin
  * The row of buttons under the picture. Platforms stand beside the others as far as they have room, and a number leads to the
  * rest. Where not even two have room, as with large texts, they have a row of their own.
  */
-export const ActionBar = ({platforms = [], children}: ActionBarProps) => (
-  <View style={styles.bar}>
-    {platforms.length > 0 ? <Platforms entries={platforms} /> : <View style={styles.space} />}
-    <View style={[styles.actions, useHasLargeText() && styles.apart]}>{children}</View>
-  </View>
-);
+export function ActionBar({platforms = [], children}: ActionBarProps) {
+  const {isWide} = useWindow();
+  const isLarge = useHasLargeText() || isWide;
+  return (
+    <View style={styles.bar}>
+      {platforms.length > 0 ? <Platforms entries={platforms} /> : <View style={styles.space} />}
+      <View style={[styles.actions, isLarge && styles.apart]}>{children}</View>
+    </View>
+  );
+}
 
 function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
-  const cell = useCellWidth();
-  const [room, setRoom] = useState(3 * cell + 2 * GAP);
+  const gap = useGap();
+  // Until it is measured: in a wide window, all usually fit.
+  const [room, setRoom] = useState(useWindow().isWide ? Number.POSITIVE_INFINITY : 3 * CELL + 2 * GAP);
   const [listed, setListed] = useState<readonly PlatformLink[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  const most = Math.floor((room + GAP) / (cell + GAP));
+  const most = Math.floor((room + gap) / (CELL + gap));
   // The number leads to all that have no room, so no other list stands beside it.
   const shown =
     entries.length > most
@@ -54,7 +59,7 @@ function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
   return (
     <View
       onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width - MARGIN)}
-      style={[styles.platforms, entries.length > 1 && styles.several]}
+      style={[styles.platforms, {gap}, entries.length > 1 && styles.several]}
     >
       {shown.map(entry =>
         'links' in entry ? (
@@ -144,19 +149,29 @@ interface CellProps {
 const CELL = 44;
 const GAP = 8;
 
-/** Narrower than the member's own buttons, so that three fit beside them. In a wide window, captions are larger. */
-const useCellWidth = () => (useWindow().isWide ? 72 : CELL);
+/** In a wide window, captions are larger. */
+const useGap = () => (useWindow().isWide ? 28 : GAP);
 
-const Cell = ({label, caption, icon, onPress}: CellProps) => (
-  <OpacityTouchable label={label} onPress={onPress} style={[styles.cell, {width: useCellWidth()}]}>
-    {icon}
-    {caption && (
-      <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1} moreStyle={styles.caption}>
-        {caption}
-      </TextSmall>
-    )}
-  </OpacityTouchable>
-);
+/** Narrower than the member's own buttons, so that three fit beside them. The caption may be wider than what it names. */
+const Cell = ({label, caption, icon, onPress}: CellProps) => {
+  const marginHorizontal = -useGap() / 2;
+  return (
+    <OpacityTouchable label={label} onPress={onPress} style={styles.cell}>
+      {icon}
+      {caption && (
+        <TextSmall
+          noResize
+          color={Colors.text}
+          textAlign="center"
+          numberOfLines={1}
+          moreStyle={{marginHorizontal}}
+        >
+          {caption}
+        </TextSmall>
+      )}
+    </OpacityTouchable>
+  );
+};
 
 /** "S1 - S4". */
 function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
@@ -169,17 +184,9 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, minHeight: 60},
   space: {flex: 1},
-  platforms: {
-    flex: 1,
-    flexDirection: 'row',
-    gap: GAP,
-    minWidth: MARGIN + CELL,
-    paddingLeft: MARGIN,
-  },
+  platforms: {flex: 1, flexDirection: 'row', minWidth: MARGIN + CELL, paddingLeft: MARGIN},
   several: {minWidth: MARGIN + 2 * CELL + GAP},
-  cell: {alignItems: 'center', gap: 4},
-  // It may be wider than what it names.
-  caption: {marginHorizontal: -GAP / 2},
+  cell: {width: CELL, alignItems: 'center', gap: 4},
   more: {
     width: LOGO,
     height: LOGO,
