@@ -32,9 +32,11 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
   const me = useMyId();
   const isOwn = !memberId || memberId === me;
   const members = useSelector(state => state.members);
-  const matches = Object.values(members)
-    .filter(({id, login}) => id !== me && login?.toLowerCase().includes(wanted))
-    .sort((one, other) => (one.login < other.login ? -1 : 1));
+  const shown = wanted
+    ? Object.values(members)
+        .filter(({id, login}) => id !== me && login?.toLowerCase().includes(wanted))
+        .sort((one, other) => (one.login < other.login ? -1 : 1))
+    : friends;
 
   const report = useEffectEvent(() => {
     // Without the text, which may be an e-mail address.
@@ -50,7 +52,7 @@ export function FriendSearch({memberId, isClear}: FriendSearchProps) {
       isClear={isClear}
     >
       <List
-        data={wanted ? matches : friends}
+        data={shown}
         load={wanted ? search.load : loadFriends}
         header={
           !wanted &&
