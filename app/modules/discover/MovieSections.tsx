@@ -33,7 +33,11 @@ export function MovieSections(props: MovieSectionsProps) {
       data={shown}
       keyOf={({id}) => id}
       load={load}
-      loading={<PosterPlaceholders />}
+      loading={
+        <TitledSection title={sections[0].title} isLast>
+          <PosterPlaceholders />
+        </TitledSection>
+      }
       footer={
         <>
           {shown.length > 0 && load?.state === 'failed' && <LoadSign {...load} />}

@@ -6,10 +6,10 @@ import {IconButton} from '#/app/components/ui/touchable';
 import {useBack} from '#/app/components/ui/useBack';
 import {getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {getCountry} from '#/app/store/selectors/platforms';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -32,9 +32,7 @@ const idsOf = (records: readonly {id: number}[]) => records.map(({id}) => id).jo
 /** A few questions, and shows that fit the answers. Of members the service knows some of them, if they have shows. */
 export function RecommendationModalePage({navigation}: ScreenProps<'RecommendationModalePage'>) {
   const isMember = useSelector(({user}) => Boolean(user.token));
-  const country = useSelector(
-    ({filters}) => filters.profile.FILTER_PROFILE_COUNTRY || DeviceConfig.getDeviceCountry(),
-  );
+  const country = useSelector(getCountry);
   const services = useSelector(state => getPlatformsServices(state));
   const subscribed = isMember ? services.filter(service => service.subscribed) : [];
   const [platforms, setPlatforms] = useState<readonly Platform[]>(subscribed);

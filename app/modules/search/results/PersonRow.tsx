@@ -8,7 +8,7 @@ import {counted, isDateValid, plural, readableNumber} from '#/app/services/forma
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextDetail, TextName, TextPart, TextSmall} from '#/app/theme/typography';
+import {TextDetail, TextName, TextPart, TextSmall, useHasLargeText} from '#/app/theme/typography';
 import type {FoundPerson} from '../engine/documents';
 import {useOpenResult} from './useOpenResult';
 
@@ -23,12 +23,23 @@ export function PersonRow({person}: {person: FoundPerson}) {
     {count: shows, label: plural('Feed.show.type', shows)},
     {count: movies, label: plural('Feed.movie.type', movies)},
   ].filter(({count}) => count > 0);
+  const isLarge = useHasLargeText();
+  const counts = (
+    <View style={styles.works}>
+      {works.map(({count, label}) => (
+        <TextSmall key={label} textAlign={isLarge ? 'left' : 'right'}>
+          <TextPart font="bold">{readableNumber(count).padStart(2, '0')}</TextPart>
+          {`\u00a0${label.toUpperCase()}`}
+        </TextSmall>
+      ))}
+    </View>
+  );
   return (
     <OpacityTouchable label={name} onPress={() => open.person(person)} style={styles.row}>
       <Portrait person={person} />
       <View style={styles.words}>
         <View style={styles.name}>
-          <TextName numberOfLines={1} moreStyle={styles.shrinking}>
+          <TextName numberOfLines={isLarge ? 2 : 1} moreStyle={styles.shrinking}>
             {name}
           </TextName>
           {age !== undefined && (
@@ -36,15 +47,9 @@ export function PersonRow({person}: {person: FoundPerson}) {
           )}
         </View>
         {last && <TextDetail numberOfLines={1}>{last}</TextDetail>}
+        {isLarge && counts}
       </View>
-      <View style={styles.works}>
-        {works.map(({count, label}) => (
-          <TextSmall key={label} textAlign="right">
-            <TextPart font="bold">{readableNumber(count).padStart(2, '0')}</TextPart>
-            {`\u00a0${label.toUpperCase()}`}
-          </TextSmall>
-        ))}
-      </View>
+      {!isLarge && counts}
     </OpacityTouchable>
   );
 }
