@@ -59,19 +59,23 @@ export function PhotoPart({photo, size, label, onClose, onPick}: PhotoPartProps)
           >
             <Picture source={photo.uri} width={width} height={height} />
           </ScrollView>
-          <View style={[styles.veil, {top: 0, height: edge}]} />
-          <View style={[styles.veil, {bottom: 0, height: edge}]} />
+          <View style={[styles.veil, {top: 0, height: edge, borderBottomWidth: 1}]} />
+          <View style={[styles.veil, {bottom: 0, height: edge, borderTopWidth: 1}]} />
         </View>
         <View style={styles.buttons}>
           <ButtonStandard
             title={getString('ActionSheet.cancel.action')}
+            height={44}
             backgroundColor={Colors.raised}
             onPress={onClose}
+            style={styles.button}
           />
           <ButtonStandard
             title={getString('Modal.ok.action')}
+            height={44}
             backgroundColor={Colors.darkNavBar}
             onPress={pick}
+            style={styles.button}
           />
         </View>
       </View>
@@ -90,8 +94,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    borderColor: Colors.outline,
     backgroundColor: Colors.veil,
     pointerEvents: 'none',
   },
-  buttons: {flexDirection: 'row', gap: MARGIN},
+  buttons: {flexDirection: 'row', gap: MARGIN, width: '100%', maxWidth: 400, paddingHorizontal: MARGIN},
+  button: {flex: 1},
 });
