@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 import {showToast} from '#/app/components/ui/toast';
 import {useEvent} from '#/app/services/events';
@@ -30,13 +31,12 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
     if (now && 'left' in now.payload) marks.current.made++;
   });
 
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** How many times in a row the list couldn't be read again. */
+  const [failures, setFailures] = useState(0);
   async function readFirst() {
-    clearTimeout(retry.current);
     const {made} = marks.current;
     const answer = await read(1);
-    // Nobody sees that what is shown is old, and so nobody would ask again.
-    if (!answer && now().ids) retry.current = setTimeout(() => pages.refreshSoon(0), RETRY_AFTER);
+    setFailures(count => (answer || !now().ids ? 0 : count + 1));
     if (now().pages.length === 1) marks.current.known = made;
     return answer;
   }
@@ -60,6 +60,13 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
       return isFirst || isOther || pages.length === 0 ? readFirst() : readNext(pages.length);
     },
     hasMore: () => !now().isComplete,
+  });
+  const {refresh} = pages;
+  // Nobody sees that what is shown is old, and so nobody would ask again.
+  useFocusEffect(() => {
+    if (failures === 0) return;
+    const timer = setTimeout(refresh, RETRY_AFTER);
+    return () => clearTimeout(timer);
   });
 
   const wanted = useSelector(getOrder);

@@ -20,9 +20,9 @@ async function open(...rules: Rule[]) {
   const {answer, asked} = await openSdk(...rules);
   await handle('members').doFetchUser();
 
-  openScreen(EpisodesToWatchList);
+  const {goBack} = openScreen(EpisodesToWatchList);
   await screen.findByLabelText(/^(New, )?The Tidewater Ledger/);
-  return {answer, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
+  return {answer, goBack, lists: async () => (await asked()).filter(({path}) => path === 'episodes/list')};
 }
 
 const tick = (code: string) => screen.getByLabelText(`I watched this episode: The Tidewater Ledger ${code}`);
@@ -99,15 +99,22 @@ test('a list that failed waits for the member, and then begins with its first pa
   await screen.findByLabelText(/^The Tidewater Ledger/);
 });
 
-test('a list that is shown already is read again by itself after a failure', async () => {
-  const {answer, lists} = await open();
+test('a list that is shown already is read again by itself after a failure, while somebody looks', async () => {
+  const {answer, goBack, lists} = await open();
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
   const before = (await lists()).length;
   await answer([{path: 'episodes/list', status: 503, times: 1}]);
   events.emit('refreshEpisodesListEvent');
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const statuses = async () => (await lists()).slice(before).map(({status}) => status);
+  await pass(1000);
+  fireEvent.press(screen.getByLabelText(/^(New, )?The Tidewater Ledger/));
+  await pass(60_000);
+  expect(await statuses()).toEqual([503]);
+  goBack();
+  await pass(60_000);
   jest.useRealTimers();
-  expect((await lists()).slice(before).map(({status}) => status)).toEqual([503, 200]);
+  expect(await statuses()).toEqual([503, 200]);
 });
 
 test('a count from before a mark is corrected', async () => {
