@@ -1,11 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {Keyboard} from 'react-native';
-import {isAppCovered} from '#/app/components/ui/overlay';
-import {ask, isAsking} from '#/app/services/questions';
+import {ask} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {useIsQuiet} from './useIsQuiet';
 
 /** After the tab has come up. */
 const PAUSE = 5000;
@@ -18,12 +16,11 @@ type Tab = 'HomePage' | 'EpisodesListPage';
  * from the next start on they are.
  */
 export function useTimedQuestions(tab: Tab) {
-  const navigation = useNavigation();
+  const isQuiet = useIsQuiet();
   const isSignedIn = useSelector(({user}) => Boolean(user.token));
   const begin = useEffectEvent(() => {
     const {filters, visited} = AppStore.getState();
     const isOn = AppStorage.enablePlatformsFeatureCheck.get();
-    const isQuiet = () => navigation.isFocused() && !isAppCovered() && !Keyboard.isVisible() && !isAsking();
     if (tab === 'EpisodesListPage') {
       AppStorage.enablePlatformsFeatureCheck.set(true);
       if (!visited.RatingEpisodes) return setTimeout(() => isQuiet() && ask({kind: 'welcome'}), PAUSE);

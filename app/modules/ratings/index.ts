@@ -24,10 +24,10 @@ export const ratings = {
   loadSeason(show: Show, season: Season) {
     if (wantsToRate() && isWelcomed()) ask({kind: 'season', show, season});
   },
-  /** Offers to rate what was just marked. */
-  async loadJustMarkedEpisodes() {
+  /** Offers to rate what was just marked, if that disturbs nobody by then. */
+  async loadJustMarkedEpisodes(isQuiet: () => boolean) {
     const answer = await handle('shows').doFetchUnratedEpisodes({date: 'yesterday'});
-    if (answer?.payload.episodes.length && wantsToRate() && isWelcomed()) {
+    if (answer?.payload.episodes.length && wantsToRate() && isWelcomed() && isQuiet()) {
       ask({kind: 'episodes', isAll: false});
     }
   },

@@ -8,12 +8,13 @@ import {useOnAction} from '#/app/store/onAction';
 import {fetchEpisodesToSee, getEpisodesOrder, recallUnratedEpisodes} from '#/app/store/reloads';
 import {getPicked, orderOf} from '#/app/store/slices/episodesToWatch';
 import type {ShowToWatch} from '#/sdk/shows/types';
+import {useIsQuiet} from '../../questions/useIsQuiet';
 import {ratings} from '../../ratings';
 import {markManyAsWatched} from '../../shows/marking';
 import {type ToWatch, useToWatchPages} from '../useToWatchPages';
 
-/** How long after a mark the list is read again, in milliseconds. Often there is another one. */
-const RESTS_FOR = 750;
+/** After marks, in milliseconds, the list has come to rest again. */
+const REST = 1750;
 
 const getList = () => AppStore.getState().episodesToWatch;
 
@@ -27,6 +28,7 @@ export const episodes: ToWatch = {
 /** Loads the list of episodes to watch while its screen is mounted. The list itself is in the store. */
 export function useEpisodesToWatch() {
   const navigation = useNavigation();
+  const isQuiet = useIsQuiet();
   /** Some episodes are marked as new, until the member leaves the tab. */
   const hasNews = useRef(false);
   const pages = useToWatchPages(episodes);
@@ -67,7 +69,7 @@ export function useEpisodesToWatch() {
   /** Marks the picked episodes. */
   async function markPicked() {
     if (!(await markManyAsWatched(getPicked(AppStore.getState())))) return;
-    setTimeout(() => ratings.loadJustMarkedEpisodes(), RESTS_FOR + 1000);
+    setTimeout(() => ratings.loadJustMarkedEpisodes(isQuiet), REST);
   }
 
   return {...pages, markPicked};
