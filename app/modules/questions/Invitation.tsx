@@ -32,7 +32,7 @@ const invitations = {
   welcome: {
     icon: 'star',
     title: 'Episodes.rating.modal.title',
-    text: 'Episodes.rating.modal.description',
+    text: () => getString('Episodes.rating.modal.description'),
     ids: ['Rating_OK_action', 'RatingEpisodesModale_laterButton', 'RatingEpisodesModale_neverButton'],
     accept: () => setVisited('RatingEpisodes'),
     next: () => void ask({kind: 'episodes', isAll: false}),
@@ -42,7 +42,7 @@ const invitations = {
   userData: {
     icon: 'profile',
     title: 'Onboarding.add.data',
-    text: 'Onboarding.platforms.description',
+    text: () => `${getString('Onboarding.platforms.description')}.`,
     ids: [
       'SocioDemoWelcomeModale_OK_action',
       'SocioDemoWelcomeModale_laterButton',
@@ -53,7 +53,7 @@ const invitations = {
     later: askLater,
     refuse: () => setVisited('SocioDemo'),
   },
-} as const satisfies Record<string, {title: TranslationKey; text: TranslationKey; [rest: string]: unknown}>;
+} as const satisfies Record<string, {title: TranslationKey; [rest: string]: unknown}>;
 
 /** Whoever closes an invitation without a word has answered it as well. */
 export function dismiss(kind: Question['kind']) {
@@ -72,7 +72,7 @@ export function Invitation({to, onClose}: InvitationProps) {
     <View style={styles.content}>
       <Icon name={icon} size={64} color={Colors.navBar} isFilled />
       <TextTitle textAlign="center">{getString(title)}</TextTitle>
-      <TextBody textAlign="center">{getString(text)}</TextBody>
+      <TextBody textAlign="center">{text()}</TextBody>
       <View style={styles.buttons}>
         <ButtonStandard
           title={getString('Episodes.rating.modal.button1')}

@@ -24,6 +24,9 @@ export const sentenceCase = (text: string): string =>
 /** Those that don't begin their text. */
 const GERMAN_NOUNS = /\bkommentare\b/g;
 
+/** What is known of something, in one line: "S02E03 - The Long Night". */
+export const dashed = (...parts: string[]): string => parts.filter(Boolean).join(' - ');
+
 /** A text without its placeholder for a name: "Block" of "Block @{0}", "Blockieren" of "@{0} blockieren". */
 export const labelOf = (text: string): string => capitalize(text.replace(/@?\{\d+\}/g, '').trim());
 

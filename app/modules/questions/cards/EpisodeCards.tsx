@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {capitalize, inSentence, ownMediumDate, titleOf} from '#/app/services/format';
+import {capitalize, dashed, inSentence, ownMediumDate, titleOf} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -31,7 +31,7 @@ async function fetchUnrated(page?: number) {
 
 /** What the member thought of the episodes that they have watched, one card after the other. */
 export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
-  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore} = useCards({
+  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore, goOn} = useCards({
     isAll: props.isAll,
     perPage: PER_PAGE,
     fetch: fetchUnrated,
@@ -53,10 +53,6 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
     if (isAll) return void loadMore();
     AnalyticsService.trackEvent('RatingEpisodeCarousel', 'rate_everything_today');
   }
-  async function goOn() {
-    await loadMore();
-    cards.current?.goTo(groups.length);
-  }
   return (
     <Cards
       ref={cards}
@@ -65,7 +61,11 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
       onCard={arrive}
       renderItem={card =>
         card === 'end' ? (
-          <EndCard of="episodes" onMore={isComplete ? undefined : goOn} onClose={() => onClose()} />
+          <EndCard
+            of="episodes"
+            onMore={isComplete ? undefined : () => goOn(groups.length)}
+            onClose={() => onClose()}
+          />
         ) : (
           <EpisodeCard episodes={card} onClose={onClose} />
         )
@@ -145,5 +145,5 @@ function subjectOf([first, ...others]: readonly Episode[]): string {
     const range = `${first.episode} ${getString('Modal.episode.rating.to')} ${last.episode}`;
     return `${capitalize(season)} ${first.season} - ${inSentence(episodes)} ${range}`;
   }
-  return `${first.special ? '★ ' : ''}${getEpisodeCode(AppStore.getState(), first)} - ${first.title}`;
+  return `${first.special ? '★ ' : ''}${dashed(getEpisodeCode(AppStore.getState(), first), first.title)}`;
 }

@@ -125,8 +125,8 @@ function Stars({draft, onRate}: Pick<RatingCardProps, 'draft' | 'onRate'>) {
   const [{note: given}, change] = useDraft(draft, EMPTY);
   async function rate(rating: number) {
     if (!(await onRate(rating))) return false;
-    // Below the stars, which it would cover elsewhere.
-    showToast({text: getString(given ? 'Unrated.note.updated' : 'Unrated.note.sent')});
+    // Above the card, of which it would cover something elsewhere.
+    showToast({text: getString(given ? 'Unrated.note.updated' : 'Unrated.note.sent'), position: 'top'});
     change({note: rating});
   }
   return <RatingStars rating={given} onPress={rate} />;

@@ -28,7 +28,7 @@ interface ShowCardsProps {
 
 /** What the member thought of the shows that they have finished, one card after the other. */
 export function ShowCards({onClose, ...props}: ShowCardsProps) {
-  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore, lookAhead} = useCards({
+  const {batches, load, cards, hasEnd, isComplete, isAll, loadMore, goOn, lookAhead} = useCards({
     isAll: props.isAll,
     perPage: PER_PAGE,
     fetch: fetchUnrated,
@@ -47,10 +47,6 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
     AnalyticsService.trackEvent('RatingShowCarousel', 'rated_everything_today');
     void lookAhead();
   }
-  async function goOn() {
-    await loadMore();
-    cards.current?.goTo(titles.length);
-  }
   return (
     <Cards
       ref={cards}
@@ -59,7 +55,11 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
       onCard={arrive}
       renderItem={card =>
         card === 'end' ? (
-          <EndCard of="shows" onMore={isComplete ? undefined : goOn} onClose={() => onClose()} />
+          <EndCard
+            of="shows"
+            onMore={isComplete ? undefined : () => goOn(titles.length)}
+            onClose={() => onClose()}
+          />
         ) : (
           <ShowCard show={card} onClose={onClose} />
         )

@@ -19,3 +19,14 @@ test('whoever rates on the way is offered all titles, and congratulated only the
   const {result: other} = renderHook(() => useCards({isAll: true, perPage: 30, fetch}));
   await waitFor(() => expect(other.current).toMatchObject({isComplete: true, hasEnd: false}));
 });
+
+test('whoever wants more where there is no more is led back to what they passed over', async () => {
+  const fetch = async () => [{id: 1}, {id: 2}];
+  const {result} = renderHook(() => useCards({isAll: false, perPage: 10, fetch}));
+  await waitFor(() => expect(result.current.batches).toHaveLength(1));
+  const goTo = jest.fn();
+  result.current.cards.current = {goTo};
+  await act(() => result.current.goOn(2));
+  expect(goTo.mock.calls).toEqual([[0]]);
+  expect(result.current.hasEnd).toBe(false);
+});

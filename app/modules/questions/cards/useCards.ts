@@ -40,19 +40,26 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
     if (!found) return;
     if (ofAll) for (const {id} of found) listed.current.add(id);
     const known = new Set(batches.flat().map(({id}) => id));
-    setBatches([...batches, found.filter(({id}) => !known.has(id))]);
+    const added = found.filter(({id}) => !known.has(id));
+    setBatches([...batches, added]);
     setIsAll(ofAll);
     setIsComplete(ofAll && found.length < perPage);
-    return found;
+    return added;
   }
   const load = useLoad(() => take(isAll), []);
 
-  /** Resolves when the next titles are there. */
+  /** Resolves with the next titles when they are there. */
   async function loadMore() {
     if (isBusy.current || isComplete) return;
     isBusy.current = true;
-    await take(true);
+    const added = await take(true);
     isBusy.current = false;
+    return added;
+  }
+  /** From the card after `count` others: to the next titles or, if there are none and nothing was rated, back to the first. */
+  async function goOn(count: number) {
+    const added = await loadMore();
+    if (added) cards.current?.goTo(added.length > 0 || rated.size > 0 ? count : 0);
   }
   /** Finds out whether there are others, so that the last card doesn't promise what isn't there. */
   async function lookAhead() {
@@ -62,7 +69,7 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
   }
   // Nobody is congratulated who has rated nothing.
   const hasEnd = isComplete ? rated.size > 0 || batches.flat().length === 0 : !isAll;
-  return {batches, load, cards, hasEnd, isComplete, isAll, loadMore, lookAhead};
+  return {batches, load, cards, hasEnd, isComplete, isAll, loadMore, goOn, lookAhead};
 }
 
 /** What cards with an unsent comment were about. They come first, though the service may not ask about them any more. */
