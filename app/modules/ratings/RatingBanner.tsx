@@ -2,8 +2,9 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString, getString} from '#/app/i18n';
+import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
+import {plural} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -22,7 +23,7 @@ interface RatingBannerProps {
 /** Invites the member to rate what was watched. It stands over a list, so whoever shows it does so from the start. */
 export function RatingBanner({screen, subtitle, total, ...props}: RatingBannerProps) {
   const question = getString('Episodes.rating.modal.title');
-  const left = total === undefined ? '' : formatString('Unrated.episodes.toNote-plural', total);
+  const left = total === undefined ? '' : plural('Unrated.episodes.toNote', total);
   function press() {
     AnalyticsService.trackEvent('ratingBannerClicked', 'yes', {
       event: `clicked on the rating banner in ${screen}`,

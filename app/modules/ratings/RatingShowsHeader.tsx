@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {formatString} from '#/app/i18n';
+import {plural} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {fetchUnratedShows} from '#/app/store/reloads';
 import {useLoad} from '#/app/store/useLoad';
@@ -14,11 +14,10 @@ export function RatingShowsHeader({onPress}: {onPress: () => void}) {
   const total = useSelector(state => getUnratedShows(state)?.[0]?.totalShows ?? 0);
   const [wasKnown] = useState(total > 0);
   if (!wasKnown || total === 0) return null;
-  const text = total > 1 ? 'Unrated.header.shows.text.plural' : 'Unrated.header.shows.text';
   return (
     <RatingBanner
       screen="ShowsListPage"
-      subtitle={formatString(text, total)}
+      subtitle={plural('Unrated.header.shows.text', total)}
       style={styles.banner}
       onPress={onPress}
     />

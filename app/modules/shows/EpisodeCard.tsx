@@ -3,7 +3,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {ScaleTouchable} from '#/app/components/ui/scaleTouchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
-import {fullDate} from '#/app/services/format';
+import {dashed, fullDate} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel, useHasLargeText} from '#/app/theme/typography';
@@ -35,7 +35,7 @@ export function EpisodeCard({
   ...size
 }: EpisodeCardProps) {
   const {id, code, title, date, special, user} = episode;
-  const name = `${code} - ${title}`;
+  const name = dashed(code, title);
   const lines = useHasLargeText() ? 4 : 2;
   return (
     <View style={{width: size.width}}>

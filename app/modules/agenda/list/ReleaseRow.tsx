@@ -3,13 +3,14 @@ import {Icon} from '#/app/components/ui/icon';
 import {ImageMoviePoster, ImageShowPoster} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
-import {capitalize, readableDuration} from '#/app/services/format';
+import {dashed} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel, textRoles, useHasLargeText, useLinesHeight} from '#/app/theme/typography';
 import type {Release} from '#/sdk/planning/types';
+import {lengthAndGenres} from '../../titles/lengthAndGenres';
 import {dayName} from '../days';
 import {type AgendaRow, LINE} from './rows';
 
@@ -115,7 +116,7 @@ function textsOf({type, payload}: Release) {
     case 'episode_release':
       return {
         name: payload.show_title,
-        detail: [payload.code, payload.title].filter(Boolean).join(' - '),
+        detail: dashed(payload.code, payload.title),
         isSpecial: Number(payload.special) !== 0,
       };
     case 'new_season':
@@ -123,14 +124,8 @@ function textsOf({type, payload}: Release) {
         name: payload.show_title,
         detail: formatString('Agenda.agenda.season', payload.season, payload.episode_count),
       };
-    case 'film_release': {
-      const length = readableDuration(payload.length, 'seconds', true);
-      const genres = capitalize(payload.genres?.join(', '));
-      return {
-        name: payload.title,
-        detail: [length === '-' ? '' : length, genres].filter(Boolean).join('\u00a0-\u00a0'),
-      };
-    }
+    case 'film_release':
+      return {name: payload.title, detail: lengthAndGenres(payload)};
   }
 }
 

@@ -5,7 +5,7 @@ import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
 import {ProgressBar} from '#/app/components/ui/progressBar';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {readableDuration, readableNumber} from '#/app/services/format';
+import {dashed, readableDuration, readableNumber} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
@@ -139,7 +139,7 @@ function signsOf({subtitles = [], user}: Episode): IconName[] {
 }
 const collectedSign = (user: Episode['user']): IconName[] => (user?.downloaded ? ['download'] : []);
 
-export const nameOf = ({code, title}: Episode) => `${code} - ${title}`;
+export const nameOf = ({code, title}: Episode) => dashed(code, title);
 
 export function EpisodeName({episode}: {episode: Episode}) {
   const lines = useNameLines();
@@ -148,7 +148,7 @@ export function EpisodeName({episode}: {episode: Episode}) {
     <View style={styles.name}>
       {episode.special !== 0 && <Icon name="sparkles" size={14} color={Colors.orange} />}
       <TextBody numberOfLines={lines} moreStyle={styles.title}>
-        {`${code} - ${episode.title}`}
+        {dashed(code, episode.title)}
       </TextBody>
     </View>
   );

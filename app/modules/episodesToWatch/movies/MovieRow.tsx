@@ -4,13 +4,14 @@ import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionShe
 import {ImageMoviePoster} from '#/app/components/ui/picture';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
-import {capitalize, isDateInFuture, isDateValid, readableDuration} from '#/app/services/format';
+import {isDateInFuture, isDateValid} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {TextDetail, TextName} from '#/app/theme/typography';
 import type {Movie} from '#/sdk/movies/types';
 import {addMovie} from '../../movies/actions';
+import {lengthAndGenres} from '../../titles/lengthAndGenres';
 import {PlatformLinks, PlatformLinksSheet} from '../../titles/PlatformLinks';
 import {DateAndRating, dateOf} from '../DateAndRating';
 import {
@@ -103,14 +104,6 @@ export function MovieRow({movieId}: {movieId: number}) {
       </TextName>
     </RowFrame>
   );
-}
-
-function lengthAndGenres({length, genres = []}: Movie): string {
-  const parts = [
-    Number(length) > 0 && readableDuration(length, 'seconds', true),
-    capitalize(genres.filter(Boolean).join(', ')),
-  ];
-  return parts.filter(Boolean).join('\u00a0-\u00a0');
 }
 
 function optionsOf({id, user}: Movie): SheetAction[] {

@@ -4,7 +4,7 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {ImageEpisodeBanner, Picture} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {fullDate, sentenceCase} from '#/app/services/format';
+import {dashed, fullDate, sentenceCase} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -67,10 +67,10 @@ export function EpisodeCard({id, eventId, isSpoiler, isSingle, onPress}: Episode
           )}
         </View>
       )}
-      <OpacityTouchable label={`${show.title} ${code} - ${title}`} onPress={onPress} style={styles.texts}>
+      <OpacityTouchable label={dashed(`${show.title} ${code}`, title)} onPress={onPress} style={styles.texts}>
         <TextBody numberOfLines={2}>
           <TextPart font="semibold" color={Colors.lightText}>{`${show.title} ${code}`}</TextPart>
-          {`\u00a0- ${title}`}
+          {title && `\u00a0- ${title}`}
         </TextBody>
         <DateAndRating date={fullDate(date)} rating={note?.mean} />
       </OpacityTouchable>

@@ -6,7 +6,7 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
-import {isDateInFuture, readableDecimal} from '#/app/services/format';
+import {dashed, isDateInFuture, readableDecimal} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import {AppStore, useSelector} from '#/app/store';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
@@ -51,7 +51,7 @@ export const EpisodeRow = memo(
     const window = useWindow();
     const [share, ratio] = window.isWide ? [80 / 375, 45 / 80] : [122 / 375, 69 / 122];
     const width = window.width * share;
-    const name = `${code} - ${title}`;
+    const name = dashed(code, title);
     const mean = note?.mean ?? 0;
     return (
       <View style={[styles.row, !isLast && styles.apart]}>
