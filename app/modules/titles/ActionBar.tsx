@@ -40,12 +40,14 @@ export function ActionBar({platforms = [], children}: ActionBarProps) {
 }
 
 function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
-  const gap = useGap();
+  const cell = useCellWidth();
+  /** The first logo stands in line with the page's texts. */
+  const indent = MARGIN - (cell - CELL) / 2;
   // Until it is measured: in a wide window, all usually fit.
   const [room, setRoom] = useState(useWindow().isWide ? Number.POSITIVE_INFINITY : 3 * CELL + 2 * GAP);
   const [listed, setListed] = useState<readonly PlatformLink[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  const most = Math.floor((room + gap) / (CELL + gap));
+  const most = Math.floor((room + GAP) / (cell + GAP));
   // The number leads to all that have no room, so no other list stands beside it.
   const shown =
     entries.length > most
@@ -58,8 +60,8 @@ function Platforms({entries}: {entries: readonly PlatformEntry[]}) {
   }
   return (
     <View
-      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width - MARGIN)}
-      style={[styles.platforms, {gap}, entries.length > 1 && styles.several]}
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width - indent)}
+      style={[styles.platforms, {paddingLeft: indent}, entries.length > 1 && styles.several]}
     >
       {shown.map(entry =>
         'links' in entry ? (
@@ -149,29 +151,19 @@ interface CellProps {
 const CELL = 44;
 const GAP = 8;
 
-/** In a wide window, captions are larger. */
-const useGap = () => (useWindow().isWide ? 28 : GAP);
+/** Narrower than the member's own buttons, so that three fit beside them. In a wide window, captions are larger. */
+const useCellWidth = () => (useWindow().isWide ? 72 : CELL);
 
-/** Narrower than the member's own buttons, so that three fit beside them. The caption may be wider than what it names. */
-const Cell = ({label, caption, icon, onPress}: CellProps) => {
-  const marginHorizontal = -useGap() / 2;
-  return (
-    <OpacityTouchable label={label} onPress={onPress} style={styles.cell}>
-      {icon}
-      {caption && (
-        <TextSmall
-          noResize
-          color={Colors.text}
-          textAlign="center"
-          numberOfLines={1}
-          moreStyle={{marginHorizontal}}
-        >
-          {caption}
-        </TextSmall>
-      )}
-    </OpacityTouchable>
-  );
-};
+const Cell = ({label, caption, icon, onPress}: CellProps) => (
+  <OpacityTouchable label={label} onPress={onPress} style={[styles.cell, {width: useCellWidth()}]}>
+    {icon}
+    {caption && (
+      <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1} moreStyle={styles.caption}>
+        {caption}
+      </TextSmall>
+    )}
+  </OpacityTouchable>
+);
 
 /** "S1 - S4". */
 function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
@@ -184,9 +176,11 @@ function seasonsOf({available}: Partial<PlatformOffer>): string | undefined {
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, minHeight: 60},
   space: {flex: 1},
-  platforms: {flex: 1, flexDirection: 'row', minWidth: MARGIN + CELL, paddingLeft: MARGIN},
+  platforms: {flex: 1, flexDirection: 'row', gap: GAP, minWidth: MARGIN + CELL},
   several: {minWidth: MARGIN + 2 * CELL + GAP},
-  cell: {width: CELL, alignItems: 'center', gap: 4},
+  cell: {alignItems: 'center', gap: 4},
+  // It may be wider than what it names.
+  caption: {marginHorizontal: -GAP / 2},
   more: {
     width: LOGO,
     height: LOGO,
