@@ -22,7 +22,7 @@ test('a season of a thousand episodes begins shortly before the next one, and go
 
 const InProgress = () => <SeasonEpisodesSection showId={1} season={2} />;
 
-test('a season of which the list to watch brought some episodes is read whole, and counted only then', async () => {
+test('a season of which the list to watch brought some episodes is read whole, and not counted by those', async () => {
   await openSdk();
   await fetchEpisodesToSee();
   await handle('shows').doFetchShow({showId: 1});

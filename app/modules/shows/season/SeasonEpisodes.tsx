@@ -83,13 +83,10 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
 
 /** The first section of a season's page. */
 export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps, 'isInSheet'>) {
-  const {episodes, isWhole} = useSeasonEpisodes({showId, season});
-  const {length} = episodes;
+  const {episodes, record, isWhole} = useSeasonEpisodes({showId, season});
+  const count = isWhole ? episodes.length : Number(record?.episodes ?? 0);
   return (
-    <TitledSection
-      title={titleOf('Onboarding.episodes.episode', length)}
-      count={isWhole ? length : undefined}
-    >
+    <TitledSection title={titleOf('Onboarding.episodes.episode', count)} count={count}>
       <SeasonEpisodes showId={showId} season={season} />
     </TitledSection>
   );
