@@ -16,7 +16,6 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getBlockedMembers} from '#/sdk/friends/selectors';
 import type {CachedMember} from '#/sdk/members/types';
-import {alertFailure} from './alerts';
 
 const drawRow = (member: CachedMember) => <BlockedRow member={member} />;
 
@@ -51,8 +50,7 @@ function BlockedRow({member}: {member: CachedMember}) {
   async function change() {
     const {doBlockMember, doDeleteFriend, doUnblockMember} = handle('friends');
     const changed = await (isBlocked ? doUnblockMember : doBlockMember)({memberId: id});
-    if (!changed) return alertFailure();
-    if (isBlocked) return;
+    if (!changed || isBlocked) return;
     await doDeleteFriend({memberId: id});
     await handle('friends').doFetchFriends();
   }

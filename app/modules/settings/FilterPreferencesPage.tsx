@@ -56,9 +56,9 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
           title={getString('Settings.special.episodes')}
           selected={profile.FILTER_PROFILE_EPISODE_SPECIALS}
           withSeparator
-          onPress={async () => {
-            await toggleOption('FILTER_PROFILE_EPISODE_SPECIALS');
-            // The service has it now.
+          onPress={() => {
+            void toggleOption('FILTER_PROFILE_EPISODE_SPECIALS');
+            // Which waits until the service knows of it.
             events.emit('refreshEpisodesListEvent');
           }}
         />

@@ -54,10 +54,9 @@ export function FilterSocialNetworksPage() {
             type="switch"
             title={getString('Settings.socialNetwork.autoshare.action')}
             selected={tweets}
-            onPress={async () => {
+            onPress={() => {
               track('enable_autoshare_twitter', 'enabled twitter auto sharing', !tweets);
-              const value = tweets ? 0 : 1;
-              if (!(await handle('members').doUpdateOption({name: 'twitter_auto', value}))) alertFailure();
+              void handle('members').doUpdateOption({name: 'twitter_auto', value: tweets ? 0 : 1});
             }}
           />
           <TweetExample name={member.twitterLogin} />
