@@ -39,7 +39,14 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
   const years = useYears(userId, isMainUser);
   const [page, setPage] = useState(0);
   const stats = member?.memberStats;
-  if (!stats) return load.state === 'failed' ? <FailedState again={load.again} /> : <Waiting />;
+  if (!stats) {
+    if (load.state !== 'failed') return <Waiting />;
+    return (
+      <View style={styles.failed}>
+        <FailedState again={load.again} />
+      </View>
+    );
+  }
 
   const months = monthBars(stats.months);
   const charts = years?.length ? [months, yearBars(years, 'watchedEps', stats.year)] : [];
@@ -112,6 +119,7 @@ const styles = StyleSheet.create({
   page: {paddingBottom: 2 * MARGIN},
   // Wraps before the heading does.
   since: {flexShrink: 100},
+  failed: {flex: 1, justifyContent: 'center'},
   details: {paddingHorizontal: MARGIN},
   waiting: {padding: 2 * MARGIN, alignItems: 'center'},
   review: {paddingTop: 1.5 * MARGIN},

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import Svg, {Defs, LinearGradient, Path, Stop} from 'react-native-svg';
@@ -24,13 +25,15 @@ interface BarChartProps {
 /** A chart with a bar for each month, year or rating. The one that still grows is white. */
 export function BarChart({bars, word}: BarChartProps) {
   const width = useChartWidth();
+  // Large type makes other cards higher, and this one with them.
+  const [room, setRoom] = useState(CHART);
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   if (!bars) return <ChartSpinner />;
 
   const lines = Math.max(0, ...bars.map(bar => bar.lines.length));
   // The word and the highest number stand over the bars, the names under them.
   const top = 2.5 * LINE;
-  const height = CHART - top - (lines + 0.5) * LINE;
+  const height = room - top - (lines + 0.5) * LINE;
   const most = Math.max(1, ...bars.map(({value}) => value));
   const column = width / Math.max(1, bars.length);
   // Every second name has room for itself and half of those beside it, up to the newest one.
@@ -52,7 +55,8 @@ export function BarChart({bars, word}: BarChartProps) {
       accessible
       role="img"
       aria-label={`${word}. ${bars.map(({name, value}) => `${name}: ${readableNumber(value)}`).join(', ')}`}
-      style={{width, height: CHART}}
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.height)}
+      style={{flexGrow: 1, width}}
     >
       <TextSmall noResize aria-hidden>{`# ${word}`}</TextSmall>
       <Animated.View style={[styles.bars, {top, width, height}, !isCalm && growing]}>

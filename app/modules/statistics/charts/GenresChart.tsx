@@ -13,7 +13,7 @@ import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextDetail} from '#/app/theme/typography';
+import {TextDetail, useHasLargeText} from '#/app/theme/typography';
 import {genreColors} from '../drawings/colors';
 import type {Slice} from '../figures';
 import {NoData} from './frame';
@@ -32,6 +32,7 @@ export function GenresChart({slices, word}: {slices: readonly Slice[]; word: str
   useEffect(() => {
     drawn.set(withTiming(1, {duration: 1500, easing: Easing.inOut(Easing.cubic)}));
   }, [drawn]);
+  const nameWidth = useHasLargeText() ? '100%' : '50%';
   if (slices.length === 0) return <NoData />;
 
   const names = slices.map(
@@ -42,7 +43,7 @@ export function GenresChart({slices, word}: {slices: readonly Slice[]; word: str
     <View accessible role="img" aria-label={`${word}. ${names.join(', ')}`} style={styles.chart}>
       <View aria-hidden style={styles.names}>
         {names.map((name, place) => (
-          <View key={name} style={styles.name}>
+          <View key={name} style={[styles.name, {width: nameWidth}]}>
             <View style={[styles.dot, {backgroundColor: genreColors[place]}]} />
             <TextDetail color={Colors.text} numberOfLines={1} moreStyle={styles.text}>
               {name}
@@ -95,9 +96,9 @@ function Part({share, start, drawn, color}: PartProps) {
 }
 
 const styles = StyleSheet.create({
-  chart: {flex: 1, width: '100%', alignItems: 'center', justifyContent: 'space-between'},
+  chart: {width: '100%', alignItems: 'center', gap: MARGIN},
   names: {flexDirection: 'row', flexWrap: 'wrap', width: '100%', rowGap: 4},
-  name: {flexDirection: 'row', alignItems: 'center', gap: MARGIN / 2, width: '50%'},
+  name: {flexDirection: 'row', alignItems: 'center', gap: MARGIN / 2},
   dot: {width: 8, height: 8, borderRadius: Corners.round},
   text: {flexShrink: 1},
 });

@@ -8,7 +8,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextName} from '#/app/theme/typography';
 import {Figure, type FigureProps} from '../Figure';
 
-/** The height of all charts, so that the page stays in place when the member leafs through them. */
+/** The least height of all charts, so that the page stays in place when the member leafs through them. */
 export const CHART = 252;
 const WIDEST = 800;
 
@@ -39,13 +39,12 @@ export const NoData = () => (
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    justifyContent: 'space-between',
     gap: MARGIN,
     padding: MARGIN,
     borderRadius: Corners.large,
     backgroundColor: Colors.pictureVeil,
   },
-  chart: {height: CHART, alignItems: 'center', justifyContent: 'center'},
+  chart: {flexGrow: 1, minHeight: CHART, alignItems: 'center', justifyContent: 'center'},
   nothing: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   sign: {
     paddingHorizontal: MARGIN,
