@@ -113,8 +113,9 @@ test.describe('nora', () => {
   test('private and unknown members show no more than their name', async ({page, open, show}) => {
     await open();
     await show('MemberPage', {userId: MIA, title: 'mia'});
+    await expect(page.getByRole('dialog')).toContainText('Sorry, this user’s profile is private.');
     await button(page, 'OK').click();
-    await expect(page.getByText('Sorry, this user’s profile is private.')).toBeVisible();
+    await expect(page.getByText('Private profile')).toBeVisible();
     await expect(button(page, 'Send a message')).toBeDisabled();
     await show('MemberPage', {userId: 999_999, title: 'nobody'});
     await expect(page.getByText('This page no longer exists.')).toBeVisible();

@@ -305,6 +305,7 @@ export const de: Table = {
   'Member.delete.friend.action': 'Aus Freundesliste entfernen',
   'Member.history.list': 'Verlauf',
   'Member.messenger.list': 'Nachrichten',
+  'Member.private.message': 'Privates Profil',
   'Member.send.message.action': 'Nachricht senden',
 
   'Modal.add.friend.message': 'Möchten Sie {0} zu Ihren Freunden hinzufügen?',

@@ -292,6 +292,7 @@ export const en = {
   'Member.delete.friend.action': 'Remove from friends',
   'Member.history.list': 'History',
   'Member.messenger.list': 'Messages',
+  'Member.private.message': 'Private profile',
   'Member.send.message.action': 'Send a message',
 
   'Modal.add.friend.message': 'Do you want to add {0} to your friends?',

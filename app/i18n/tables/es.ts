@@ -286,6 +286,7 @@ export const es: Table = {
   'Member.delete.friend.action': 'Eliminar de mis amigos',
   'Member.history.list': 'Historial',
   'Member.messenger.list': 'Mensajes',
+  'Member.private.message': 'Perfil privado',
   'Member.send.message.action': 'Enviar un mensaje',
 
   'Modal.add.friend.message': '¿Quieres añadir a {0} a tus amigos?',

@@ -290,6 +290,7 @@ export const fr: Table = {
   'Member.delete.friend.action': 'Supprimer de mes amis',
   'Member.history.list': 'Historique',
   'Member.messenger.list': 'Messages',
+  'Member.private.message': 'Profil privé',
   'Member.send.message.action': 'Envoyer un message',
 
   'Modal.add.friend.message': 'Voulez-vous ajouter {0} à vos amis Tellvantis ?',

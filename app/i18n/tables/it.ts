@@ -301,6 +301,7 @@ export const it: Table = {
   'Member.delete.friend.action': 'Rimuovi dagli amici',
   'Member.history.list': 'Cronologia',
   'Member.messenger.list': 'Messaggi',
+  'Member.private.message': 'Profilo privato',
   'Member.send.message.action': 'Invia un messaggio',
 
   'Modal.add.friend.message': 'Vuoi aggiungere {0} ai tuoi amici?',

@@ -285,6 +285,7 @@ export const nl: Table = {
   'Member.delete.friend.action': 'Vriend verwijderen',
   'Member.history.list': 'Geschiedenis',
   'Member.messenger.list': 'Berichten',
+  'Member.private.message': 'Privéprofiel',
   'Member.send.message.action': 'Bericht sturen',
 
   'Modal.add.friend.message': 'Wil je {0} toevoegen aan je vrienden?',

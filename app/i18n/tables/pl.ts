@@ -299,6 +299,7 @@ export const pl: Table = {
   'Member.delete.friend.action': 'Usuń z przyjaciół',
   'Member.history.list': 'Historia',
   'Member.messenger.list': 'Wiadomości',
+  'Member.private.message': 'Profil prywatny',
   'Member.send.message.action': 'Wyślij wiadomość',
 
   'Modal.add.friend.message': 'Czy chcesz dodać {0} do przyjaciół?',

@@ -285,6 +285,7 @@ export const pt: Table = {
   'Member.delete.friend.action': 'Remover dos amigos',
   'Member.history.list': 'Histórico',
   'Member.messenger.list': 'Mensagens',
+  'Member.private.message': 'Perfil privado',
   'Member.send.message.action': 'Enviar uma mensagem',
 
   'Modal.add.friend.message': 'Quer adicionar {0} aos seus amigos?',

@@ -3,19 +3,15 @@ import {Icon} from '#/app/components/ui/icon';
 import {formatString, getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextBody, TextHeading} from '#/app/theme/typography';
+import {TextHeading} from '#/app/theme/typography';
 
 /** Stands in place of what a member doesn't show, or what one doesn't want to see. */
 export const Hidden = ({login, isBlocked}: {login: string; isBlocked: boolean}) => (
   <View style={styles.notice}>
     <Icon name={isBlocked ? 'block' : 'lock'} size={40} color={Colors.greyText} />
-    {isBlocked ? (
-      <TextHeading textAlign="center">{formatString('Member.blocked.message', login)}</TextHeading>
-    ) : (
-      <TextBody color={Colors.greyText} textAlign="center">
-        {getString('Modal.private.profile.message')}
-      </TextBody>
-    )}
+    <TextHeading textAlign="center">
+      {isBlocked ? formatString('Member.blocked.message', login) : getString('Member.private.message')}
+    </TextHeading>
   </View>
 );
 
