@@ -7,6 +7,9 @@ import {sharePage} from '#/app/services/sharePage';
 import {handle} from '#/app/store/handle';
 import {cancel, report} from '../reports';
 
+export const shareMember = (login: string) =>
+  sharePage(`${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(login)}`);
+
 interface MemberOptionsProps {
   member: {id: number; login: string};
   isBlocked: boolean;
@@ -22,7 +25,7 @@ export function MemberOptions({member, isBlocked, isPrivate, isOpen, onClose}: M
   const share: SheetAction = {
     name: getString('Modal.profile.share.title'),
     icon: 'share',
-    onPress: () => sharePage(`${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(login)}`),
+    onPress: () => shareMember(login),
   };
   const items: SheetAction[] = [
     ...(isPrivate ? [] : [share]),

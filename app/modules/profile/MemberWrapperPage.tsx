@@ -1,13 +1,17 @@
 import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {FadeIn} from 'react-native-reanimated';
 import {TLContainer} from '#/app/components/ui/container';
+import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {PageBar, type PageBarProps} from '#/app/components/ui/pageBar';
+import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {getString} from '#/app/i18n';
 import {inSentence, titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {useMyId, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
+import {MARGIN} from '#/app/theme/layout';
 import {getMember} from '#/sdk/members/selectors';
 import {BadgeGrid} from '../badges/lists';
 import {FavoriteMovies, FavoriteShows} from '../discover/FavoriteListPage';
@@ -37,13 +41,20 @@ export function MemberWrapperPage({route: {params}}: ScreenProps<'MemberWrapperP
       {backdrop}
       <PageBar title={titleOfList(params)} backdrop={backdrop} action={filter} />
       <TLContainer>
-        <Suspense>
+        <Suspense fallback={<Waiting />}>
           <Content {...params} isMainUser={isMainUser} />
         </Suspense>
       </TLContainer>
     </View>
   );
 }
+
+/** Fades in late, since the code of a list is mostly there at once. */
+const Waiting = () => (
+  <AnimatedEntryView entering={FadeIn.delay(300)} style={styles.waiting}>
+    <ActivitySpinner big />
+  </AnimatedEntryView>
+);
 
 const ShowList = lazy(async () => ({default: (await import('../collections/ShowList')).ShowList}));
 const MovieList = lazy(async () => ({default: (await import('../collections/MovieList')).MovieList}));
@@ -130,4 +141,7 @@ function useFilter(params: Params, isMainUser: boolean): PageBarProps['action'] 
   };
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.darkBackground}});
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.darkBackground},
+  waiting: {padding: 2 * MARGIN},
+});

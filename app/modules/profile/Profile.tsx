@@ -1,12 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {titleOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {signedPicture} from '#/app/services/pictures';
 import type {Routes} from '#/app/services/routes';
-import {sharePage} from '#/app/services/sharePage';
 import {useMyId, useSelector} from '#/app/store';
 import {attempt} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
@@ -23,7 +21,7 @@ import {Hidden} from './Hidden';
 import {MemberActions} from './MemberActions';
 import {MemberBackdrop} from './MemberBackdrop';
 import {MemberHeader} from './MemberHeader';
-import {MemberOptions} from './MemberOptions';
+import {MemberOptions, shareMember} from './MemberOptions';
 import {PictureSheet, usePictures} from './pictures';
 import {StatisticsSection} from './StatisticsSection';
 import {FriendsStrip, ServicesStrip} from './strips';
@@ -61,7 +59,6 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
     <MemberActions member={member} {...{isMainUser, isBlocked, isHidden, pictures}} />
   );
   const banner = cached?.profile_banner || cached?.avatar;
-  const address = `${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(member.login)}`;
   return (
     <>
       <TitlePage
@@ -92,7 +89,7 @@ export function Profile({userId, title = '', isBlocked: wasBlocked = false, isTa
             ? {
                 icon: 'share',
                 label: getString('Modal.profile.share.title'),
-                onPress: () => sharePage(address),
+                onPress: () => shareMember(member.login),
               }
             : isFound && {
                 icon: 'options',
