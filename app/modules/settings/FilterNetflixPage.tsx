@@ -8,6 +8,7 @@ import {LinkOpener} from '#/app/services/links';
 import type {ScreenProps} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 import {alertFailure, leaveForm} from './alerts';
@@ -41,7 +42,12 @@ export function FilterNetflixPage({navigation, route}: ScreenProps<'FilterNetfli
       {logout ? (
         <ButtonLarge title={getString('Netflix.unsync.button')} onPress={unlink} style={inset} />
       ) : (
-        <ButtonLarge title={getString('Netflix.tutorial.text')} onPress={explain} style={inset} />
+        <ButtonLarge
+          title={getString('Netflix.tutorial.text')}
+          onPress={explain}
+          backgroundColor={Colors.darkNavBar}
+          style={inset}
+        />
       )}
     </SettingsPage>
   );

@@ -4,6 +4,7 @@ import {RadioRows} from '#/app/components/ui/filterRow';
 import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
+import {Colors} from '#/app/theme/colors';
 import {alertFailure} from './alerts';
 import {inset, SettingsPage, SettingsSection} from './SettingsPage';
 
@@ -33,6 +34,7 @@ export function FilterNetflixSyncPage({navigation, route}: ScreenProps<'FilterNe
         title={getString('Netflix.sync.button')}
         onPress={link}
         disabled={!profile}
+        backgroundColor={Colors.darkNavBar}
         style={inset}
       />
     </SettingsPage>
