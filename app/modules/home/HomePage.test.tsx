@@ -16,7 +16,9 @@ import {ShowCard} from './ShowCard';
 const blocks: HomeBlock[] = [
   {type: 'category', id: 7, title: 'News'},
   {type: 'meta', endpoint: 'top', title: 'Top'},
-  {type: 'tag', slug: 'crime', title: 'Crime'},
+  {type: 'tag', slug: 'news', title: 'Tag'},
+  {type: 'post', id: 12, title: 'Read this first'},
+  {type: 'tag', title: 'Nothing to ask for'},
 ];
 const signIn = (token: string | null) => AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: token});
 
@@ -24,17 +26,18 @@ const path = 'article/wp-json/wp/v2/posts';
 const posts = (...ids: number[]) => ids.map(id => ({id, title: {rendered: `Post ${id}`}}));
 const cards = () => screen.queryAllByLabelText(/^Post/).map(card => card.props.accessibilityLabel);
 
-test('no post stands on the home twice, and a block that fails keeps what it has', async () => {
+test('no post stands on the home twice unless editors want it, and a block that fails keeps what it has', async () => {
   const {answer, asked} = await openSdk(
     {path: 'home/blocks', body: {blocks}},
     // The latest ones, at the end of the home, and those of each block.
     {path, body: posts(12, 21, 22), times: 1},
     {path, body: posts(11, 12, 13, 14)},
+    {path: `${path}/12`, body: posts(12)[0]},
   );
   const {where} = openScreen(HomePage);
   const requests = async () => (await asked()).filter(request => request.path === path);
-  const shown = () => ['7', 'crime', 'news'].map(key => pluckIds(getShownPosts(key)));
-  const expected = [[11, 12, 13], [14], [21, 22]];
+  const shown = () => ['7', 'news', 'post 12', keyOf('news')].map(key => pluckIds(getShownPosts(key)));
+  const expected = [[11, 12, 13], [14], [12], [21, 22]];
   await waitFor(() => expect(shown()).toEqual(expected));
   await waitFor(() => expect(cards()).toEqual(['Post 11', 'Post 12']));
   expect((await requests()).map(({query}) => query.exclude)).toEqual([undefined, undefined, '11,12,13']);
@@ -65,7 +68,7 @@ test('slow articles hold up no shows, and no other articles for long', async () 
   );
   openScreen(HomePage);
   await waitFor(async () => expect((await asked()).map(request => request.path)).toContain('home/top'));
-  await waitFor(() => expect(pluckIds(getShownPosts('crime'))).toEqual([31]), {timeout: 8000});
+  await waitFor(() => expect(pluckIds(getShownPosts('news'))).toEqual([31]), {timeout: 8000});
   setLanguage('en');
 });
 
@@ -111,15 +114,16 @@ test('a touched show is followed once, and not if the service refuses', async ()
 
 test.each`
   language | token        | rows
-  ${'de'}  | ${ada.token} | ${'search featured 7 poll top trending crime'}
-  ${'de'}  | ${null}      | ${'search welcome signIn featured 7 poll top trending crime'}
-  ${'pl'}  | ${ada.token} | ${'search welcome firstAd 7 top trending crime news lastAd'}
-  ${'pl'}  | ${null}      | ${'search welcome signIn firstAd 7 top trending crime news lastAd'}
+  ${'de'}  | ${ada.token} | ${'search featured News poll Top trending Tag'}
+  ${'de'}  | ${null}      | ${'search welcome signIn featured News poll Top trending Tag'}
+  ${'pl'}  | ${ada.token} | ${'search welcome firstAd News Top trending Tag news lastAd'}
+  ${'pl'}  | ${null}      | ${'search welcome signIn firstAd News Top trending Tag news lastAd'}
 `('the home in $language, with the token $token, is $rows', async ({language, token, rows}) => {
   setLanguage(language);
   await signIn(token);
-  const state = {...AppStore.getState(), homeBlocks: blocks};
-  expect(rowsOf(state).map(keyOf).join(' ').replace(/ +/g, ' ')).toBe(rows);
+  const state = {...AppStore.getState(), homeBlocks: blocks.slice(0, 3)};
+  const names = rowsOf(state).map(row => (typeof row === 'string' ? row : row.block.title));
+  expect(names.join(' ')).toBe(rows);
 });
 
 test('editors try an article at the end of theirs', async () => {

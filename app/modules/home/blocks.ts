@@ -4,6 +4,7 @@ import {asPostCard} from '#/app/store/persistence';
 import {createValue, useValue} from '#/app/value';
 import type {Post} from '#/sdk/blog/types';
 import {NO_RECORDS} from '#/sdk/core/records';
+import {keyOf} from './rows';
 import {POSTS_PER_BLOCK} from './sizes';
 
 /** The posts on the home, by the key of their row. They stay on the phone. */
@@ -27,7 +28,7 @@ export const useRowPosts = (key: string): readonly Post[] | undefined =>
 export const useIsLoaded = (key: string): boolean => useValue(loaded, rows => rows.has(key));
 export const hasFailed = (key: string): boolean => loaded.get().get(key) === false;
 
-const countOf = (key: string) => (key === 'featured' ? 10 : POSTS_PER_BLOCK);
+const countOf = (key: string) => (key === keyOf('featured') ? 10 : POSTS_PER_BLOCK);
 
 /** The posts of a row that stand on the home. */
 export const getShownPosts = (key: string) => (getPosts()[key] ?? NO_RECORDS).slice(0, countOf(key));

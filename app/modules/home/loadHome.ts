@@ -49,8 +49,11 @@ async function fillRows(isWanted: (row: HomeRow) => boolean, isLatest: () => boo
   const asked = new Map<HomeRow, Content>(
     wanted.filter(row => !isSelected(row)).map(row => [row, (row === 'featured' && featured) || ask(row)]),
   );
+  // A post that editors chose by itself stands in any case.
   const idsAbove = (row: HomeRow) =>
-    rows.slice(0, rows.indexOf(row)).flatMap(other => pluckIds(getShownPosts(keyOf(other))));
+    isSinglePost(row)
+      ? []
+      : rows.slice(0, rows.indexOf(row)).flatMap(other => pluckIds(getShownPosts(keyOf(other))));
   async function fill(row: HomeRow, content: Content) {
     const found = await content;
     if (!isLatest()) return;
@@ -68,9 +71,11 @@ async function fillRows(isWanted: (row: HomeRow) => boolean, isLatest: () => boo
 /** For how many milliseconds posts wait for those above them. */
 const PATIENCE = 2000;
 
+const isSinglePost = (row: HomeRow) => typeof row === 'object' && row.block.type === 'post';
+
 /** The blog selects the posts of a category or a tag. */
 const isSelected = (row: HomeRow) =>
-  typeof row === 'object' && row.block.type !== 'meta' && row.block.type !== 'post';
+  typeof row === 'object' && row.block.type !== 'meta' && !isSinglePost(row);
 
 const hasPosts = (row: HomeRow) =>
   typeof row === 'object'
@@ -101,7 +106,8 @@ async function askForBlock(
   const blog = handle('blog');
   const wanted = {page: 1, lang: getHomeLanguage(), excludedIds};
   const number = Number(id);
-  if ((type === 'post' || type === 'category') && !number) return {posts: []};
+  // Without it, the blog would give any posts.
+  if (!(type === 'post' || type === 'category' ? number : tagSlug)) return {posts: []};
   const answer =
     type === 'post'
       ? await blog.doFetchBlogPost({postId: number})

@@ -16,7 +16,7 @@ import {useRowPosts} from './blocks';
 import {getHomeLanguage} from './language';
 import {PostCard, PostPlaceholders} from './PostCard';
 import {PostCarousel} from './PostCarousel';
-import type {OwnRow} from './rows';
+import {keyOf, type OwnRow} from './rows';
 import {SearchCard} from './SearchCard';
 import {SectionTitle} from './SectionTitle';
 import {TrendingTitles} from './TrendingCard';
@@ -40,7 +40,7 @@ export const ownRows: Record<OwnRow, () => React.ReactNode> = {
 };
 
 function Featured() {
-  const posts = useRowPosts('featured');
+  const posts = useRowPosts(keyOf('featured'));
   if (posts?.length === 0) return null;
   return (
     <PostCarousel title={getString('Blog.featured')} posts={posts} autoplay={DeviceConfig.isNormalBuild()} />
@@ -66,7 +66,7 @@ function Poll() {
 
 /** Without posts there is still the way to them. */
 function News() {
-  const posts = useRowPosts('news');
+  const posts = useRowPosts(keyOf('news'));
   const push = usePush();
   return (
     <View>

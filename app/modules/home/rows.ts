@@ -39,7 +39,8 @@ export function rowsOf(state: RootState, isComposed = getHomeBlocks(state).lengt
 
 /** The key of a row, the same in another answer. Blocks of posts are kept under it. */
 export function keyOf(row: HomeRow): string {
-  if (typeof row === 'string') return row;
+  // A tag may be called "news", too.
+  if (typeof row === 'string') return `own ${row}`;
   const {type, id, slug = '', endpoint, config = {}} = row.block;
   if (type === 'category') return String(id);
   if (type === 'post') return `post ${id}`;
