@@ -111,14 +111,16 @@ test('the blog comes from the web site, and other answers are no articles', asyn
   const posts = 'article/wp-json/wp/v2/posts';
   const sdk = await openSdk(
     {path: `${posts}/5`, body: {code: 'rest_post_invalid_id', message: 'Gone'}},
+    {path: `${posts}/6`, status: 404, body: {code: 'rest_post_invalid_id', message: 'Gone'}},
     {path: posts, body: [{id: 7}]},
     {path: 'article/view', body: 'ok'},
   );
   await sdk.run(doFetchBlogTagPosts({page: 1, lang: 'fr', tagSlug: 'a&page=9', excludedIds: [1, 2]}));
   await expect(sdk.run(doFetchBlogPost({postId: 5}))).rejects.toThrow('lacks');
+  await expect(sdk.run(doFetchBlogPost({postId: 6}))).rejects.toMatchObject({errorCode: 404});
   await sdk.run(doSendBlogAnalytics({timestamp: 60, page_uri: '/a&b=100%+'}));
 
-  const [tag, , view] = await sdk.asked();
+  const [tag, , , view] = await sdk.asked();
   expect(tag?.query).toEqual({page: '1', lang: 'fr', 'filter[tag]': 'a&page=9', exclude: '1,2'});
   expect(tag?.headers).not.toHaveProperty('x-tellvantis-token');
   const [, hit = ''] = /^wp_statistics_hit=(.*)$/.exec(String(view?.body)) ?? [];

@@ -20,7 +20,13 @@ async function read(route: string, pairs: Pair[] = []): Promise<unknown> {
     .map(([name, value]) => `${name}=${encode(String(value))}`)
     .join('&');
   const address = `${config.siteUrl}/article/wp-json/${route}${query && `?${query}`}`;
-  return readAnswer(await fetchOnline(address));
+  return readAnswer(await fetchOnline(address)).catch(withReason);
+}
+
+/** The blog gives its reasons as words, and all others know them as numbers. */
+function withReason(error: unknown): never {
+  if (!(error instanceof ApiError && error.json.code)) throw error;
+  throw new ApiError(error.statusCode, error.statusCode, error.message, error.json);
 }
 
 /** The commas between ids stay as they are. */

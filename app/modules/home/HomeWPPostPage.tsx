@@ -10,9 +10,9 @@ import {signedPicture} from '#/app/services/pictures';
 import type {Routes, ScreenProps} from '#/app/services/routes';
 import {sharePage} from '#/app/services/sharePage';
 import {AppStore, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {getKeptArticle} from '#/app/store/keptArticles';
-import {useLoad} from '#/app/store/useLoad';
+import {GONE, orGone, useLoad} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
 import {getBlogPost, getBlogRelatedPosts} from '#/sdk/blog/selectors';
@@ -75,7 +75,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
                 }
               />
             )}
-            {!post && (load.state === 'failed' ? <FailedState again={load.again} /> : <ArticlePlaceholder />)}
+            {!post && (load.state === 'failed' ? <FailedState {...load} /> : <ArticlePlaceholder />)}
           </>
         }
         data={rows}
@@ -109,8 +109,8 @@ function useArticle(params: Routes['HomeWPPostPage']) {
   const [known] = useState(() => getBlogPost(AppStore.getState(), {postId}) ?? getKeptArticle(postId));
   const {result, ...load} = useLoad(async () => {
     if (known && !isOnAir(known)) return known;
-    const answer = await handle('blog').doFetchBlogPost({postId});
-    return answer?.payload.posts[0];
+    const answer = await orGone(attempt('blog').doFetchBlogPost({postId}));
+    return answer === GONE ? GONE : answer?.payload.posts[0];
   }, [postId]);
   const post = result ?? known;
   const begin = useEffectEvent(() => post && beginArticle(post, params));
