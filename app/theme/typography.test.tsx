@@ -7,6 +7,7 @@ test.each([
   [320, 14, 14],
   [390, 12, 12],
   [414, 18, 19.7],
+  [673, 14, 14],
 ])('on a phone %i points wide, a size of %i becomes %f', (width, size, drawn) => {
   expect(normalize(size, width, 800)).toBeCloseTo(drawn);
 });

@@ -75,8 +75,9 @@ export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase())
 
 /** Scales a size drawn for a phone 375 points wide to a larger window. A smaller one has the same letters, and fewer. */
 export function normalize(size: number, width = getWindowWidth(), height = getWindowHeight()): number {
-  // Never smaller than designed, on small tablets and beside another app.
-  if (isTablet) return Math.round(size * Math.max(1, (width * 1.1) / (height > width ? 768 : 1024)));
+  // Never smaller than designed, on small tablets and beside another app. An unfolded phone has the window of a tablet.
+  if (isTablet || Math.min(width, height) >= 600)
+    return Math.round(size * Math.max(1, (width * 1.1) / (height > width ? 768 : 1024)));
   const factor = width / 375;
   return factor <= 1 ? Math.round(size) : Math.max(size, Math.round(size * factor) - 0.3);
 }

@@ -5,9 +5,9 @@ import {MarqueeText} from '#/app/components/ui/marquee';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
-import {useEdges} from '#/app/theme/layout';
+import {useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {TextLabel, TextSmall, textRoles} from '#/app/theme/typography';
+import {normalize, TextLabel, TextSmall, textRoles} from '#/app/theme/typography';
 import {displayPlayer} from '../displayPlayer';
 import {player} from '../player';
 import {stripHeight} from '../playerSpace';
@@ -30,6 +30,8 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
   const height = stripHeight(track);
   const {tabBar} = useEdges();
   const live = isLive(track);
+  /** On phones, the buttons of a podcast leave its title none. */
+  const hasRoom = useWindow().isWide || live;
   const title = useLiveTitle(track, isShown) || track.title || '';
   // Away, it lies behind the tab bar.
   const slide = useAnimatedStyle(() => ({
@@ -48,16 +50,16 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
           />
           <Cover picture={track.podcastImageURL} />
           <View style={styles.middle}>
-            {live && (
-              <>
-                <Title>{title}</Title>
-                <LiveMark />
-              </>
-            )}
+            {hasRoom && <Title>{title}</Title>}
+            {live && <LiveMark />}
           </View>
           {!live && <SkipButtons />}
           <PlayButton uuid={track.uuid} />
-          {!live && <Title style={styles.betweenTimes}>{title}</Title>}
+          {!hasRoom && (
+            <Title isCentred style={styles.betweenTimes}>
+              {title}
+            </Title>
+          )}
         </View>
       </SwipeToClose>
     </Animated.View>
@@ -69,8 +71,20 @@ function close() {
   return displayPlayer(false);
 }
 
-const Title = ({style, children}: {style?: ViewStyle; children: string}) => (
-  <MarqueeText isRound gap={70} ground={Colors.darkGrey} style={style} textStyle={textRoles.label}>
+interface TitleProps {
+  children: string;
+  isCentred?: boolean;
+  style?: ViewStyle;
+}
+
+const Title = ({children, isCentred, style}: TitleProps) => (
+  <MarqueeText
+    isRound
+    gap={70}
+    ground={Colors.darkGrey}
+    style={style}
+    textStyle={[textRoles.label, isCentred && styles.centred]}
+  >
     {children}
   </MarqueeText>
 );
@@ -95,18 +109,21 @@ interface SkipButtonProps {
   label: string;
 }
 
-const SkipButton = ({icon, seconds, label}: SkipButtonProps) => (
-  <OpacityTouchable
-    label={label}
-    onPress={() => player.skip(icon === 'skipBack' ? -seconds : seconds)}
-    style={styles.skip}
-  >
-    <Icon name={icon} size={30} />
-    <TextSmall noResize font="bold" color={Colors.text} moreStyle={styles.seconds}>
-      {seconds}
-    </TextSmall>
-  </OpacityTouchable>
-);
+function SkipButton({icon, seconds, label}: SkipButtonProps) {
+  const {width, height} = useWindow();
+  return (
+    <OpacityTouchable
+      label={label}
+      onPress={() => player.skip(icon === 'skipBack' ? -seconds : seconds)}
+      style={styles.skip}
+    >
+      <Icon name={icon} size={Math.min(40, normalize(30, width, height))} />
+      <TextSmall noResize font="bold" color={Colors.text} moreStyle={styles.seconds}>
+        {seconds}
+      </TextSmall>
+    </OpacityTouchable>
+  );
+}
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', left: 0, right: 0},
@@ -114,11 +131,12 @@ const styles = StyleSheet.create({
   belowTimes: {paddingTop: 17},
   cross: {paddingLeft: 12, paddingRight: 2},
   middle: {flex: 1, gap: 2},
-  // The buttons leave it no room.
-  betweenTimes: {position: 'absolute', top: 4, left: 56, right: 64},
+  betweenTimes: {position: 'absolute', top: 4, left: 64, right: 64},
+  centred: {textAlign: 'center'},
   live: {flexDirection: 'row', alignItems: 'center', gap: 6},
   dot: {width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.excluded},
   skips: {flexDirection: 'row'},
   skip: {width: 40, height: 44, alignItems: 'center', justifyContent: 'center'},
-  seconds: {position: 'absolute', top: 18},
+  // In the middle of the arrow, whose tip is above it.
+  seconds: {position: 'absolute', transform: [{translateY: 3}]},
 });
