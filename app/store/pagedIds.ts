@@ -31,9 +31,21 @@ export const NO_PAGES: PagedIds = {ids: null, pages: [], isComplete: false, orde
 const fresh = (ids: readonly number[]): Page => ({ids, age: 0, pushed: []});
 
 /** Marks move titles from one page to another, so that pages may overlap. */
-function withPages(state: PagedIds, pages: readonly Page[]): PagedIds {
-  const ids = [...new Set(pages.flatMap(page => page.ids))];
-  return {...state, pages, ids: state.ids && isSameList(ids, state.ids) ? state.ids : ids};
+function withPages(state: PagedIds, known: readonly Page[]): PagedIds {
+  const all = new Set<number>();
+  // No row leads to an old page whose titles stand further up by now: the list is read on from there.
+  const end = known.findIndex(({age, ids: listed}) => {
+    const {size} = all;
+    for (const id of listed) all.add(id);
+    return age > 0 && all.size === size;
+  });
+  const ids = [...all];
+  return {
+    ...state,
+    pages: end === -1 ? known : known.slice(0, end),
+    isComplete: state.isComplete && end === -1,
+    ids: state.ids && isSameList(ids, state.ids) ? state.ids : ids,
+  };
 }
 
 /** A list whose first page is known from an earlier run of the app. */

@@ -87,6 +87,15 @@ test('a list begun anew keeps its further pages, each until it was read again', 
   await load(3, page(44));
   expect(list()).toMatchObject({ids: ids(4, 13), isComplete: true});
 
+  // The last page has moved up into the one before, since a show was finished. Others may have come behind it.
+  await load(1, page(1));
+  await load(2, page(21, 1));
+  await load(1, page(2));
+  await AppStore.dispatch({type: 'GONE_SHOWS_LEFT_OUT', payload: {showIds: [1]}});
+  expect(list()).toMatchObject({ids: ids(2, 21), isComplete: false});
+  await load(2, page(22, 1));
+  expect(list()).toMatchObject({ids: ids(2, 22), isComplete: true});
+
   await load(1, page(7, 1), 3);
   expect(list().ids).toEqual([7]);
 });
