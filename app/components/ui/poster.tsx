@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {getString} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
@@ -17,11 +17,18 @@ import {OpacityTouchable} from './touchable';
 import {PulsingView} from './transition';
 
 /** Sizes of a grid of posters that fills the window's width. */
-export function usePosterGrid(gap = MARGIN) {
+export function usePosterGrid(gap = MARGIN, most = 6) {
   const {width: window, orientation, isWide} = useWindow();
-  const columns = !isWide ? 3 : orientation === 'PORTRAIT' ? 5 : 6;
+  const columns = Math.min(most, !isWide ? 3 : orientation === 'PORTRAIT' ? 5 : 6);
   const width = (window - (columns + 1) * gap) / columns;
   return {columns, width, height: 1.5 * width, gap};
+}
+
+/** The same for posters and faces with names below them. A long word of large text breaks where it has no room. */
+export function useNamedGrid() {
+  const {isWide} = useWindow();
+  const isLarge = useWindowDimensions().fontScale >= 1.5;
+  return usePosterGrid(MARGIN, isLarge ? (isWide ? 3 : 2) : undefined);
 }
 
 const PROGRESS = 5;

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {PageBar} from '#/app/components/ui/pageBar';
-import {usePosterGrid} from '#/app/components/ui/poster';
+import {useNamedGrid} from '#/app/components/ui/poster';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -25,7 +25,7 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
     async () => isCached || handle('persons').doFetchPerson({personId}).then(Boolean),
     [personId],
   );
-  const {columns} = usePosterGrid();
+  const {columns} = useNamedGrid();
   const {header, tabBar} = useEdges();
   const [isFaceless, setIsFaceless] = useState(false);
   const backdrop = (

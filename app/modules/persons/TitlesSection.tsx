@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageMoviePoster, ImageShowPoster} from '#/app/components/ui/picture';
-import {usePosterGrid} from '#/app/components/ui/poster';
+import {useNamedGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -21,7 +21,7 @@ interface TitlesSectionProps {
 
 /** A line of what somebody made or played in, and the way to all of it. */
 export function TitlesSection({actor, kind, titles}: TitlesSectionProps) {
-  const {columns} = usePosterGrid();
+  const {columns} = useNamedGrid();
   const push = usePush();
   useSection(titles.length);
   if (titles.length === 0) return null;
@@ -45,7 +45,7 @@ export function TitlesSection({actor, kind, titles}: TitlesSectionProps) {
 }
 
 export function TitleWithRole({kind, own: {id, title, role}}: {kind: TitlesKind; own: OwnTitle}) {
-  const {width, height} = usePosterGrid();
+  const {width, height} = useNamedGrid();
   const push = usePush();
   const Poster = kind === 'movies' ? ImageMoviePoster : ImageShowPoster;
   function open() {

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '#/app/components/ui/icon';
 import {PagedStrip} from '#/app/components/ui/pagedStrip';
 import {ImageCharacter, ImagePerson, ThumborImage} from '#/app/components/ui/picture';
-import {usePosterGrid} from '#/app/components/ui/poster';
+import {useNamedGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -37,7 +37,7 @@ const MOST_SHOWN = 16;
 
 export function CastSection({of}: {of: TitleRef}) {
   const cast = useSelector(state => getCast(state, of));
-  const {columns} = usePosterGrid();
+  const {columns} = useNamedGrid();
   const open = useOpen();
   useSection(cast.length, [of.id], cast.length === 0 && of.kind !== 'episode' && (() => fetchCast(of)));
   if (cast.length === 0) return null;
@@ -69,7 +69,7 @@ const nameOf = (name?: string) => (name === 'invalid' ? undefined : name);
 
 /** Somebody who plays, and whom they play. */
 export function Portrait({character, kind, isInList}: PortraitProps) {
-  const {width: size} = usePosterGrid();
+  const {width: size} = useNamedGrid();
   const open = useOpen();
   const [actor, role] = [nameOf(character.actor), nameOf(character.name)];
   return (

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {ImageMember} from '#/app/components/ui/picture';
-import {MoviePosterCell, PosterGrid, ShowPosterCell, usePosterGrid} from '#/app/components/ui/poster';
+import {MoviePosterCell, PosterGrid, ShowPosterCell, useNamedGrid} from '#/app/components/ui/poster';
 import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {usePush} from '#/app/services/navigation';
@@ -33,7 +33,7 @@ interface FriendsListProps {
 }
 
 export function FriendsList({friends, wantToWatchAction}: FriendsListProps) {
-  const {columns, width} = usePosterGrid();
+  const {columns, width} = useNamedGrid();
   const push = usePush();
   return (
     <List
@@ -59,7 +59,7 @@ export function FriendsList({friends, wantToWatchAction}: FriendsListProps) {
 
 export function CastList({of}: {of: TitleRef}) {
   const cast = useSelector(state => getCast(state, of));
-  const {columns, width} = usePosterGrid();
+  const {columns, width} = useNamedGrid();
   return (
     <List
       data={cast}
