@@ -16,7 +16,7 @@ import {Stars} from './stars';
 import {OpacityTouchable} from './touchable';
 import {PulsingView} from './transition';
 
-/** Sizes of a grid of posters that fills the window's width. */
+/** Sizes of a grid of posters that fills the window's width, in `most` columns or fewer. */
 export function usePosterGrid(gap = MARGIN, most = 6) {
   const {width: window, orientation, isWide} = useWindow();
   const columns = Math.min(most, !isWide ? 3 : orientation === 'PORTRAIT' ? 5 : 6);
