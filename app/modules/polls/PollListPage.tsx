@@ -23,6 +23,7 @@ export function PollListPage() {
   // It opens on the first one.
   useEffect(() => () => openTab(0), []);
   const {result, ...load} = useLoad(async () => {
+    if (!hasPolls) return [];
     const inactive = tab === 0 ? 0 : 1;
     const answer = await handle('polls').doFetchPolls({
       nbpp: 50,
@@ -40,7 +41,7 @@ export function PollListPage() {
   return (
     <TLContainer testID="PollListView">
       <List
-        data={hasPolls ? result : undefined}
+        data={result}
         renderItem={({id}) => (
           <View style={styles.poll}>
             <PollItem pollId={id} refresh={refreshes} />

@@ -7,7 +7,7 @@ import {getString} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {attempt} from '#/app/store/handle';
-import {orGone, useLoad} from '#/app/store/useLoad';
+import {GONE, orGone, useLoad} from '#/app/store/useLoad';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getPoll} from '#/sdk/polls/selectors';
 import {NoPolls} from './NoPolls';
@@ -22,7 +22,7 @@ export function PollSinglePage({route}: ScreenProps<'PollSinglePage'>) {
   const isCached = useSelector(state => getPoll(state, {pollId}) !== undefined);
   const load = useLoad(
     // Some messages name none.
-    async () => isCached || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : undefined),
+    async () => isCached || (pollId ? orGone(attempt('polls').doFetchPoll({pollId})) : GONE),
     [pollId],
   );
   return (

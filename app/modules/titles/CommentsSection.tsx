@@ -34,7 +34,7 @@ export function CommentsSection({of, count = 0}: CommentsSectionProps) {
   // The service counts them.
   useEvent(`comment_${kind}_${id}`, refresh);
   useOnAction('REMOVE_COMMENT', ({comment}) => {
-    if (comment?.type === kind && Number(comment.ref_id) === id) void refresh();
+    if (comment?.type === kind && comment.ref_id === id) void refresh();
   });
 
   const title = getString('Router.comments.title');
@@ -52,7 +52,7 @@ export function CommentsSection({of, count = 0}: CommentsSectionProps) {
   return (
     <TitledSection
       title={title}
-      count={total ?? Number(count)}
+      count={total ?? count}
       onMore={open && (() => open('ShowWrapperPage', {...place, title, mediaType: 'comments'}))}
     >
       {comments.length === 0 ? (
