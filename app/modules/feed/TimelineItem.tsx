@@ -54,7 +54,9 @@ function Item({
 
   const isComment = type === 'comment' && Boolean(event.data.type || event.data.id);
   const hasSubject = subject && (isCached || !isRefused);
-  if (!hasSubject && !isComment && !isSingle) return null;
+  // Among others side by side, nothing at all would leave a hole.
+  const hasHeader = hasSubject || isComment || isSingle || (subject && (isInRow || isWide));
+  if (!hasHeader) return null;
   function refuse() {
     refused.add(name);
     setIsRefused(true);
