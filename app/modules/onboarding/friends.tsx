@@ -54,7 +54,7 @@ export function OnboardingFriendsPage({navigation}: ScreenProps<'OnboardingFrien
   const picked = useSelector(({welcome}) => welcome.friends);
   const found = picked.filter(({type}) => type === 'search');
   const facebookId = useSelector(state => getUser(state)?.fb_id);
-  const {result} = useLoad(
+  const {result, ...load} = useLoad(
     async () => (facebookId ? handle('friends').doFindFriends({type: 'facebook'}) : null),
     [facebookId],
   );
@@ -81,6 +81,7 @@ export function OnboardingFriendsPage({navigation}: ScreenProps<'OnboardingFrien
     <TLContainer hideTabBar style={styles.page} testID="OnboardingView_addFriends">
       <List
         data={rows}
+        load={facebookId ? load : undefined}
         contentStyle={readableColumn}
         renderItem={member =>
           member.id === 0 ? (
