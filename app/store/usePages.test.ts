@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
 import {createPages, usePagedList} from './usePages';
 
 /** A service that answers when the test says so. */
@@ -85,4 +86,17 @@ test('a list of a screen starts with the given records, has no duplicates, and e
   while (result.current.onEndReached) await act(async () => result.current.onEndReached?.());
   expect(ids()).toEqual([1, 2, 3, 4]);
   expect(ask.mock.calls.map(([offset]) => offset)).toEqual([0, 2, 3, 4]);
+});
+
+test('what has failed in a tunnel is read again at its end', async () => {
+  jest.useRealTimers();
+  const ask = jest
+    .fn()
+    .mockResolvedValueOnce(undefined)
+    .mockResolvedValue([{id: 1}]);
+  const {result} = renderHook(() => usePagedList(2, ask));
+  await act(async () => {});
+  expect(result.current.load.state).toBe('failed');
+  await act(async () => events.emit('hideConnectionBanner'));
+  expect(result.current.data).toEqual([{id: 1}]);
 });

@@ -70,9 +70,9 @@ export function SwipeRow({title, onSwiped, onGone, children}: SwipeRowProps) {
       isFar.set(!isFar.get());
       scheduleOnRN(HapticsHelper.runHapticSelection);
     })
-    .onEnd(({absoluteX}) => {
-      // A quick one may have had no update since it went so far.
-      if (from.get() - absoluteX > FAR) leave();
+    .onEnd(({absoluteX}, isLetGo) => {
+      // A quick one may have had no update since it went so far. A call may interrupt it.
+      if (isLetGo && from.get() - absoluteX > FAR) leave();
       else pulled.set(withSpring(0, {duration: 300, dampingRatio: 1}));
     });
 
