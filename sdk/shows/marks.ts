@@ -32,8 +32,9 @@ function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
   const before = state.showsEpisodes;
   const {episodeIds, upTo} = now.payload;
   const marked = episodeIds.flatMap(id => episodeOf(before, id) ?? []);
-  // Which seasons a special completes can't be told by their numbers.
-  if (upTo?.season === 0) marked.push(...episodesUpTo(before, upTo));
+  // Which seasons a special completes can't be told by their numbers, nor whether all specials came before an episode.
+  if (upTo)
+    marked.push(...episodesUpTo(before, upTo).filter(({season}) => season === 0 || upTo.season === 0));
   const places = uniqueBy(marked, ({show, season}) => `${show.id} ${season}`);
   const after = showsEpisodes(before, now);
   return places.flatMap(({show: {id: showId}, season}) => {

@@ -280,7 +280,7 @@ export const showsSeasons = slice<ById<Season[]>>(EMPTY, {
     const seasons = upTo && state[upTo.showId];
     if (!seasons || !user.seen) return state;
     const isWhole = ({number, episodes}: Season) =>
-      number < upTo.season || (number === upTo.season && Number(episodes) <= upTo.episode);
+      number > 0 && (number < upTo.season || (number === upTo.season && Number(episodes) <= upTo.episode));
     if (!seasons.some(season => isWhole(season) && !season.seen)) return state;
     return {
       ...state,

@@ -50,11 +50,16 @@ test('before a special comes what was out by then, not only other specials', asy
   const episodes = () => getShowEpisodes(sdk.getState(), of);
   const left = () => episodes().flatMap(({code, user}) => (user?.seen ? [] : code));
   const idOf = (code: string) => episodes().find(one => one.code === code)?.id ?? 0;
-  for (const code of ['S01E01', 'S02E08']) await sdk.run(doUnmarkEpisodeAsWatched({episodeId: idOf(code)}));
+  const seasonsSeen = () => getShowSeasons(sdk.getState(), of)?.map(({seen}) => seen);
+  const unmark = (code: string) => sdk.run(doUnmarkEpisodeAsWatched({episodeId: idOf(code)}));
+  for (const code of ['S01E01', 'S02E08']) await unmark(code);
+  await sdk.run(mark({episodeId: idOf('S01E01'), bulk: true}));
+  expect(seasonsSeen()).toEqual([false, true, false]);
+  await unmark('S01E01');
   expect(left()).toEqual(['S00E01', 'S00E02', 'S01E01', 'S02E08']);
   await sdk.run(mark({episodeId: idOf('S00E02'), bulk: true}));
   expect(left()).toEqual(['S02E08']);
-  expect(getShowSeasons(sdk.getState(), of)?.map(({seen}) => seen)).toEqual([true, true, false]);
+  expect(seasonsSeen()).toEqual([true, true, false]);
   await sdk.run(fetchEpisodes(of));
   expect(left()).toEqual(['S02E08']);
 });
