@@ -40,8 +40,12 @@ export function FriendsStrip({userId, isMainUser}: StripProps) {
   if (friends.length === 0 && !isMainUser) return null;
   const openAll = () => push('MemberWrapperPage', {userId, mediaType: 'friends'});
   return (
-    <Strip label={getString('Show.friends')} onPress={openAll}>
-      {friends.length > 0 ? <Avatars friends={friends} onMore={openAll} /> : <Icon name="addFriend" />}
+    <Strip
+      label={getString('Show.friends')}
+      sign={friends.length === 0 && <Icon name="addFriend" />}
+      onPress={openAll}
+    >
+      <Avatars friends={friends} onMore={openAll} />
     </Strip>
   );
 }
@@ -64,33 +68,44 @@ export function ServicesStrip({userId, isMainUser}: StripProps) {
   return (
     <Strip
       label={getString('Settings.services.subscription.title')}
+      sign={
+        <View style={styles.logos}>
+          {own.slice(0, MOST).map(({id, name, logo}, index) => (
+            <View key={id} style={[styles.logo, index > 0 && styles.overlapping]}>
+              <Picture
+                source={logo}
+                width={LOGO}
+                height={LOGO}
+                fallback={<TextSmall textAlign="center">{name.charAt(0).toUpperCase()}</TextSmall>}
+              />
+            </View>
+          ))}
+          {more > 0 && (
+            <View style={[styles.logo, styles.more]}>
+              <TextSmall font="bold" noResize>{`+${more}`}</TextSmall>
+            </View>
+          )}
+        </View>
+      }
       onPress={() => push('FilterServicesPage', {userId: isMainUser ? undefined : userId, isMainUser})}
-    >
-      <View style={styles.logos} aria-hidden>
-        {own.slice(0, MOST).map(({id, name, logo}, index) => (
-          <View key={id} style={[styles.logo, index > 0 && styles.overlapping]}>
-            <Picture
-              source={logo}
-              width={LOGO}
-              height={LOGO}
-              fallback={<TextSmall textAlign="center">{name.charAt(0).toUpperCase()}</TextSmall>}
-            />
-          </View>
-        ))}
-        {more > 0 && (
-          <View style={[styles.logo, styles.more]}>
-            <TextSmall font="bold" noResize>{`+${more}`}</TextSmall>
-          </View>
-        )}
-      </View>
-    </Strip>
+    />
   );
 }
 
-const Strip = ({label, onPress, children}: {label: string; onPress: () => void; children: ReactNode}) => (
+interface StripWayProps {
+  label: string;
+  /** Before the label, and as much a way as that. */
+  sign: ReactNode;
+  onPress: () => void;
+  /** Pictures that lead elsewhere. */
+  children?: ReactNode;
+}
+
+const Strip = ({label, sign, onPress, children}: StripWayProps) => (
   <View style={styles.strip}>
     {children}
     <OpacityTouchable label={label} onPress={onPress} style={styles.way}>
+      {sign}
       <TextBody font="medium" moreStyle={styles.label}>
         {label}
       </TextBody>
@@ -119,7 +134,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.line,
   },
-  way: {flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 52},
+  way: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52},
   label: {flex: 1},
   logos: {flexDirection: 'row', alignItems: 'center'},
   logo: {
