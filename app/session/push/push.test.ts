@@ -78,6 +78,21 @@ test.each<[data: object, body: string, opens: (object | string)[]]>([
   expect([...opened, ...recorded.opened]).toMatchObject(opens);
 });
 
+test('a message that leads nowhere else shows the list, whatever lies over it', async () => {
+  await openSdk({path: 'members/notifications', body: {notifications: []}});
+  const stack = {routes: [notifications, {name: 'ShowPagePage'}]};
+  const tabs = {index: 0, routes: [{state: stack}]};
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({payload}: {payload: {name: string}}) => opened.push(payload),
+    getCurrentRoute: () => stack.routes[1],
+    getRootState: () => ({routes: [{state: tabs}]}),
+  } as never);
+  await handleNotification('', {type: 'friend', url: '/membre/ben'});
+  expect(opened).toEqual([]);
+  await handleNotification('', {type: 'friend'});
+  expect(opened).toMatchObject([notifications]);
+});
+
 test('the message that started the app opens once the member is signed in, and its badge shows', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   const unread = [{id: 1}, {id: 2, seen: '2026-03-09 20:00:00'}];

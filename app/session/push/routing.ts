@@ -93,7 +93,9 @@ function open(data: PushData, body: string) {
   if (!type) return;
 
   if (!Object.hasOwn(openings, type)) {
-    openList();
+    // Only the list tells what a message without an address is about.
+    if (type === 'badge' || url) openList();
+    else navigate('NotificationsPage');
     if (type === 'badge') setTimeout(showBadge, 500, data.ref_id);
     else void LinkOpener.openURL(url);
     return;
