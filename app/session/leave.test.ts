@@ -1,3 +1,4 @@
+import {keyValue} from '#/app/platform/keyValue';
 import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -47,6 +48,9 @@ test('whoever signs all accounts out gets no more messages for any of them, and 
     ['2', 'ben'],
   ]);
   expect(restart).toHaveBeenCalled();
+  expect(keyValue.keys().filter(key => !key.startsWith('@TL_CHANGES_TO_SEND_'))).toEqual([
+    'DEEPLINK_RESTART',
+  ]);
 });
 
 test('a service that hangs keeps nobody signed in, and the marks wait for their own member', async () => {
