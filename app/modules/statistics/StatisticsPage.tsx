@@ -79,10 +79,17 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
           </View>
         </TitledSection>
       </Section>
-      <Section place={4}>{years ? years.length > 0 && <Review years={years} /> : <Waiting />}</Section>
-      <Section place={5}>
-        <BadgeCarousel userId={userId} />
-      </Section>
+      {years ? (
+        <>
+          <Section place={4}>{years.length > 0 && <Review years={years} />}</Section>
+          <Section place={5}>
+            <BadgeCarousel userId={userId} />
+          </Section>
+        </>
+      ) : (
+        // The badges would be pushed down.
+        <Waiting />
+      )}
     </ScrollView>
   );
 }
