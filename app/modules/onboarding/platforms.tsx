@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {FilterRow} from '#/app/components/ui/filterRow';
@@ -55,11 +55,18 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
   const picked = useSelector(({welcome}) => welcome.platforms);
   const isPicked = ({id}: Service) => picked.some(service => service.id === id);
   const load = useLoad(async () => services.length > 0 || loadServices(), []);
+  /** The others without a tick may only not have got theirs yet. */
+  const unticked = useRef(new Set<number>());
 
+  function toggle(service: Service) {
+    if (!isPicked(service)) return pick(service);
+    drop(service);
+    unticked.current.add(service.id);
+  }
   function next() {
     for (const service of services) {
       if (isPicked(service) && !service.subscribed) void subscribe(service);
-      if (!isPicked(service) && service.subscribed) {
+      if (!isPicked(service) && service.subscribed && unticked.current.has(service.id)) {
         void handle('platforms').doRemovePlatformsService({id: service.id});
       }
     }
@@ -79,7 +86,7 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
             picture={<Picture source={service.logo} width={32} height={32} style={styles.logo} />}
             selected={isPicked(service)}
             withSeparator={index < services.length - 1}
-            onPress={() => (isPicked(service) ? drop(service) : pick(service))}
+            onPress={() => toggle(service)}
           />
         )}
       />

@@ -1,0 +1,24 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
+import {openScreen} from '#/app/testing';
+import {ada, openSdk} from '#/sdk/testing';
+import {OnboardingPlatformsPage} from './platforms';
+
+async function getSubscribed() {
+  const answer = await handle('platforms').doFetchPlatformsServices();
+  return answer?.payload.services.filter(({subscribed}) => subscribed).map(({name}) => name) ?? [];
+}
+
+test('a member loses only the service that they untick, though the ticks may come late', async () => {
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  const {asked} = await openSdk();
+  const [first = '', ...others] = await getSubscribed();
+  openScreen(OnboardingPlatformsPage);
+  for (const _ of ['ticked', 'unticked']) fireEvent.press(screen.getByText(first));
+  fireEvent.press(screen.getByTestId('OnboardingView_addPlatforms_confirmButton'));
+  await waitFor(async () => expect((await asked()).map(({method}) => method)).toContain('DELETE'));
+  expect(others).not.toEqual([]);
+  expect(await getSubscribed()).toEqual(others);
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
+});
