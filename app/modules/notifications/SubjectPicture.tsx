@@ -11,6 +11,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
 import {Corners} from '#/app/theme/surfaces';
+import {getEpisode} from '#/sdk/shows/selectors';
 import type {Subject} from './kinds';
 
 export const PICTURE = 40;
@@ -36,9 +37,10 @@ export function SubjectPicture({kind, id, picture, onFail}: Subject & {onFail: (
 /** Blurred, unless the member has seen the episode or doesn't mind. */
 function SecretPicture({episodeId, source, ...place}: PictureProps & {episodeId: number; source: string}) {
   const isOpenHearted = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_SPOILER);
-  const {state, result} = useLoad(() => handle('shows').doFetchEpisode({episodeId}), [episodeId]);
-  if (state === 'loading') return <View style={styles.waiting} />;
-  const isShown = isOpenHearted || result?.payload.episode.user?.seen;
+  const user = useSelector(state => getEpisode(state, {episodeId})?.user);
+  const {state} = useLoad(async () => user ?? handle('shows').doFetchEpisode({episodeId}), [episodeId]);
+  if (!user && state === 'loading') return <View style={styles.waiting} />;
+  const isShown = isOpenHearted || user?.seen;
   return <ThumborImage source={source} blurRadius={isShown ? 0 : 5} {...place} />;
 }
 
