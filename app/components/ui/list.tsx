@@ -314,7 +314,11 @@ const Waiting = () => (
 
 const Again = ({again}: Load) => (
   <View style={styles.waiting}>
-    <ButtonStandard title={getString('Modal.error.retry.button')} onPress={again} />
+    <ButtonStandard
+      title={getString('Modal.error.retry.button')}
+      backgroundColor={Colors.raised}
+      onPress={again}
+    />
   </View>
 );
 

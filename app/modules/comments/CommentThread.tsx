@@ -1,9 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonStandard} from '#/app/components/ui/buttons';
 import {WaitingState} from '#/app/components/ui/emptyState';
-import {getString} from '#/app/i18n';
+import {LoadSign} from '#/app/components/ui/list';
 import {useSelector} from '#/app/store';
 import {attempt, handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
@@ -43,8 +42,8 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
     if (removed.commentId === commentId && navigation.isFocused()) navigation.goBack();
   });
 
-  // Notifications also lead to comments that were removed since.
-  if (!comment) return <WaitingState {...load} />;
+  // Lists and notifications also lead to comments that were removed since.
+  if (!comment || load.isGone) return <WaitingState {...load} />;
   const field = answersTo(comment);
   return (
     <Conversation
@@ -58,11 +57,7 @@ export function CommentThread({commentId, hidesSpoiler, header}: CommentThreadPr
       field={field}
       isClosed={thread?.payload.status === 'closed'}
       header={header}
-      footer={
-        load.state === 'failed' && (
-          <ButtonStandard title={getString('Modal.error.retry.button')} onPress={load.again} />
-        )
-      }
+      footer={load.state === 'failed' && <LoadSign {...load} />}
     />
   );
 }
