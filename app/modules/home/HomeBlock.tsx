@@ -3,6 +3,7 @@ import {MARGIN} from '#/app/theme/layout';
 import type {HomeBlock as Block} from '#/sdk/home/types';
 import {AdBanner} from '../ads';
 import {BannerBlock} from './BannerBlock';
+import {PageBlock} from './PageBlock';
 import {PostBlock} from './PostBlock';
 import {PopularPostsBlock, PostsBlock} from './PostsBlock';
 import {type BlockRow, keyOf} from './rows';
@@ -32,6 +33,7 @@ export function HomeBlock(row: BlockRow) {
 
 function contentOf({type, endpoint}: Block) {
   if (type === 'post') return PostBlock;
+  if (type === 'custom') return PageBlock;
   if (type !== 'meta') return PostsBlock;
   if (endpoint === 'popular_articles') return PopularPostsBlock;
   return endpoint === 'banner' ? BannerBlock : ShowsBlock;

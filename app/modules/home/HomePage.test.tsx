@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {setLanguage} from '#/app/i18n';
 import {buildConfig} from '#/app/platform/buildConfig';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
@@ -15,6 +16,7 @@ import {ShowCard} from './ShowCard';
 
 const blocks: HomeBlock[] = [
   {type: 'category', id: 7, title: 'News'},
+  {type: 'custom', slug: 'rules', title: 'Rules'},
   {type: 'meta', endpoint: 'top', title: 'Top'},
   {type: 'tag', slug: 'news', title: 'Tag'},
   {type: 'post', id: 12, title: 'Read this first'},
@@ -50,6 +52,8 @@ test('no post stands on the home twice unless editors want it, and a block that 
   await waitFor(async () => expect(await requests()).toHaveLength(6));
   expect(shown()).toEqual(expected);
 
+  await act(async () => fireEvent.press(screen.getByLabelText('More: Rules')));
+  expect(fakePhone.recorded.opened.at(-1)).toMatch(/article.*rules/);
   await act(async () => fireEvent.press(screen.getByLabelText('More: News')));
   expect(where()).toMatchObject({name: 'HomeWPCategoryPostsPage', params: {categoryId: 7, lang: 'en'}});
   await waitFor(async () => {
@@ -114,10 +118,10 @@ test('a touched show is followed once, and not if the service refuses', async ()
 
 test.each`
   language | token        | rows
-  ${'de'}  | ${ada.token} | ${'search featured News poll Top trending Tag'}
-  ${'de'}  | ${null}      | ${'search welcome signIn featured News poll Top trending Tag'}
-  ${'pl'}  | ${ada.token} | ${'search welcome firstAd News Top trending Tag news lastAd'}
-  ${'pl'}  | ${null}      | ${'search welcome signIn firstAd News Top trending Tag news lastAd'}
+  ${'de'}  | ${ada.token} | ${'search featured News poll Rules trending Top'}
+  ${'de'}  | ${null}      | ${'search welcome signIn featured News poll Rules trending Top'}
+  ${'pl'}  | ${ada.token} | ${'search welcome firstAd News Rules trending Top news lastAd'}
+  ${'pl'}  | ${null}      | ${'search welcome signIn firstAd News Rules trending Top news lastAd'}
 `('the home in $language, with the token $token, is $rows', async ({language, token, rows}) => {
   setLanguage(language);
   await signIn(token);

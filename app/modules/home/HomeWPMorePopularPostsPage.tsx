@@ -1,3 +1,4 @@
+import {getCurrentLang} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
 import {PostsPage} from './PostsPage';
@@ -8,7 +9,10 @@ export const HomeWPMorePopularPostsPage = ({route}: ScreenProps<'HomeWPMorePopul
     title={route.params?.title}
     ask={async (page, limit) => {
       // The service gives all up to a number.
-      const answer = await handle('home').doFetchHomePopularArticles({limit: page * limit});
+      const answer = await handle('home').doFetchHomePopularArticles({
+        limit: page * limit,
+        locale: getCurrentLang(),
+      });
       return answer?.payload.articles?.slice((page - 1) * limit);
     }}
   />

@@ -103,6 +103,8 @@ async function askForBlock(
   excludedIds: number[],
 ): Content {
   if (type === 'meta') return askService(block);
+  // It only leads to a page.
+  if (type === 'custom') return {};
   const blog = handle('blog');
   const wanted = {page: 1, lang: getHomeLanguage(), excludedIds};
   const number = Number(id);
