@@ -27,7 +27,9 @@ export function MovieSections(props: MovieSectionsProps) {
     {id: 'upcoming', title: getString('Movies.discover.theater'), movies: upcoming},
     {id: 'popular', title: getString('Movies.discover.popular'), movies: popular},
   ] as const;
-  const shown = sections.filter(({movies}) => movies.length > 0);
+  // The first would push the other down if it came later.
+  const isWaiting = load?.state === 'loading' && upcoming.length === 0;
+  const shown = isWaiting ? [] : sections.filter(({movies}) => movies.length > 0);
   return (
     <List
       data={shown}
