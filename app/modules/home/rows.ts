@@ -44,5 +44,6 @@ export function keyOf(row: HomeRow): string {
   const {type, id, slug = '', endpoint, config = {}} = row.block;
   if (type === 'category') return String(id);
   if (type === 'post') return `post ${id}`;
+  if (type === 'custom') return `page ${slug}`;
   return type === 'meta' ? `${endpoint} ${config.platform_id ?? config.banner_id ?? ''}` : slug;
 }
