@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {button} from './touches';
+import {button, field} from './touches';
 
 const ADA = 101;
 const BEN = 102;
@@ -38,7 +38,7 @@ test.describe('ada', () => {
     expect(await names()).toEqual(before);
   });
 
-  test('a new favourite is there on the way back to the profile', {tag: '@road'}, async ({
+  test('a new favourite and a new comment are there on the way back to the profile', {tag: '@road'}, async ({
     page,
     open,
     show,
@@ -51,6 +51,12 @@ test.describe('ada', () => {
     await expect(button(page, 'Favorite')).toHaveAttribute('aria-selected', 'true');
     await button(page, 'Back').click();
     await expect(button(page, '30 Favorite shows')).toBeVisible();
+    await button(page, 'More: Comments').click();
+    await field(page, 'Add a comment…').fill('Ask me for good shows!');
+    await button(page, 'Send').click();
+    await expect(page.getByText('Ask me for good shows!')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByText('There are no comments here yet.')).toHaveCount(0);
   });
 
   test('whoever is blocked shows nothing until they get another chance', async ({page, open, show}) => {

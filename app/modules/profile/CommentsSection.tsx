@@ -14,6 +14,7 @@ import type {Comment} from '#/sdk/comments/types';
 import {NO_RECORDS} from '#/sdk/core/records';
 import {CommentCard} from '../comments/CommentCard';
 import {useSection} from '../titles/TitlePage';
+import {useReturn} from './useReturn';
 
 interface CommentsSectionProps {
   userId: number;
@@ -42,6 +43,7 @@ export function CommentsSection({userId, isMainUser}: CommentsSectionProps) {
     if (isMainUser) AppStorage.favoriteComments.set(latest);
     return true;
   });
+  useReturn(load.again);
   return (
     <TitledSection
       title={getString('Router.comments.title')}
