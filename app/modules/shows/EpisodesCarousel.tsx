@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
-import {List, type ListHandle} from '#/app/components/ui/list';
+import {List, type ListHandle, LoadSign} from '#/app/components/ui/list';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {IconButton} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -44,6 +44,8 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const [touched, setTouched] = useState<Episode>();
   const open = useOpen();
   const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
+  const isComplete = isWhole || load.state === 'ready';
+  const count = isComplete ? episodes.length : Number(record?.episodes ?? 0);
 
   const place = episodes.findIndex(({code}) => code === (current ?? next?.code ?? user?.last));
   // What was watched last stands to the left of what comes next.
@@ -85,9 +87,9 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   ];
   return (
     <TitledSection
-      title={titleOf('Onboarding.episodes.episode', episodes.length)}
+      title={titleOf('Onboarding.episodes.episode', count)}
       subtitle={`${titleOf('Feed.season.type', 1)} ${season}`}
-      count={isWhole || load.state !== 'loading' ? episodes.length : undefined}
+      count={count}
       right={
         <IconButton
           icon="sort"
@@ -102,6 +104,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
           horizontal
           data={episodes}
           load={load}
+          footer={hasEpisodes && !isComplete && <LoadSign {...load} />}
           rowHeight={width + MARGIN}
           contentStyle={styles.strip}
           renderItem={episode => (

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {handle} from '#/app/store/handle';
 import {fetchEpisodesToSee} from '#/app/store/reloads';
 import {openScreen} from '#/app/testing';
@@ -31,4 +31,19 @@ test('a season of which the list to watch brought some episodes is read whole, a
   expect(await screen.findAllByRole('checkbox')).toHaveLength(8);
   await handle('shows').doFetchShowSeasons({showId: 1});
   expect(await screen.findByText(/\(8\)/)).toBeTruthy();
+});
+
+const Watched = () => <SeasonEpisodes showId={9} season={1} />;
+
+test('what is missing of a season after a failure can be asked for again', async () => {
+  const {answer} = await openSdk();
+  await handle('shows').doFetchShow({showId: 9});
+  await handle('shows').doFetchEpisode({episodeId: 90_001});
+  await answer([{path: 'shows/episodes', status: 500}]);
+  openScreen(Watched);
+  const again = await screen.findByRole('button', {name: 'Retry'});
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  await answer([]);
+  fireEvent.press(again);
+  await waitFor(() => expect(screen.queryAllByRole('checkbox')).toHaveLength(12));
 });

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {ActivitySpinner} from '#/app/components/ui/spinner';
+import {LoadSign} from '#/app/components/ui/list';
 import {TitledSection} from '#/app/components/ui/titledSection';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
@@ -43,18 +43,12 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
     const next = isFinished ? -1 : episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
     setRange({from: next > MOST_BEFORE ? next - FEW_BEFORE : 0, to: Math.max(0, next) + PER_PAGE});
   }
-  if (!isThere || !range) {
-    return (
-      <View style={styles.middle}>
-        {load.state === 'failed' ? (
-          <ButtonStandard title={getString('Modal.error.retry.button')} onPress={load.again} />
-        ) : (
-          <ActivitySpinner />
-        )}
-      </View>
-    );
-  }
+  if (!isThere || !range) return <LoadSign {...load} />;
   const {from, to} = range;
+  function startOver() {
+    setRange(undefined);
+    return load.again();
+  }
   const more = (next: typeof range) => (
     <ButtonStandard
       title={getString('See.more')}
@@ -77,6 +71,7 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
         />
       ))}
       {episodes.length > to && more({from, to: to + PER_PAGE})}
+      {!isWhole && <LoadSign {...load} again={startOver} />}
     </View>
   );
 }
@@ -92,7 +87,4 @@ export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps
   );
 }
 
-const styles = StyleSheet.create({
-  middle: {alignItems: 'center', padding: MARGIN},
-  more: {margin: MARGIN},
-});
+const styles = StyleSheet.create({more: {margin: MARGIN}});
