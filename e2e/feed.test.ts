@@ -87,6 +87,34 @@ test('readers stay where they are through a tunnel and a short absence, and whoe
   await expect.poll(loads).toBe(before + 1);
 });
 
+test('readers also stay where they are when they mark what an event is about', async ({
+  page,
+  open,
+  show,
+  asked,
+}) => {
+  await open();
+  await openFeed(page);
+  const field = page.getByTestId('FeedView').getByRole('textbox').nth(3);
+  await field.scrollIntoViewIfNeeded();
+  const count = async (path: string) => (await asked()).filter(each => each.path === path).length;
+  await expect.poll(() => count('timeline/feed')).toBe(1);
+  await show('EpisodePagePage', {id: 10_014});
+  await page.getByRole('button', {name: 'I watched this episode'}).click();
+  await expect.poll(() => count('episodes/watched')).toBe(1);
+  await page.clock.fastForward(3000);
+  await page.evaluate(() => tellvantis.goBack());
+  await page.clock.fastForward(1000);
+  await expect(field).toBeInViewport();
+  expect(await count('timeline/feed')).toBe(1);
+
+  // The next time, they see what is new.
+  await page.getByTestId('ProfilePage_tab').click();
+  await openFeed(page);
+  await expect.poll(() => count('timeline/feed')).toBe(2);
+  await expect(page.getByTestId('FeedView').getByRole('textbox').first()).toBeInViewport();
+});
+
 test('a picture that the member uncovers stays so, and the others stay covered', async ({page, open}) => {
   await open();
   await openFeed(page);

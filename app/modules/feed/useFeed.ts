@@ -3,6 +3,7 @@ import {AppStateTracker, useEnterActive} from '#/app/services/appState';
 import {useEvent} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {useOnAction} from '#/app/store/onAction';
 import {usePages} from '#/app/store/usePages';
 import {getFeedTimeline} from '#/sdk/timelines/selectors';
 import {isWritingTo} from '../comments/drafts';
@@ -45,7 +46,7 @@ export function useFeed(toTop: () => void) {
   const begin = useEffectEvent(reload);
   useEffect(() => void begin(), []);
 
-  /** A member who writes a comment stays with its event, and sees what is new on coming back the next time. */
+  /** Readers and writers stay with an event, and see what is new when they touch the tab next. */
   const isLate = useRef(false);
   async function renew() {
     isLate.current = isWritingTo('event');
@@ -53,9 +54,16 @@ export function useFeed(toTop: () => void) {
     toTop();
     await reload();
   }
-  useEvent('refreshFeedEvent', renew);
+  useEvent('refreshFeedEvent', () => {
+    // Then the member has marked something on a page over the feed.
+    if (AppStore.getState().router.currentTab === 'FeedPage') isLate.current = true;
+    else void renew();
+  });
+  useOnAction('UPDATE_CURRENT_TAB', ({tab}) => {
+    if (isLate.current && tab === 'FeedPage') void renew();
+  });
   useEnterActive(() => {
-    if (isLate.current || AppStateTracker.wasAwayLong()) void renew();
+    if (AppStateTracker.wasAwayLong()) void renew();
   });
 
   return {
