@@ -91,10 +91,10 @@ function Shows() {
 }
 
 /** Before it is measured, and with the text on two lines. */
-const useBannerHeight = () => useLinesHeight([textRoles.name, textRoles.body, textRoles.body]) + 28;
+const useBannerHeight = () => useLinesHeight([textRoles.name, textRoles.body, textRoles.body]) + 26;
 
 const styles = StyleSheet.create({
-  banner: {marginTop: 10},
+  banner: {marginVertical: 4},
   // Space for the button that lies over the list.
   aboveButton: {paddingBottom: 76},
 });
