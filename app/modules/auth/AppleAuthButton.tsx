@@ -1,13 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BUTTON_RADIUS} from '#/app/components/ui/buttons';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {
-  AppleButton,
-  type AppleCredential,
-  isAppleSignInAvailable,
-  signInWithApple,
-} from '#/app/platform/apple';
+import {AppleButton, type AppleCredential, signInWithApple} from '#/app/platform/apple';
+import {platformKind} from '#/app/platform/kind';
 import {AppStorage} from '#/app/services/storage';
 
 interface AppleAuthButtonProps {
@@ -18,12 +14,10 @@ interface AppleAuthButtonProps {
   isWhite?: boolean;
 }
 
-/** Apple's own button, if the device supports it. */
+/** Apple's own button, which only iPhones and iPads have. */
 export function AppleAuthButton({onConnect, signIn, isWhite}: AppleAuthButtonProps) {
-  const [isAvailable, setIsAvailable] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
-  useEffect(() => void isAppleSignInAvailable().then(setIsAvailable), []);
-  if (!isAvailable) return null;
+  if (platformKind !== 'ios') return null;
 
   async function press() {
     const credential = await signInWithApple();

@@ -3,15 +3,12 @@ import {
   AppleAuthenticationButtonStyle,
   AppleAuthenticationButtonType,
   AppleAuthenticationScope,
-  isAvailableAsync,
   signInAsync,
 } from 'expo-apple-authentication';
 import {CryptoDigestAlgorithm, digestStringAsync, randomUUID} from 'expo-crypto';
 import type {AppleButtonProps, AppleCredential} from './types';
 
 export type * from './types';
-
-export const isAppleSignInAvailable = (): Promise<boolean> => isAvailableAsync();
 
 /** Signs in with Apple. Gives null when the member cancels. */
 export async function signInWithApple(): Promise<AppleCredential | null> {

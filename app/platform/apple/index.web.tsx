@@ -1,11 +1,8 @@
 import {Pressable, Text} from 'react-native';
 import {fakePhone} from '../fakePhone';
-import {platformKind} from '../kind';
 import type {AppleButtonProps, AppleCredential} from './types';
 
 export type * from './types';
-
-export const isAppleSignInAvailable = async () => platformKind === 'ios';
 
 export const signInWithApple = async (): Promise<AppleCredential | null> => fakePhone.appleCredential;
 
