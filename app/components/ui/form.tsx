@@ -101,9 +101,15 @@ export function Form<Name extends string>(props: FormProps<Name>) {
 
   const isTyped = names.some(name => values[name] !== (fields[name].defaultValue ?? ''));
   useTyped(isTyped);
-  const report = useEffectEvent(() => isTyped && props.onType?.(values));
+  /** What is typed and taken back is told as well. */
+  const wasTyped = useRef(false);
+  const report = useEffectEvent(() => {
+    if (!isTyped && !wasTyped.current) return;
+    wasTyped.current = true;
+    props.onType?.(values);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each letter counts
-  useEffect(() => void report(), [values]);
+  useEffect(() => report(), [values]);
 
   const first = names.find(name => fields[name].autofocus);
   useEffect(() => {

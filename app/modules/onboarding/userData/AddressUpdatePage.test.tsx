@@ -11,3 +11,16 @@ test('an address that comes late replaces nothing that was typed', async () => {
   await waitFor(() => expect(screen.getByLabelText('Lastname').props.value).toBe('Lovelace'));
   expect(screen.getByLabelText('City').props.value).toBe('Porto');
 });
+
+test('what was typed and taken back does not return with the page', async () => {
+  await openSdk({path: 'members/sociodemo', body: {sociodemo: {city: 'London'}}});
+  openScreen(AddressUpdatePage);
+  const city = await screen.findByLabelText('City');
+  const {value} = city.props;
+  fireEvent.changeText(city, `${value}!`);
+  await screen.findByDisplayValue(`${value}!`);
+  fireEvent.changeText(city, value);
+  screen.unmount();
+  openScreen(AddressUpdatePage);
+  expect((await screen.findByLabelText('City')).props.value).toBe(value);
+});
