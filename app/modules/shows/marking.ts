@@ -3,7 +3,7 @@ import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
 import {isDateInFuture} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
-import {AppStore} from '#/app/store';
+import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {isOutAt} from '#/sdk/core/dates';
 import {storyOf} from '#/sdk/shows/seasons';
@@ -101,10 +101,14 @@ export async function watchEpisode({id, title, date, show}: Episode, bulk = fals
 }
 
 /** Whether nothing of a season has come out yet, as far as its episodes are known. */
-export function isSeasonComing(of: OfSeason): boolean {
-  const episodes = getShowEpisodesForSeason(AppStore.getState(), of);
+export function isSeasonComing(of: OfSeason, state = AppStore.getState()): boolean {
+  const episodes = getShowEpisodesForSeason(state, of);
   return episodes.length > 0 && !episodes.some(({date}) => isOutAt(Date.now(), date));
 }
+
+/** Whether a season can be marked as watched, or its mark taken back. */
+export const canToggleSeason = (showId: number, {number: season, seen}: Season, state?: RootState) =>
+  seen || !isSeasonComing({showId, season}, state);
 
 /** Whether the member has watched the whole season of an episode. */
 export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>

@@ -4,7 +4,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import type {Season} from '#/sdk/shows/types';
-import {toggleSeason} from './marking';
+import {canToggleSeason, toggleSeason} from './marking';
 
 /**
  * What a member can do with a season. `onDone` gets 1 if they are done with it, and -1 if it is to be watched again.
@@ -26,7 +26,7 @@ export function seasonActions(
     NavigationService.navigate('EpisodeSubtitlesListPage', {title, of: {showId, season}});
   }
   const actions: (SheetAction | false)[] = [
-    {
+    canToggleSeason(showId, marked) && {
       name: getString(seen ? 'Season.not.watched' : 'Season.watched'),
       icon: seen ? 'undo' : 'check',
       textColor: Colors.darkNavBar,

@@ -6,11 +6,12 @@ import {ScaleTouchable} from '#/app/components/ui/scaleTouchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {capitalize, counted} from '#/app/services/format';
+import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextLabel} from '#/app/theme/typography';
 import type {Season, Show} from '#/sdk/shows/types';
-import {toggleSeason} from '../marking';
+import {canToggleSeason, toggleSeason} from '../marking';
 
 interface SeasonPosterProps {
   show: Partial<Show> & {id: number};
@@ -23,6 +24,7 @@ interface SeasonPosterProps {
 export function SeasonPoster({show, season, isSelected, onPress, onLongPress}: SeasonPosterProps) {
   const {id: showId, title, user} = show;
   const {number, episodes, seen, hidden} = season;
+  const canToggle = useSelector(state => canToggleSeason(showId, season, state));
   const size = usePosterGrid();
   const place = {id: showId, title, width: size.width, height: size.height};
   const name = `${capitalize(getString('Feed.season.type'))}\u00a0${number}`;
@@ -52,7 +54,7 @@ export function SeasonPoster({show, season, isSelected, onPress, onLongPress}: S
         </TextLabel>
         <TextDetail textAlign="center">{length}</TextDetail>
       </ScaleTouchable>
-      {user && (
+      {user && canToggle && (
         <View style={styles.mark}>
           <WatchedCheckBox
             label={`${getString('Season.watched')}: ${name}`}
