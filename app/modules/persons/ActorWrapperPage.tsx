@@ -21,10 +21,7 @@ export function ActorWrapperPage({route}: ScreenProps<'ActorWrapperPage'>) {
   const personId = Number(actor.person_id);
   const person = useSelector(state => getPerson(state, {personId}));
   const [isCached] = useState(person !== undefined);
-  const load = useLoad(
-    async () => isCached || handle('persons').doFetchPerson({personId}).then(Boolean),
-    [personId],
-  );
+  const load = useLoad(async () => isCached || handle('persons').doFetchPerson({personId}), [personId]);
   const {columns} = useNamedGrid();
   const {header, tabBar} = useEdges();
   const [isFaceless, setIsFaceless] = useState(false);
