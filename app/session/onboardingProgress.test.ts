@@ -2,7 +2,7 @@ import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {resume, savePicks, saveProgress} from './onboardingProgress';
+import {resume, savePicks, saveProgress, wayTo} from './onboardingProgress';
 
 const show = {id: 12, title: 'Low Orbit', followers: '340'} as unknown as Show;
 const movie = {id: 4, title: 'A movie'} as Movie;
@@ -53,6 +53,16 @@ test('an app that is ended in the background has kept also what was picked last'
   forget();
   expect(resume()).toBe('WelcomeMoviesSeenPage');
   expect(picked().moviesSeen).toEqual([movie]);
+});
+
+test('whoever goes back without having picked a show is not asked how far they are', () => {
+  expect(wayTo('WelcomeMoviesSeenPage')).toEqual([
+    'WelcomeShowsPage',
+    'OnboardingShowsPage',
+    'WelcomeMoviesSeenPage',
+  ]);
+  void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show});
+  expect(wayTo('WelcomeMoviesSeenPage')).toContain('OnboardingEpisodesPage');
 });
 
 test.each([

@@ -69,7 +69,9 @@ const ways: RouteName[][] = [
 /** The pages that lead to one, which is the last. Somebody who continues there can still go back. */
 export function wayTo(page: ResumePage): RouteName[] {
   const way = ways.find(pages => pages.includes(page)) ?? [];
-  return way.slice(0, way.indexOf(page) + 1);
+  const hasShows = AppStore.getState().welcome.shows.length > 0;
+  // Without shows, nobody passes the page that asks how far they are with them.
+  return way.slice(0, way.indexOf(page) + 1).filter(name => hasShows || name !== 'OnboardingEpisodesPage');
 }
 
 type Pick =
