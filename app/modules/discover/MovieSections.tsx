@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import {type ReactElement, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List, type ListProps, LoadSign} from '#/app/components/ui/list';
 import {PosterPlaceholders, usePosterGrid} from '#/app/components/ui/poster';
@@ -27,8 +27,10 @@ export function MovieSections(props: MovieSectionsProps) {
     {id: 'upcoming', title: getString('Movies.discover.theater'), movies: upcoming},
     {id: 'popular', title: getString('Movies.discover.popular'), movies: popular},
   ] as const;
-  // The first would push the other down if it came later.
-  const isWaiting = load?.state === 'loading' && upcoming.length === 0;
+  // The first would push the other down if it came later. What stands there stays while a failed one is tried again.
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && load?.state !== 'loading') setIsOpen(true);
+  const isWaiting = !isOpen && upcoming.length === 0;
   const shown = isWaiting ? [] : sections.filter(({movies}) => movies.length > 0);
   return (
     <List
@@ -42,7 +44,7 @@ export function MovieSections(props: MovieSectionsProps) {
       }
       footer={
         <>
-          {shown.length > 0 && load?.state === 'failed' && <LoadSign {...load} />}
+          {shown.length > 0 && load && <LoadSign {...load} />}
           {footer}
         </>
       }
