@@ -60,6 +60,12 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
     },
     /** Retries what failed. */
     again: () => read(wasFirst),
+    /** Retries what failed, unless the screen refreshes at that moment by itself. */
+    reconnect() {
+      if (state.get() !== 'failed') return;
+      const isLatest = runs.join();
+      queueMicrotask(() => isLatest() && void read(wasFirst));
+    },
     /** Call it on mount. The returned function stops all loading. */
     show() {
       isShown = true;
@@ -82,9 +88,7 @@ export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   const [pages] = useState(() => createPages<T>(reported, startsReady));
   useLayoutEffect(() => pages.update(reported));
   useEffect(() => pages.show(), [pages]);
-  useEvent('hideConnectionBanner', () => {
-    if (pages.getState() === 'failed') void pages.again();
-  });
+  useEvent('hideConnectionBanner', pages.reconnect);
   return {...pages, state: useValue(pages.state)};
 }
 
