@@ -1,5 +1,7 @@
+import {keyValue} from '#/app/platform/keyValue';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {sendKept} from '#/sdk/core/outbox';
 import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
@@ -27,4 +29,18 @@ test('each member’s changes are sent in that member’s name alone, whatever e
     ['1', ada.token],
     ['2', ada.token],
   ]);
+});
+
+test('on a device that is full, lists make room for what the member marks', async () => {
+  await openSdk({path: '*', body: {}});
+  for (const payload of [null, ada.token]) await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload});
+  const write = keyValue.set;
+  keyValue.set('persist:root', 'x'.repeat(2000));
+  const set = jest.spyOn(keyValue, 'set').mockImplementation((key, value) => {
+    if (key === 'persist:root' || (keyValue.get('persist:root') ?? '').length < 2000) write(key, value);
+  });
+  const answered = handle('shows').doMarkEpisodeAsWatched({episodeId: 12});
+  expect(AppStorage.changesToSend.get(ada.userId)).toHaveLength(1);
+  set.mockRestore();
+  await answered;
 });

@@ -3,7 +3,7 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {openDrafts} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
 import {AppStorage, emptyLists} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
+import {AppStore, persistor} from '#/app/store';
 import {report} from '#/app/store/failures';
 import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
@@ -53,6 +53,7 @@ function senderOf(memberId: number): Sender {
       write(changes);
       if (read().length === changes.length) return;
       // The device is full. Lists can be read again, marks can't.
+      persistor.empty();
       void emptyLists();
       write(changes);
     },
