@@ -24,6 +24,8 @@ test('what a member did, and what came out since, is the same in all places', as
   await expect(page.getByText('What a harbour!')).toBeVisible();
 
   await page.getByTestId('FeedPage_tab').click();
+  // What is still on its way would have taken a week.
+  await expect(page.getByTestId(/^Event_/).first()).toBeVisible();
   await waitUntil('2026-03-19T22:00:00Z');
   await page.getByTestId('EpisodesListPage_tab').click();
   await expect.poll(() => count(page)).toBeGreaterThan(before - 1);
