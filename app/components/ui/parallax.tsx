@@ -24,10 +24,8 @@ export const PAGE_SHADE = fade(Colors.darkBackground, 0.88);
 export function useHeaderSize(isLow = false) {
   const {width, orientation, isWide} = useWindow();
   const [upright, turned] = isLow ? [130, 100] : [171, 131];
-  const ofTablet = orientation === 'PORTRAIT' ? upright : turned;
-  const height = isLow
-    ? getResolution(180, 170, 150, isWide ? ofTablet : 170)
-    : getResolution(241, 241, 211, isWide ? ofTablet : 211);
+  const ofPhone = isLow ? getResolution(180, 170, 150, 170) : getResolution(241, 241, 211, 211);
+  const height = !isWide ? ofPhone : orientation === 'PORTRAIT' ? upright : turned;
   return {width, height: (height * width) / 375};
 }
 

@@ -7,7 +7,6 @@ import {Overlay} from '#/app/components/ui/overlay';
 import {TitlePoster} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {followsTitles} from '#/app/session/session';
 import {AppStore, useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
@@ -20,7 +19,7 @@ import {SignInCard} from '../auth/SignInCard';
 import {useTrendingShows} from '../discover/titles';
 import {RecommendationButton} from '../recommendations/RecommendationButton';
 
-const HEIGHT = DeviceConfig.isTablet() ? 280 : 200;
+const useHeight = () => (useWindow().isWide ? 280 : 200);
 
 const getTitle = () =>
   `${getString('Home.discover.welcome.title1')} ${getString('Home.discover.welcome.title2')}`;
@@ -35,6 +34,7 @@ interface Place {
 /** What the app is for. A touch lets the card grow into a page that tells more. */
 export function WelcomeCard() {
   const card = useRef<View>(null);
+  const height = useHeight();
   const [opened, setOpened] = useState<Place | null>(null);
   // Decided once, or everything below would move. Who is signed in but not known yet has most likely been here before.
   const [isLow] = useState(() => {
@@ -51,7 +51,7 @@ export function WelcomeCard() {
           card.current?.measureInWindow((x, y, width, height) => setOpened({x, y, width, height}))
         }
         // It keeps its place in the list.
-        style={[styles.card, isLow && styles.low, opened && styles.away]}
+        style={[styles.card, {minHeight: isLow ? height / 2 : height}, opened && styles.away]}
       >
         <Front />
       </OpacityTouchable>
@@ -63,15 +63,17 @@ export function WelcomeCard() {
 /** Posters that lean out of the picture, and the words on them. */
 function Front() {
   const shows = useTrendingShows();
+  const height = useHeight();
+  const width = height / 2;
   return (
     <View style={styles.front}>
-      <View style={styles.posters}>
+      <View style={[styles.posters, {marginTop: -0.62 * height}]}>
         {[0, 1, 2, 3, 4].map(place => {
           const show = shows[place];
           return show ? (
-            <TitlePoster key={place} kind="show" title={show} width={HEIGHT / 2} style={styles.poster} />
+            <TitlePoster key={place} kind="show" title={show} width={width} style={styles.poster} />
           ) : (
-            <View key={place} style={[styles.poster, styles.blank]} />
+            <View key={place} style={[styles.poster, styles.blank, {width, height: 1.5 * width}]} />
           );
         })}
       </View>
@@ -95,7 +97,7 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
   const {width} = useWindow();
   const {header} = useEdges();
   /** Below the status bar it is as high as in the list of a new member. */
-  const tall = HEIGHT + header;
+  const tall = useHeight() + header;
   const isVisitor = useSelector(({user}) => !user.token);
   const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
   const motion = {duration: isCalm ? 0 : 280};
@@ -140,15 +142,13 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  card: {minHeight: HEIGHT, margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
-  low: {minHeight: HEIGHT / 2},
+  card: {margin: MARGIN, borderRadius: Corners.large, overflow: 'hidden'},
   away: {opacity: 0},
   front: {flexGrow: 1, backgroundColor: Colors.darkNavBar},
   posters: {
     position: 'absolute',
     // Near the words also where the card is higher.
     top: '50%',
-    marginTop: -0.62 * HEIGHT,
     right: -24,
     flexDirection: 'row',
     gap: 8,
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   },
   poster: {borderRadius: Corners.medium},
   // Until there are some.
-  blank: {width: HEIGHT / 2, height: 0.75 * HEIGHT, backgroundColor: Colors.empty},
+  blank: {backgroundColor: Colors.empty},
   words: {flexGrow: 1, justifyContent: 'flex-end', padding: MARGIN, gap: 2},
   page: {position: 'absolute', inset: 0, backgroundColor: Colors.darkBackground},
   more: {...readableColumn, gap: 2 * MARGIN, padding: 1.5 * MARGIN},

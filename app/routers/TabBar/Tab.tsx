@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
-import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
+import {useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {TabName} from '../screens';
@@ -22,13 +22,13 @@ interface TabProps {
   onPress: () => void;
 }
 
-const SIZE = DeviceConfig.isTablet() ? 30 : 26;
 const PRESSED = {mass: 0.4, stiffness: 500, damping: 20};
 
 export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress}: TabProps) {
   const scale = useSharedValue(1);
   const scaled = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
   const count = news?.count ?? 0;
+  const size = useWindow().isWide ? 30 : 26;
   return (
     <Pressable
       role="tab"
@@ -41,7 +41,7 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
       onPress={onPress}
     >
       <Animated.View style={[scaled, isDimmed && styles.dimmed]}>
-        <Icon name={name} size={SIZE} color={isOpen ? Colors.text : color} isFilled={isOpen} />
+        <Icon name={name} size={size} color={isOpen ? Colors.text : color} isFilled={isOpen} />
         {count > 0 && <Badge count={count} isWhite={name === 'toWatch'} />}
       </Animated.View>
       <View style={[styles.dot, news?.hasDot && styles.shown]} />
@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: -6,
-    left: SIZE - 10,
+    left: '100%',
+    marginLeft: -10,
     minWidth: 18,
     minHeight: 18,
     paddingHorizontal: 4,
