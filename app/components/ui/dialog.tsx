@@ -32,7 +32,6 @@ function AlertBox({title, message, buttons, field, leave, close}: DrawnAlert) {
     onPress?.(typed);
   };
   const main = buttons.length === 1 ? buttons[0] : buttons.findLast(({style}) => style !== 'cancel');
-  const isWide = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
   return (
     <Overlay label={title || message || ''} onBack={leave}>
       <Animated.View entering={FadeIn.duration(150)} style={styles.ground}>
@@ -60,7 +59,7 @@ function AlertBox({title, message, buttons, field, leave, close}: DrawnAlert) {
                 onSubmitEditing={() => main && press(main)}
               />
             )}
-            <View style={[styles.buttons, isWide && styles.column]}>
+            <View style={[styles.buttons, buttons.length <= 2 && styles.line]}>
               {buttons.map(button => (
                 <OpacityTouchable
                   key={button.text}
@@ -68,7 +67,6 @@ function AlertBox({title, message, buttons, field, leave, close}: DrawnAlert) {
                   onPress={() => press(button)}
                   style={[
                     styles.button,
-                    !isWide && styles.equal,
                     button === main && styles.main,
                     button.style === 'destructive' && styles.destructive,
                   ]}
@@ -114,9 +112,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.tabBar,
     color: Colors.text,
   },
-  buttons: {flexDirection: 'row', gap: 10, marginTop: MARGIN},
-  column: {flexDirection: 'column'},
+  buttons: {gap: 10, marginTop: MARGIN},
+  // One below the other where a word would break.
+  line: {flexDirection: 'row', flexWrap: 'wrap'},
   button: {
+    flexGrow: 1,
+    // Two are equally wide.
+    minWidth: '47%',
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 12,
@@ -124,7 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_RADIUS,
     backgroundColor: Colors.raised,
   },
-  equal: {flex: 1},
   main: {backgroundColor: Colors.darkNavBar},
   destructive: {backgroundColor: Colors.iosRed},
 });
