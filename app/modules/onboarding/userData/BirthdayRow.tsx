@@ -1,4 +1,4 @@
-import {StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, TextInput, useWindowDimensions, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -14,6 +14,8 @@ interface BirthdayRowProps {
 /** The member's birthday. It is typed, which is faster than to turn back thirty years. */
 export function BirthdayRow({value, onChange}: BirthdayRowProps) {
   const title = getString('Onboarding.data.birthday');
+  const fieldText = useFieldText();
+  const letter = Number(fieldText.fontSize) * useWindowDimensions().fontScale;
   const isWrong = value.length === LENGTH && !readBirthday(value);
   return (
     <View style={styles.row}>
@@ -30,7 +32,7 @@ export function BirthdayRow({value, onChange}: BirthdayRowProps) {
         keyboardType="number-pad"
         keyboardAppearance="dark"
         maxLength={LENGTH}
-        style={[useFieldText(), styles.input, isWrong && styles.wrong]}
+        style={[fieldText, styles.input, {flexBasis: WIDTH * letter + MARGIN}, isWrong && styles.wrong]}
         testID="userData_birthday"
       />
     </View>
@@ -38,6 +40,8 @@ export function BirthdayRow({value, onChange}: BirthdayRowProps) {
 }
 
 const LENGTH = 'DD/MM/YYYY'.length;
+/** Of a date in any language, in heights of its letters. */
+const WIDTH = 6.6;
 
 function withSlashes(typed: string) {
   const digits = typed.replace(/\D/g, '');
@@ -47,19 +51,22 @@ function withSlashes(typed: string) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // Large text needs a line for each.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    alignContent: 'center',
+    columnGap: 12,
     minHeight: 56,
     paddingLeft: MARGIN,
     borderBottomWidth: 1,
     borderColor: Colors.tabBar,
   },
-  title: {flex: 1},
+  title: {flexGrow: 1, flexShrink: 1, paddingVertical: 12},
   input: {
-    alignSelf: 'stretch',
+    flexGrow: 1,
     // Browsers give a field a width of its own.
     minWidth: 0,
-    flex: 1,
+    minHeight: 44,
     paddingRight: MARGIN,
     textAlign: 'right',
     color: Colors.text,
