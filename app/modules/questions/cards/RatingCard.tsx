@@ -99,7 +99,7 @@ interface PosterProps extends Pick<RatingCardProps, 'show' | 'season' | 'height'
   onPress?: () => void;
 }
 
-/** Gives way to the keyboard. */
+/** Gives way to the keyboard, and to long or large texts. */
 function Poster({show, season, height, onPress}: PosterProps) {
   const keyboard = useKeyboardHeight();
   const shrinking = useAnimatedStyle(() => ({
@@ -107,10 +107,10 @@ function Poster({show, season, height, onPress}: PosterProps) {
     marginBottom: interpolate(keyboard.get(), [0, 250], [0, -MARGIN], Extrapolation.CLAMP),
     opacity: interpolate(keyboard.get(), [0, 150], [1, 0], Extrapolation.CLAMP),
   }));
-  const place = {width: height / 1.5, height, id: show.id, title: show.title, style: styles.poster};
+  const place = {width: height / 1.5, height, id: show.id, title: show.title, style: styles.picture};
   return (
-    <Animated.View style={shrinking}>
-      <OpacityTouchable label={show.title} disabled={!onPress} onPress={onPress}>
+    <Animated.View style={[styles.poster, shrinking]}>
+      <OpacityTouchable label={show.title} disabled={!onPress} onPress={onPress} style={styles.whole}>
         {season === undefined ? (
           <ImageShowPoster {...place} />
         ) : (
@@ -212,7 +212,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.day,
     overflow: 'hidden',
   },
-  poster: {borderRadius: Corners.medium},
+  // Before the texts do.
+  poster: {flexShrink: 100, aspectRatio: 2 / 3},
+  whole: {flex: 1},
+  picture: {width: '100%', height: '100%', borderRadius: Corners.medium},
   texts: {flexShrink: 1, alignItems: 'center', gap: 4, overflow: 'hidden'},
   comment: {alignSelf: 'stretch', gap: 8},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
