@@ -4,7 +4,7 @@ import {getArticleBase} from './pageViews';
 import {SectionTitle} from './SectionTitle';
 
 /** The way to a page of the blog that is no article. */
-export const PageBlock = ({block: {title, slug}, place}: BlockProps) => (
+export const PageBlock = ({block: {title, slug = ''}, place}: BlockProps) => (
   <SectionTitle
     title={title}
     index={place}
