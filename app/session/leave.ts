@@ -1,6 +1,6 @@
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStorage, clearStorage, emptyCache, type PushKind} from '#/app/services/storage';
-import {AppStore, persistor} from '#/app/store';
+import {AppStorage, clearStorage, emptyCache, type PushKind, writeNow} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
@@ -51,8 +51,8 @@ async function removeAll(accounts: AccountsState) {
   AnalyticsService.removeIdentifier();
   PushService.removeUser();
   await endPushes(accounts);
-  // Answers may have come meanwhile, which the restart would write.
-  persistor.empty();
+  // What waits to be written would outlast it.
+  writeNow();
   clearStorage();
   restartApp(null);
 }
