@@ -8,6 +8,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {openSdk} from '#/sdk/testing';
 import {subjectOf} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
+import type {Rule} from '#/service/control';
 import {FeedPage} from './FeedPage';
 import {sentenceOf} from './item/sentence';
 import {TimelineSinglePage} from './TimelineSinglePage';
@@ -62,13 +63,26 @@ test('a page asks for all its episodes and shows at once, and many marks for one
   expect(await count('timeline/feed')).toBe(3);
 });
 
-test('the card of a title tells all of it, also where a list has brought only its name', async () => {
-  const movie = {id: 1, title: 'Low Tide', synopsis: 'The sea leaves.'};
-  await openSdk({path: 'movies/movie', body: {movie}});
-  const short = {id: 1, title: 'Low Tide'} as Movie;
+async function openMovie(id: number, ...rules: Rule[]) {
+  const sdk = await openSdk(...rules);
+  const short = {id, title: 'Low Tide'} as Movie;
   await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [short]}});
-  const watched = {...event, type: 'film_add' as const, ref_id: 1, first_comments: []};
+  const watched = {...event, type: 'film_add' as const, ref_id: id, first_comments: []};
   await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 1, event: watched}});
   openScreen(TimelineSinglePage, {eventId: 1});
+  return sdk;
+}
+
+test('a card with only a name stays while the rest is asked for again', async () => {
+  const {answer} = await openMovie(2, {path: 'movies/movie', status: 500});
+  expect(await screen.findByText('Low Tide')).toBeVisible();
+  await answer([{path: 'movies/movie', delay: 500}]);
+  await act(async () => events.emit('hideConnectionBanner'));
+  expect(screen.getByText('Low Tide')).toBeVisible();
+});
+
+test('the card of a title tells all of it, also where a list has brought only its name', async () => {
+  const movie = {id: 1, title: 'Low Tide', synopsis: 'The sea leaves.'};
+  await openMovie(1, {path: 'movies/movie', body: {movie}});
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });
