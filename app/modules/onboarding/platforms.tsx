@@ -42,11 +42,16 @@ export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatforms
 const pick = (service: Service) => void AppStore.dispatch({type: 'ADD_SERVICE', payload: {service}});
 const drop = ({id}: Service) => void AppStore.dispatch({type: 'DELETE_SERVICE', payload: id});
 
-async function loadServices() {
+async function fetchServices() {
   const answer = await handle('platforms').doFetchPlatformsServices();
   answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
+  underWay = undefined;
   return answer;
 }
+
+/** Both pages may wait for it: a second answer would tick again what the member has unticked since the first. */
+let underWay: ReturnType<typeof fetchServices> | undefined;
+const loadServices = () => (underWay ??= fetchServices());
 
 /** The member ticks the platforms that they subscribe to. Some are known from the apps on the phone. */
 export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPlatformsPage'>) {
