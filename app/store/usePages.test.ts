@@ -41,6 +41,16 @@ test('simultaneous refreshes are merged, and outdated answers dropped', async ()
   expect([taken, pages.getState()]).toEqual([['new'], 'ready']);
 });
 
+test('a list that failed is asked for once when the connection is back, also if its screen refreshes it', async () => {
+  const {pages, asked} = openList();
+  void pages.refresh();
+  await asked[0]?.answer();
+  pages.reconnect();
+  pages.refreshSoon();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(asked).toHaveLength(2);
+});
+
 test('a failed page waits for the member, and further pages load after a failed refresh', async () => {
   const {pages, asked, taken} = openList();
   void pages.refresh();
