@@ -8,11 +8,14 @@ test.use({accounts: ['ben']});
 const ticks = (page: Page) => page.getByRole('checkbox');
 const nameOf = async (page: Page, index: number) =>
   (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
-/** The tick of a show that has more episodes left than this one. */
+/**
+ * The tick of a show that has more episodes left than this one. The first row may lie below the banner that comes without a
+ * connection.
+ */
 async function nameWithMoreToCome(page: Page) {
   const rows = page.getByRole('link', {name: /ep\. to watch/});
   const left = await rows.evaluateAll(shown => shown.map(row => row.ariaLabel));
-  const index = left.findIndex(text => !text?.endsWith(' 1 ep. to watch'));
+  const index = left.findIndex((text, place) => place > 0 && !text?.endsWith(' 1 ep. to watch'));
   return nameOf(page, index);
 }
 /** On the page of the list's settings. */
