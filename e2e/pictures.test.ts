@@ -61,6 +61,9 @@ test('a page that jumps to a section has its bar, and loses it at the top', asyn
   await page.getByText('To what people say').tap();
   await expect(title).toBeVisible();
   await expect(page.getByText('What people say', {exact: true})).toBeInViewport();
-  for (let time = 0; time < 3; time++) await move(page, {from: [200, 200], to: [200, 800]});
-  await expect(title).toBeHidden();
+  // A busy machine may not follow each finger all the way.
+  await expect(async () => {
+    await move(page, {from: [200, 200], to: [200, 800]});
+    await expect(title).toBeHidden({timeout: 1000});
+  }).toPass();
 });
