@@ -66,8 +66,11 @@ test.describe('at the end of the year', () => {
     expect(await topDay(page)).toBe('Mon 28');
     await day(page, 'Friday, January 1, 2027').click();
     await expect.poll(() => topDay(page)).toBe('Fri 1');
-    await scroll(page, -200);
-    await expect(day(page, 'Thursday, December 31, 2026')).toBeVisible();
+    // The list may still be gliding to the day, which ends what a finger does.
+    await expect(async () => {
+      await scroll(page, -200);
+      await expect(day(page, 'Thursday, December 31, 2026')).toBeVisible({timeout: 1000});
+    }).toPass();
   });
 });
 
