@@ -59,7 +59,9 @@ export function BadgeGrid({userId}: {userId: number}) {
 function useBadges(userId: number) {
   const cached = useSelector(state => getMember(state, {memberId: userId})?.badges);
   const load = useLoad(() => handle('badges').doFetchMemberBadges({memberId: userId}), [userId]);
-  return {badges: [...(cached ?? [])].sort(byDate), load};
+  // The answer may come before the member's record, which keeps the badges.
+  const badges = cached ?? load.result?.payload.badges ?? [];
+  return {badges: [...badges].sort(byDate), load};
 }
 
 const byDate = (one: Badge, other: Badge) =>
