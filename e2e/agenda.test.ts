@@ -86,7 +86,7 @@ test.describe('on a tablet', () => {
     expect(await width()).toBe(66);
     await page.setViewportSize({width: 768, height: 1024});
     await expect.poll(width).toBe(69);
-    expect(await topDay(page)).toBe('Thu 26');
+    await expect.poll(() => topDay(page)).toBe('Thu 26');
   });
 });
 
@@ -96,11 +96,12 @@ test('the agenda can list movies alone', async ({page, open, asked}) => {
   await page.getByLabel('Filter calendar').click();
   await page.getByRole('radio', {name: 'Movies', exact: true}).click();
   await page.getByTestId('AgendaFiltersView').getByRole('button').first().click();
+  const last = async () => (await asked()).findLast(({path}) => path === 'planning/timeline');
+  // The page closes before the choice is carried out.
+  await expect.poll(async () => (await last())?.query.type).toBe('film');
   // Episodes have a code.
   await expect(releases(page).filter({hasText: /S\d+E\d+/})).toHaveCount(0);
   await expect(releases(page).first()).toBeVisible();
-  const last = (await asked()).findLast(({path}) => path === 'planning/timeline');
-  expect(last?.query.type).toBe('film');
 });
 
 test('a release that moved while the app was closed is at its new day once the service has said so', async ({

@@ -42,8 +42,11 @@ test('a comment survives a failure, is corrected without a double, and removed',
   await expect(page.getByRole('heading', {name: 'Comments', exact: true})).toBeVisible();
   await expect(page.getByText('The harbour master did not.')).toHaveCount(0);
 
-  const changes = (await asked()).filter(({method, path}) => method !== 'GET' && path === 'comments/comment');
-  expect(changes.map(({method, query}) => [method, query.text])).toEqual([
+  const changes = async () =>
+    (await asked())
+      .filter(({method, path}) => method !== 'GET' && path === 'comments/comment')
+      .map(({method, query}) => [method, query.text]);
+  await expect.poll(changes).toEqual([
     ['POST', '[spoiler]The harbour master did it.[/spoiler]'],
     ['POST', '[spoiler]The harbour master did it.[/spoiler]'],
     ['POST', '[spoiler]The harbour master did not.[/spoiler]'],

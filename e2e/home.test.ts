@@ -50,8 +50,9 @@ test('a show that is followed from one block is followed in all of them', {tag: 
   await add.click();
   await expect(page.getByRole('button', {name: `Added: ${name}`}).first()).toBeVisible();
   await expect(page.getByRole('button', {name: `Add: ${name}`})).toHaveCount(0);
-  const sent = (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
-  expect(sent).toHaveLength(1);
+  const sent = async () =>
+    (await asked()).filter(({method, path}) => method === 'POST' && path === 'shows/show');
+  await expect.poll(sent).toHaveLength(1);
 });
 
 test('after a minute away it begins at its top and is new, but not after some seconds', async ({
@@ -95,7 +96,7 @@ test.describe('in Polish', () => {
   test('it speaks Polish, and the blog English', async ({page, open, asked}) => {
     await open();
     await expect(page.getByRole('button', {name: /^Popularne seriale & filmy/})).toBeAttached();
-    const blocks = (await asked()).find(({path}) => path === 'home/blocks');
-    expect(blocks?.query.locale).toBe('en');
+    const locale = async () => (await asked()).find(({path}) => path === 'home/blocks')?.query.locale;
+    await expect.poll(locale).toBe('en');
   });
 });

@@ -14,15 +14,14 @@ test.describe('a member', () => {
     await page.getByRole('button', {name: 'Add', exact: true}).first().click();
     await expect(page.getByRole('button', {name: 'Added', exact: true})).toBeVisible();
 
-    const requests = await asked();
-    const askedFor = (wanted: string) =>
-      requests.findLast(({method, path}) => `${method} ${path}` === wanted);
-    expect(askedFor('GET shows/interests')?.query).toMatchObject({
+    const last = async (wanted: string) =>
+      (await asked()).findLast(({method, path}) => `${method} ${path}` === wanted);
+    await expect.poll(() => last('POST shows/show')).toBeTruthy();
+    expect((await last('GET shows/interests'))?.query).toMatchObject({
       country: 'us',
       platforms: expect.stringMatching(/^\d+(,\d+)*$/),
     });
-    expect(askedFor('POST shows/reach')?.body).toMatchObject({source: 'reco'});
-    expect(askedFor('POST shows/show')).toBeTruthy();
+    expect((await last('POST shows/reach'))?.body).toMatchObject({source: 'reco'});
     await press(page, 'Finish');
     await expect(page.getByRole('button', {name: 'Want a recommendation?', exact: true})).toBeVisible();
   });

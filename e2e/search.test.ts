@@ -66,8 +66,7 @@ test('filters narrow the search as soon as their page is left', {tag: '@road'}, 
   await choose('OK');
   await page.evaluate(() => tellvantis.goBack());
   await expect(page.getByRole('tab', {name: 'Shows'})).toBeVisible();
-  const requests = await asked();
-  const queryOf = (wanted: string) => requests.findLast(({path}) => path === wanted)?.query;
-  expect(queryOf('search/shows')).toMatchObject({genres: 'comedy', svods: '1'});
-  expect(queryOf('search/movies')).toMatchObject({casting: 'Ximena_Torrealba'});
+  const queryOf = async (wanted: string) => (await asked()).findLast(({path}) => path === wanted)?.query;
+  await expect.poll(() => queryOf('search/shows')).toMatchObject({genres: 'comedy', svods: '1'});
+  await expect.poll(() => queryOf('search/movies')).toMatchObject({casting: 'Ximena_Torrealba'});
 });

@@ -1,3 +1,4 @@
+import {tokenOf} from '#/service/world/members';
 import {expect, test} from './test';
 import {button, field} from './touches';
 
@@ -6,12 +7,13 @@ test.describe('with two accounts on the phone', () => {
 
   test('a member who signs out leaves the phone to the other one', async ({page, open, show, asked}) => {
     await open();
+    const token = async () =>
+      (await asked()).findLast(({path}) => path === 'members/infos')?.headers['x-tellvantis-token'];
+    await expect.poll(token).toBe(tokenOf('ada'));
     await show('FilterProfilePage');
     await button(page, 'Logout from @ada').click();
     await button(page, /^Confirm$/i).click();
-    const token = async () => (await asked()).findLast(({path}) => path === 'members/infos')?.headers;
-    const first = (await token())?.['x-tellvantis-token'];
-    await expect.poll(async () => (await token())?.['x-tellvantis-token']).not.toBe(first);
+    await expect.poll(token).toBe(tokenOf('ben'));
     await show('FilterProfilePage');
     await expect(button(page, /log out/i)).toBeVisible();
     await expect(page.getByText('@ada')).toHaveCount(0);

@@ -36,10 +36,11 @@ test('a member follows a show, ticks a season, and sees the other pages of the s
   await expect(tick).toBeChecked();
   // The page goes on with the member.
   await expect(page.getByRole('button', {name: /^S02E01/})).toBeVisible();
-  const changes = (await asked()).filter(
-    ({method, path}) => method === 'POST' && /^(shows\/show|seasons)/.test(path),
-  );
-  expect(changes.map(({path}) => path)).toEqual(['shows/show', 'seasons/watched']);
+  const changes = async () =>
+    (await asked())
+      .filter(({method, path}) => method === 'POST' && /^(shows\/show|seasons)/.test(path))
+      .map(({path}) => path);
+  await expect.poll(changes).toEqual(['shows/show', 'seasons/watched']);
 });
 
 test('a show that the service refuses to add is not asked about any longer', async ({
@@ -48,7 +49,7 @@ test('a show that the service refuses to add is not asked about any longer', asy
   setRules,
 }) => {
   await open();
-  await setRules([{path: 'shows/show', status: 400, delay: 500}]);
+  await setRules([{path: 'shows/show', status: 400, delay: 2000}]);
   await visit(page, SHOW);
   await page.getByRole('button', {name: 'Add', exact: true}).click();
   const sheet = page.getByRole('dialog', {name: 'Mark your progress'});
@@ -64,12 +65,14 @@ test('a first visit asks for everything once', async ({page, open, asked}) => {
   await page.waitForLoadState('networkidle');
   await visit(page, SHOW);
   await expect(tab(page, 'Similar Shows')).toBeVisible();
-  const requests = (await asked()).filter(({method, path, query}) => {
-    return method === 'GET' && /^(shows|comments)\//.test(path) && query.id === `${SHOW}`;
-  });
-  const paths = requests.map(({path}) => path);
-  expect(paths).toHaveLength(new Set(paths).size);
-  expect(paths).toHaveLength(9);
+  const paths = async () =>
+    (await asked())
+      .filter(({method, path, query}) => {
+        return method === 'GET' && /^(shows|comments)\//.test(path) && query.id === `${SHOW}`;
+      })
+      .map(({path}) => path);
+  await expect.poll(async () => new Set(await paths()).size).toBe(9);
+  expect(await paths()).toHaveLength(9);
 
   await tab(page, 'Similar Shows').click();
   await expect(page.getByRole('heading', {name: /^Similar Shows/})).toBeInViewport();

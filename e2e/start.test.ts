@@ -117,6 +117,6 @@ test.describe('with two accounts on the phone', () => {
     await page.getByRole('button', {name: 'Back'}).click();
     await expect(page.getByRole('button', {name: 'Back'})).toBeHidden();
     await expect(page.getByRole('tab', {name: 'Home'})).toHaveAttribute('aria-selected', 'true');
-    expect((await tokens()).size).toBe(2);
+    await expect.poll(async () => (await tokens()).size).toBe(2);
   });
 });

@@ -39,9 +39,9 @@ test('one touch marks an episode, and shows the next one', {tag: '@road'}, async
   const watched = await nameWithMoreToCome(page);
   const show = watched.replace(/ S\d+E\d+$/, '');
   await page.getByLabel(watched).click();
+  await expect(page.getByText('marked as watched')).toBeVisible();
   await expect(page.getByLabel(watched)).toBeHidden();
   await expect(page.getByLabel(show)).toBeVisible();
-  await expect(page.getByText('marked as watched')).toBeVisible();
   await expect(heading(page)).toHaveText(`${before - 1} episodes to watch`);
 });
 
@@ -70,8 +70,11 @@ test('a member picks some episodes of several shows and marks them together', as
   await ticks(page).nth(1).click();
   await page.getByRole('button', {name: 'Confirm'}).click();
   await expect(heading(page)).toHaveText(`${before - 2} episodes to watch`);
-  const marks = (await asked()).filter(({path}) => path === 'episodes/watched');
-  expect(marks.map(({query}) => query.id?.split(',').length)).toEqual([2]);
+  const marks = async () =>
+    (await asked())
+      .filter(({path}) => path === 'episodes/watched')
+      .map(({query}) => query.id?.split(',').length);
+  await expect.poll(marks).toEqual([2]);
 });
 
 test('new episodes are marked after a return to the app, until the tab is left', async ({page, asked}) => {
