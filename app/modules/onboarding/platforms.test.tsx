@@ -16,6 +16,9 @@ test('a member loses only the service that they untick, though the ticks may com
   const [first = '', ...others] = await getSubscribed();
   openScreen(OnboardingPlatformsPage);
   for (const _ of ['ticked', 'unticked']) fireEvent.press(screen.getByText(first));
+  // They look at the page before it, and come back.
+  screen.unmount();
+  openScreen(OnboardingPlatformsPage);
   fireEvent.press(screen.getByTestId('OnboardingView_addPlatforms_confirmButton'));
   await waitFor(async () => expect((await asked()).map(({method}) => method)).toContain('DELETE'));
   expect(others).not.toEqual([]);

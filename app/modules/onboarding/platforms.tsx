@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
 import {FilterRow} from '#/app/components/ui/filterRow';
@@ -42,7 +42,11 @@ export function WelcomePlatformsPage({navigation}: ScreenProps<'WelcomePlatforms
 const pick = (service: Service) => void AppStore.dispatch({type: 'ADD_SERVICE', payload: {service}});
 const drop = ({id}: Service) => void AppStore.dispatch({type: 'DELETE_SERVICE', payload: id});
 
+/** What the member has unticked. The others without a tick may only not have got theirs yet. */
+const unticked = new Set<number>();
+
 async function fetchServices() {
+  unticked.clear();
   const answer = await handle('platforms').doFetchPlatformsServices();
   answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
   underWay = undefined;
@@ -60,18 +64,16 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
   const picked = useSelector(({welcome}) => welcome.platforms);
   const isPicked = ({id}: Service) => picked.some(service => service.id === id);
   const load = useLoad(async () => services.length > 0 || loadServices(), []);
-  /** The others without a tick may only not have got theirs yet. */
-  const unticked = useRef(new Set<number>());
 
   function toggle(service: Service) {
     if (!isPicked(service)) return pick(service);
     drop(service);
-    unticked.current.add(service.id);
+    unticked.add(service.id);
   }
   function next() {
     for (const service of services) {
       if (isPicked(service) && !service.subscribed) void subscribe(service);
-      if (!isPicked(service) && service.subscribed && unticked.current.has(service.id)) {
+      if (!isPicked(service) && service.subscribed && unticked.has(service.id)) {
         void handle('platforms').doRemovePlatformsService({id: service.id});
       }
     }
