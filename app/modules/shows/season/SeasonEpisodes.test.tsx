@@ -45,5 +45,6 @@ test('what is missing of a season after a failure can be asked for again', async
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
   await answer([]);
   fireEvent.press(again);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
   await waitFor(() => expect(screen.queryAllByRole('checkbox')).toHaveLength(12));
 });

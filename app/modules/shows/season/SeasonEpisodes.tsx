@@ -36,24 +36,23 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
     [showId, season],
     !isWhole && (() => fetchSeasonEpisodes({showId, season})),
   );
-  const isThere = isWhole || load.state === 'ready' || (load.state === 'failed' && episodes.length > 0);
-  const [range, setRange] = useState<{from: number; to: number}>();
-  if (isThere && !range) {
+  const isComplete = isWhole || load.state === 'ready';
+  const isThere = isComplete || (load.state === 'failed' && episodes.length > 0);
+  const [range, setRange] = useState<{from: number; to: number; isComplete: boolean}>();
+  // What stands there stays while the rest is asked for again. That may come before it.
+  if (isThere && (!range || (isComplete && !range.isComplete))) {
     const isFinished = episodes.every(({user}) => user?.seen);
     const next = isFinished ? -1 : episodes.findIndex(({code}) => code === (user?.next?.code ?? user?.last));
-    setRange({from: next > MOST_BEFORE ? next - FEW_BEFORE : 0, to: Math.max(0, next) + PER_PAGE});
+    const from = next > MOST_BEFORE ? next - FEW_BEFORE : 0;
+    setRange({from, to: Math.max(0, next) + PER_PAGE, isComplete});
   }
-  if (!isThere || !range) return <LoadSign {...load} />;
+  if (!range) return <LoadSign {...load} />;
   const {from, to} = range;
-  function startOver() {
-    setRange(undefined);
-    return load.again();
-  }
-  const more = (next: typeof range) => (
+  const more = (next: {from: number; to: number}) => (
     <ButtonStandard
       title={getString('See.more')}
       height={44}
-      onPress={() => setRange(next)}
+      onPress={() => setRange({...range, ...next})}
       style={styles.more}
     />
   );
@@ -71,7 +70,7 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
         />
       ))}
       {episodes.length > to && more({from, to: to + PER_PAGE})}
-      {!isWhole && <LoadSign {...load} again={startOver} />}
+      {!isWhole && <LoadSign {...load} />}
     </View>
   );
 }
