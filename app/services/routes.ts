@@ -53,7 +53,7 @@ export type Routes = {
   ShowModalPagePage: ShowParams;
   SeasonPagePage: ShowParams & {currentSeason?: number; seasonInfo?: Season};
   EpisodePagePage: Pick<TitleParams, 'title' | 'from'> & {id: number; autoplay?: boolean};
-  MoviePagePage: {movieId: number; title?: string; forceLoad?: boolean};
+  MoviePagePage: {movieId: number; title?: string};
   ShowWrapperPage: SeeAllOfTitle & {
     /** Of the title, whose kind is the `wrapperType`. */
     id: number;

@@ -102,19 +102,14 @@ export function ShowPosterCell({platform, ...props}: ShowPosterCellProps) {
   );
 }
 
-interface MoviePosterCellProps extends PosterCellProps {
-  /** Opens the page with `forceLoad`. */
-  forceLoad?: boolean;
-}
-
-export function MoviePosterCell({forceLoad = false, ...props}: MoviePosterCellProps) {
+export function MoviePosterCell(props: PosterCellProps) {
   const {id} = props;
   const title = useSelector(state => getMovie(state, {movieId: id}).title) ?? props.title;
   const push = usePush();
   return (
     <PosterCell
       Poster={ImageMoviePoster}
-      onPress={() => push('MoviePagePage', {movieId: id, title, forceLoad})}
+      onPress={() => push('MoviePagePage', {movieId: id, title})}
       {...props}
       title={title}
     />

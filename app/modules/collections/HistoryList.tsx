@@ -147,7 +147,6 @@ function WatchedMovie({movie, index, onRate}: CellProps & {movie: Movie}) {
       title={title}
       index={index}
       imageUrl={poster}
-      forceLoad
       rating={rating}
       onRate={onRate && (() => onRate({id, rating}))}
     />

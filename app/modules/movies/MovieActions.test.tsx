@@ -3,8 +3,10 @@ import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
 import {getMovie} from '#/sdk/movies/selectors';
+import type {Movie} from '#/sdk/movies/types';
 import {ada, openSdk} from '#/sdk/testing';
 import {MovieActions} from './MovieActions';
+import {MoviePagePage} from './MoviePagePage';
 
 const Actions = () => (
   <MovieActions movie={useSelector(state => getMovie(state, {movieId: 8}))} onChanged={async () => null} />
@@ -24,4 +26,15 @@ test('a second touch on “To watch” makes no favourite of a movie', async () 
   expect(screen.getByLabelText('Favorite')).toBeTruthy();
   const changes = (await asked()).filter(({method}) => method === 'POST');
   expect(changes.map(({path}) => path)).toEqual(['movies/movie']);
+});
+
+test('the page of a movie that a list has brought offers nothing until it knows what the member did', async () => {
+  const listed = {id: 3, title: 'Low Tide', release_date: '2020-01-01'} as Movie;
+  const movie = {...listed, synopsis: 'The sea leaves.', user: {in_account: true, status: 1}};
+  await openSdk({path: 'movies/movie', body: {movie}});
+  await AppStore.dispatch({type: 'FIND_MOVIES', payload: {title: '', movies: [listed]}});
+  openScreen(MoviePagePage, {movieId: 3});
+  expect(screen.queryByLabelText('To watch')).toBeNull();
+  expect(await screen.findByLabelText('I watched this movie')).toBeSelected();
+  expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });

@@ -22,13 +22,13 @@ export const MoviePagePage = ({route: {params}}: ScreenProps<'MoviePagePage'>) =
   <MoviePage key={params.movieId} {...params} />
 );
 
-function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
+function MoviePage({movieId, ...params}: Routes['MoviePagePage']) {
   const movie = useSelector(state => getMovie(state, {movieId}));
   const {user, poster} = movie;
   const title = movie.title ?? params.title ?? '';
-  const isCached = movie.id !== undefined;
-  // Lists bring whole records.
-  const load = useLoad(async () => (isCached && !forceLoad ? true : visit(movieId, title)), [movieId]);
+  /** Lists bring less, and those of others nothing of the member's own part. */
+  const isCached = movie.synopsis !== undefined && user !== undefined;
+  const load = useLoad(() => visit(movieId, title), [movieId]);
   const of = {kind: 'movie', id: movieId} as const;
   return (
     <TitlePage
@@ -50,7 +50,13 @@ function MoviePage({movieId, forceLoad, ...params}: Routes['MoviePagePage']) {
           video={{slug: movie.trailer}}
         />
       }
-      actions={<MovieActions movie={movie} onChanged={() => visit(movieId, title)} />}
+      actions={
+        <MovieActions
+          // What the member did with it decides which buttons there are.
+          movie={isCached || load.state !== 'loading' ? movie : {}}
+          onChanged={() => visit(movieId, title)}
+        />
+      }
       facts={
         <>
           <AdBanner view="fiche-film" target="Mobile_Pos1" />

@@ -49,7 +49,7 @@ export function TitleWithRole({kind, own: {id, title, role}}: {kind: TitlesKind;
   const push = usePush();
   const Poster = kind === 'movies' ? ImageMoviePoster : ImageShowPoster;
   function open() {
-    if (kind === 'movies') push('MoviePagePage', {movieId: id, title, forceLoad: true});
+    if (kind === 'movies') push('MoviePagePage', {movieId: id, title});
     else push('ShowPagePage', {showId: id, title});
   }
   return (

@@ -130,7 +130,7 @@ function ShowCell({record: {id, title, images, poster, user}, index, isMainUser}
 }
 
 const MovieCell = ({record: {id, title, poster}, index}: CellProps) => (
-  <MoviePosterCell id={id} title={title} index={index} imageUrl={poster} forceLoad />
+  <MoviePosterCell id={id} title={title} index={index} imageUrl={poster} />
 );
 
 const styles = StyleSheet.create({
