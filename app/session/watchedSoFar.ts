@@ -2,7 +2,10 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {type Attempt, attempt, handle} from '#/app/store/handle';
 import {ApiSdk} from '#/sdk';
+import {isOutAt} from '#/sdk/core/dates';
 import {inTime} from '#/sdk/core/inTime';
+import {inOrder, isWhole} from '#/sdk/shows/episodes';
+import type {FoundEpisode} from '#/sdk/shows/types';
 
 /** Requests under way at the same time. */
 const AT_ONCE = 4;
@@ -57,7 +60,7 @@ async function findEpisodes(watched: [showId: string, code: string | null][]) {
   async function work() {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [showId, code] = next;
-      const {answer, refusal} = (await inTime(find(Number(showId), code), PATIENCE)) ?? {};
+      const {answer, refusal} = (await inTime(findWatched(Number(showId), code), PATIENCE)) ?? {};
       if (answer || refusal) found.set(showId, answer?.payload.episode.id ?? null);
       else waiting.length = 0;
     }
@@ -66,7 +69,20 @@ async function findEpisodes(watched: [showId: string, code: string | null][]) {
   return found;
 }
 
-const find = (showId: number, code: string | null): Promise<Attempt<{payload: {episode: {id: number}}}>> =>
-  code === null
-    ? attempt('shows').doFetchLatestEpisode({showId})
-    : attempt('shows').doFetchEpisodeByCode({showId, code});
+/**
+ * Finds the last episode that somebody has watched, by its code, or the latest without one. Announced episodes have codes,
+ * too: whoever has come to one of those has watched all that is out.
+ */
+export async function findWatched(
+  showId: number,
+  code: string | null,
+): Promise<Attempt<{payload: {episode: FoundEpisode}}>> {
+  const latest = () => attempt('shows').doFetchLatestEpisode({showId});
+  if (code === null) return latest();
+  const named = await attempt('shows').doFetchEpisodeByCode({showId, code});
+  const episode = named.answer?.payload.episode;
+  if (!episode || !isWhole(episode) || isOutAt(Date.now(), episode.date)) return named;
+  const last = await latest();
+  // The date of an old one may be unknown, too.
+  return last.answer && inOrder(episode, last.answer.payload.episode) < 0 ? named : last;
+}

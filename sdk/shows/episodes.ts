@@ -1,6 +1,6 @@
 import {isOutAt} from '../core/dates';
 import type {ById} from '../core/records';
-import type {Episode, EpisodesByShow, EpisodeUser, Place} from './types';
+import type {Episode, EpisodesByShow, EpisodeUser, FoundEpisode, Place} from './types';
 
 export function episodeOf({byShow, showOf}: EpisodesByShow, id: number): Episode | undefined {
   const showId = showOf[id];
@@ -40,6 +40,12 @@ export function withUserPart(
     others.map(episode => ({...episode, user: {...episode.user, ...part}})),
   );
 }
+
+/** A search may have found more than it promises. */
+export const isWhole = (episode: FoundEpisode): episode is Episode => episode.show?.id !== undefined;
+
+export const inOrder = (one: Episode, other: Episode) =>
+  one.season - other.season || one.episode - other.episode;
 
 export const placeOf = ({show, season, episode, date}: Episode): Place => ({
   showId: show.id,

@@ -11,13 +11,12 @@ import {
 import {EMPTY, slice} from '../core/slice';
 import {withTags} from '../core/tags';
 import type {Member} from '../members/types';
-import {episodeOf, episodesOfShow, episodesUpTo, withEpisodes, withUserPart} from './episodes';
+import {episodeOf, episodesOfShow, episodesUpTo, isWhole, withEpisodes, withUserPart} from './episodes';
 import type {
   Article,
   Character,
   Episode,
   EpisodesByShow,
-  FoundEpisode,
   Genres,
   Picture,
   Season,
@@ -79,7 +78,6 @@ export const shows = slice<ById<Show>>(EMPTY, {
 
 const addEpisode = (state: EpisodesByShow, {episode}: {episode?: Episode}) =>
   episode ? withEpisodes(state, [episode]) : state;
-const isWhole = (episode: FoundEpisode): episode is Episode => episode.show?.id !== undefined;
 const addEpisodes = (state: EpisodesByShow, payload: {episodes: Episode[]}) =>
   withEpisodes(state, payload.episodes);
 

@@ -3,7 +3,7 @@ import type {Doing} from '../core/outbox';
 import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
-import {episodeOf, isLeft} from './episodes';
+import {episodeOf, inOrder, isLeft} from './episodes';
 import type {Episode, Show, ShowInfos} from './types';
 
 interface OfShow {
@@ -97,7 +97,6 @@ export const getNextEpisode = createSelector(
       .sort(inOrder)[0];
   },
 );
-const inOrder = (one: Episode, other: Episode) => one.season - other.season || one.episode - other.episode;
 
 const favoriteIds = weakMapMemoize((list: readonly ShowInfos[]) =>
   pluckIds(list.filter(({infos}) => infos.favorited === true)),

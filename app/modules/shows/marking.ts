@@ -3,6 +3,7 @@ import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
 import {isDateInFuture} from '#/app/services/format';
 import {NavigationService} from '#/app/services/navigation';
+import {findWatched} from '#/app/session/watchedSoFar';
 import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {isOutAt} from '#/sdk/core/dates';
@@ -67,9 +68,9 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
 export async function markProgress(show: Show, progress: Progress, first = 1) {
   const {id: showId} = show;
   const code = lastWatched({...show, ...progress});
-  const found = code && (await handle('shows').doFetchEpisodeByCode({showId, code}));
-  if (!found) return;
-  await markAsWatched({episodeId: found.payload.episode.id, bulk: true});
+  const {answer} = code ? await findWatched(showId, code) : {};
+  if (!answer) return;
+  await markAsWatched({episodeId: answer.payload.episode.id, bulk: true});
   await Promise.all(
     storyOf(show)
       .slice(0, first - 1)

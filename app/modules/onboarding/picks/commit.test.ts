@@ -3,6 +3,7 @@ import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {countUnsent} from '#/app/session/watchedSoFar';
 import {AppStore} from '#/app/store';
 import type {Movie} from '#/sdk/movies/types';
+import {episodeOf} from '#/sdk/shows/episodes';
 import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import type {Asked} from '#/service/control';
@@ -112,17 +113,6 @@ test('a service that takes few requests at a time gets all of them', async () =>
   expect(marksOf(await asked())).toBe(showIds.length);
 });
 
-test('a show watched to its end is marked up to its latest episode, also where its seasons aren’t known', async () => {
-  const {asked} = await open();
-  const show = {id: 1, completed: true} as unknown as Show;
-  void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show});
-  void sendPicks(() => undefined);
-  await jest.advanceTimersByTimeAsync(10_000);
-  const requests = await asked();
-  expect(requests.filter(({path}) => path === 'episodes/latest')).toMatchObject([{query: {id: '1'}}]);
-  expect(marksOf(requests)).toBe(showIds.length);
-});
-
 test('what the service refuses is left out, and nothing else', async () => {
   const no = {status: 400, body: {errors: [{code: 4001, text: 'No.'}]}};
   const {asked} = await openSdk({path: 'movies/movie', ...no}, {path: 'episodes/search', times: 1, ...no});
@@ -131,4 +121,24 @@ test('what the service refuses is left out, and nothing else', async () => {
   await jest.advanceTimersByTimeAsync(30_000);
   expect(end).toHaveBeenCalled();
   expect(marksOf(await asked())).toBe(showIds.length - 1);
+});
+
+test.each([
+  ['the end, where its seasons aren’t known', {id: 1, completed: true}, 'S02E07'],
+  ['an episode to come', {id: 1, season: 2, episode: 8}, 'S02E07'],
+  ['one that has long been out', {id: 1, season: 1, episode: 3}, 'S01E03'],
+  ['the first of a show to come', {id: 20, season: 1, episode: 1}, undefined],
+])('a show watched up to %s is marked as far as it is out', async (_, pick, code) => {
+  jest.setSystemTime(new Date('2026-03-09T20:00:00+01:00'));
+  const {asked} = await open();
+  void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: pick as unknown as Show});
+  void sendPicks(() => undefined);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(countUnsent()).toBe(0);
+  const {showsEpisodes} = AppStore.getState();
+  const marked = (await asked())
+    .filter(({path}) => path === 'episodes/watched')
+    .map(({query}) => episodeOf(showsEpisodes, Number(query.id)))
+    .find(episode => episode?.show.id === pick.id);
+  expect(marked?.code).toBe(code);
 });
