@@ -1,7 +1,7 @@
 import {ApiSdk} from '.';
 import {doFetchBlogPost, doFetchBlogPosts, doFetchBlogTagPosts, doSendBlogAnalytics} from './blog/actions';
 import {getBlogAuthors, getBlogPosts} from './blog/selectors';
-import {doAddComment, doRemoveComment} from './comments/actions';
+import {doAddComment, doEditComment, doRemoveComment} from './comments/actions';
 import {getComment, getReplies} from './comments/selectors';
 import {list} from './core/schema';
 import {getHomePopular} from './home/selectors';
@@ -62,6 +62,16 @@ test('a comment is counted by what it stands on, and an answer by what it answer
   expect(counts()).toEqual([before + 2, 1, ['Indeed.']]);
   await sdk.run(doRemoveComment({commentId: answerId}));
   expect(counts()).toEqual([before + 1, 0, undefined]);
+});
+
+test('a text that no address can hold arrives whole, also as a change of another', async () => {
+  const sdk = await openSdk();
+  const texts = [`It began with the ferry. ${'And then? '.repeat(800)}What an end!`, 'é'.repeat(2000)];
+  const [text = '', changed = ''] = texts;
+  const {comment} = (await sdk.run(doAddComment({kind: 'show', id: 1, text}))).payload;
+  const {payload} = await sdk.run(doEditComment({kind: 'show', commentId: comment.id, text: changed}));
+  expect([comment.text, payload.comment.text]).toEqual(texts);
+  expect((await sdk.asked()).map(({query}) => query.text)).toEqual([undefined, undefined]);
 });
 
 test('statistics belong to the member they were asked for', async () => {

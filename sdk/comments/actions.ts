@@ -1,4 +1,5 @@
-import {api} from '../core/client';
+import {api, type Query} from '../core/client';
+import {getAddress} from '../core/http';
 import type {Request} from '../core/request';
 import {needed} from '../core/schema';
 import {comment, thread} from './schema';
@@ -44,6 +45,17 @@ export const doFetchReplies =
 
 // Writing
 
+/** Many servers refuse an address of 8 KB. */
+const LONGEST_ADDRESS = 4000;
+
+/** A text that is too long for an address goes as the request's body. */
+function write(path: string, query: Query, text: string) {
+  const whole = {...query, text};
+  return getAddress(path, whole).length > LONGEST_ADDRESS
+    ? api.post(path, query, one, {text})
+    : api.post(path, whole, one);
+}
+
 interface Draft extends Target {
   text: string;
   /** The `inner_id` of the comment that it answers. */
@@ -53,17 +65,7 @@ interface Draft extends Target {
 export const doAddComment =
   ({kind, id, in_reply_to, text}: Draft): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const query = {in_reply_to, id, type: typeOf(kind), text};
-    const answer = await api.post('comments/comment', query, one);
-    return dispatch({type: 'ADD_COMMENT', payload: {kind, id, ...answer}});
-  };
-
-/** Like `doAddComment`, for a text that may be too long for an address. */
-export const doAddLongComment =
-  ({kind, id, in_reply_to, text}: Draft): Request<'ADD_COMMENT'> =>
-  async dispatch => {
-    const query = {in_reply_to, id, type: typeOf(kind)};
-    const answer = await api.post('comments/comment', query, one, {text});
+    const answer = await write('comments/comment', {in_reply_to, id, type: typeOf(kind)}, text);
     return dispatch({type: 'ADD_COMMENT', payload: {kind, id, ...answer}});
   };
 
@@ -71,8 +73,7 @@ export const doAddLongComment =
 export const doEditComment =
   ({kind, commentId, text}: Pick<Draft, 'kind' | 'text'> & {commentId: number}): Request<'EDIT_COMMENT'> =>
   async dispatch => {
-    const query = {edit_id: commentId, type: typeOf(kind), text};
-    const answer = await api.post('comments/comment', query, one);
+    const answer = await write('comments/comment', {edit_id: commentId, type: typeOf(kind)}, text);
     return dispatch({type: 'EDIT_COMMENT', payload: {commentId, ...answer}});
   };
 
@@ -83,7 +84,7 @@ export const doEditComment =
 export const doCommentSpecificEvent =
   ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const answer = await api.post('comments/comment_event', {...rest, text}, one);
+    const answer = await write('comments/comment_event', rest, text);
     return dispatch({type: 'ADD_COMMENT', payload: {kind: 'event', id: answer.comment.ref_id, ...answer}});
   };
 
