@@ -29,6 +29,11 @@ export const encodedText = either(value => {
   const encoded = text()(value);
   return encoded?.includes('&') ? decodeHTMLStrict(encoded) : encoded;
 });
+/** A text that an editor has written as markup: "A winter <em>by the sea</em>". */
+export const editedText = either(value => {
+  const edited = text()(value);
+  return encodedText()(edited?.replace(/<[^>]*>/g, ''))?.trim();
+});
 export const number = either(value => {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;

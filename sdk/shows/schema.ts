@@ -1,6 +1,6 @@
 import {
+  editedText,
   either,
-  encodedText,
   type Fields,
   flag,
   list,
@@ -63,7 +63,7 @@ export const character = record<Character>({
   person_id: number(),
   movie_id: number(),
 });
-export const article = record<Article>({id, title: encodedText(''), image: orNull(text('')), date: text('')});
+export const article = record<Article>({id, title: editedText(''), image: orNull(text('')), date: text('')});
 export const tag = record<Tag>({tag: needed(text())});
 /** The names of genres, by their keys. */
 export const genres = map(text());

@@ -1,8 +1,8 @@
-import {decodeHTML} from 'entities/decode';
 import type {Author, Category, Post} from '#/sdk/blog/types';
+import {editedText} from '#/sdk/core/schema';
 
 /** What the blog sends is markup, titles too. */
-const plain = (markup: string) => decodeHTML(markup.replace(/<[^>]*>/g, '')).trim();
+const plain = editedText('');
 
 export const postTitle = ({title}: Post) => plain(title.rendered);
 export const postExcerpt = ({excerpt}: Post) => plain(excerpt.rendered);

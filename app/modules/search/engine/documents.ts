@@ -1,6 +1,6 @@
 import {inParis, SERVICE_DATE} from '#/app/i18n/dates';
 import {toId} from '#/sdk/core/records';
-import {encodedText} from '#/sdk/core/schema';
+import {editedText, encodedText} from '#/sdk/core/schema';
 
 /** What the engine or the service tells of something found. Their forms differ. */
 export type Document = {id: number | string; objectID?: string} & Record<string, unknown>;
@@ -55,7 +55,7 @@ interface Wishes {
 }
 
 const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-/** Titles and names hold signs of markup, as those of articles do. */
+/** Titles and names hold signs of markup. */
 export const nameIn = encodedText('');
 const idIn = ({objectID, id}: Document) => toId(objectID ?? id) ?? 0;
 
@@ -98,7 +98,7 @@ export const readPerson = (document: Document): FoundPerson => ({
 
 export const readArticle = (document: Document): FoundArticle => ({
   id: toId(document.id) ?? 0,
-  title: nameIn(document.title),
+  title: editedText('')(document.title),
   picture: textIn(document.picture_url),
   // Seconds, where the service writes a date.
   date: inParis(1000 * Number(document.date ?? 0)).format(SERVICE_DATE),

@@ -1,5 +1,5 @@
 import {exactFirst} from './ask';
-import {type Document, readTitle} from './documents';
+import {type Document, readArticle, readTitle} from './documents';
 import {queries} from './queries';
 
 test.each([
@@ -39,4 +39,8 @@ test('posters and platforms come in several forms', () => {
   expect(read({svods: {de: [{id: 1}], fr: [{id: 2}]}, platforms}).platform?.id).toBe(1);
   expect(read({svods: {fr: [{id: 2}]}, platforms}).platform?.id).toBe(3);
   expect(read({svods: [{id: 4}]}).platform?.id).toBe(4);
+});
+
+test('an article is found without the markup of its title', () => {
+  expect(readArticle({id: 7, title: 'L&#8217;hiver <em>en mer</em>'}).title).toBe('L’hiver en mer');
 });
