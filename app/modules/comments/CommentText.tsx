@@ -4,7 +4,7 @@ import {LinkOpener} from '#/app/services/links';
 import {Colors} from '#/app/theme/colors';
 import {TextBody, TextPart, TextTallBody} from '#/app/theme/typography';
 import {Mention} from './Mention';
-import {foldText, isSpoiler, type Piece, piecesOf} from './text';
+import {foldText, isSpoiler, type Piece, piecesOf, readCovered} from './text';
 
 interface CommentTextProps {
   text: string;
@@ -30,19 +30,20 @@ export function CommentText({
   const [isFolded, setIsFolded] = useState(isShort);
   const [isCovered, setIsCovered] = useState(props.hidesSpoiler ?? true);
   const Text = hasTallLines ? TextTallBody : TextBody;
-  const shown = isFolded ? foldText(text) : text;
+  const words = readCovered(text) ?? text;
+  const shown = isFolded ? foldText(words) : words;
   return (
     <Text onPress={onPress} suppressHighlighting>
       {author}
       {author && ' '}
-      {isCovered && isSpoiler(shown) ? (
+      {isCovered && (words !== text || isSpoiler(shown)) ? (
         <TextPart font="italic" color={Colors.searchBar} role="button" onPress={() => setIsCovered(false)}>
           {getString('Comment.spoiler.text')}
         </TextPart>
       ) : (
         piecesOf(shown, {readsAddresses: !isShort}).map(drawPiece)
       )}
-      {shown !== text && (
+      {shown !== words && (
         <TextPart color={Colors.lightText} role="button" onPress={() => setIsFolded(false)}>
           {` ${getString('List.section.more')}`}
         </TextPart>

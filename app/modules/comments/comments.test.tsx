@@ -37,7 +37,7 @@ const write = async (text: string, label?: string) => fireEvent.changeText(await
 test('what was written stays covered and in its field until the service has it, also when the page closes', async () => {
   const {sent} = await signIn(broken);
   openScreen(CommentsListPage, {id: ben});
-  await write('He was the butler');
+  await write('He was\nthe butler');
   fireEvent.press(screen.getByRole('switch'));
   await press('Send');
   await screen.findByText('An error occurred while sending your message.');
@@ -45,11 +45,12 @@ test('what was written stays covered and in its field until the service has it, 
   screen.unmount();
 
   openScreen(CommentsListPage, {id: ben});
-  expect((await field()).props.value).toBe('He was the butler');
+  expect((await field()).props.value).toBe('He was\nthe butler');
   await press('Send');
   await waitFor(async () => expect((await field()).props.value).toBe(''));
-  await screen.findByText('(Spoiler, tap to show the comment)');
-  const text = '[spoiler]He was the butler[/spoiler]';
+  fireEvent.press(await screen.findByText('(Spoiler, tap to show the comment)'));
+  expect(screen.getByText(/ He was the butler$/)).toBeOnTheScreen();
+  const text = '[spoiler]He was\nthe butler[/spoiler]';
   expect(await sent()).toMatchObject([{text}, {text}]);
 });
 

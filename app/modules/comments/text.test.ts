@@ -52,6 +52,7 @@ test('a long text is cut between symbols', () => {
 test('a covered text opens as it was typed', () => {
   expect(readCovered(coverSpoiler('One\n[b]two[/b]'))).toBe('One\n[b]two[/b]');
   expect(readCovered('One [spoiler]two[/spoiler]')).toBeUndefined();
+  expect(readCovered('[spoiler]One[/spoiler] or [spoiler]two[/spoiler]')).toBeUndefined();
 });
 
 test('a text made to be slow is read at once', () => {

@@ -30,7 +30,7 @@ export const isSpoiler = (text: string): boolean => /spoiler\]/i.test(text);
 export const coverSpoiler = (text: string): string => `[spoiler]${text}[/spoiler]`;
 /** What lies between the marks of a text that is covered as a whole. */
 export const readCovered = (text: string): string | undefined =>
-  text.match(/^\[spoiler\](.*)\[\/spoiler\]$/is)?.[1];
+  text.match(/^\[spoiler\]((?:(?!spoiler\]).)*)\[\/spoiler\]$/is)?.[1];
 
 const withoutMarks = (text: string): string =>
   text.replace(/\[spoiler\](.*?)\[\/spoiler\]/gi, '$1').replace(/\[([iub])\](.*)\[\/\1\]/g, '$2');
