@@ -17,6 +17,7 @@ import {getPoll} from '#/sdk/polls/selectors';
 import type {Poll} from '#/sdk/polls/types';
 import {TimelineComments} from '../comments/TimelineComments';
 import {VideoPicture} from '../player/VideoPicture';
+import {alertUnsent} from '../reports';
 import {Answers} from './Answers';
 
 interface PollItemProps {
@@ -93,9 +94,10 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
   }
   async function answer() {
     if (selected === null) return;
-    const {refusal} = await attempt('polls').doAnswerPoll({pollId: id, answer: selected});
+    const {answer, refusal} = await attempt('polls').doAnswerPoll({pollId: id, answer: selected});
     // It is over, or the member has answered elsewhere.
     if (refusal) await handle('polls').doFetchPoll({pollId: id});
+    else if (!answer) alertUnsent();
   }
   const heading = <Heading poll={poll} />;
   return (

@@ -27,6 +27,12 @@ test('a vote goes to the answer that was touched', async () => {
   });
 });
 
+test('one that doesn’t arrive can be sent again', async () => {
+  await vote({path: 'polls/answer', status: 500});
+  fireEvent.press(await screen.findByRole('button', {name: 'OK'}));
+  expect(await screen.findByRole('radio', {name: 'Le soir'})).toBeChecked();
+});
+
 test('one that comes too late doesn’t look as if it counted', async () => {
   await vote(
     {path: 'polls/answer', status: 400, body: {errors: [{code: 4300, text: 'It is over.'}]}},

@@ -20,7 +20,7 @@ type Reported = Omit<Report, 'reason' | 'source'>;
 const keyOf = ({type, targetId}: Reported) => `report ${type} ${targetId}`;
 
 /** The request has failed, and may work later. */
-const alertUnsent = () =>
+export const alertUnsent = () =>
   showAlert({title: getString('Modal.error.oups.title'), message: getString('Modal.error.oups.message')});
 
 /** The service refuses what the member reported before. */
