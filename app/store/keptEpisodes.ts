@@ -2,9 +2,9 @@ import {AppStorage} from '#/app/services/storage';
 import {pluckIds} from '#/sdk/core/records';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
-import {AppStore} from '.';
+import {AppStore, type RootState} from '.';
 import {getEpisodesOrder} from './reloads';
-import {getShowLeft, getShowsToWatch, SHOWS_PER_PAGE} from './slices/episodesToWatch';
+import {getShowLeft, getShowsToWatch, SHOWS_PER_PAGE, type ShowLeft} from './slices/episodesToWatch';
 
 /** The first page of the episodes to watch as it is stored, in the format of all versions so far. */
 interface Kept {
@@ -17,19 +17,21 @@ interface Kept {
   displayGoodEmptyState?: boolean;
 }
 
-export function keepEpisodesToWatch() {
-  const state = AppStore.getState();
-  const showIds = getShowsToWatch(state)?.slice(0, SHOWS_PER_PAGE);
-  if (!showIds) return;
-  const left = showIds.flatMap(id => getShowLeft(state, id) ?? []);
+/** What is left of the shows on the first page. Nothing before the first answer. */
+export const getFirstToWatch = (state: RootState) =>
+  getShowsToWatch(state)
+    ?.slice(0, SHOWS_PER_PAGE)
+    .flatMap(id => getShowLeft(state, id) ?? []);
+
+export function keepEpisodesToWatch(left: readonly ShowLeft[], state: RootState) {
   const kept: Kept = {
     episodes: left.flatMap(({show, episodeIds}) =>
       episodeIds.flatMap(id => ({...(episodeOf(state.showsEpisodes, id) as Episode), show})),
     ),
-    orderedShowIds: showIds,
+    orderedShowIds: left.map(({show}) => show.id),
     page: 1,
     fetchedAll: false,
-    displayGoodEmptyState: state.episodesToWatch.hadShows && showIds.length === 0,
+    displayGoodEmptyState: state.episodesToWatch.hadShows && left.length === 0,
   };
   AppStorage.episodesToSee.set(kept);
 }

@@ -4,6 +4,7 @@ import {AppStorage, clearStorage, emptyCache, writeNow} from '#/app/services/sto
 import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
+import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
 import {AppStore} from '.';
 import {restore} from './persistence';
@@ -17,6 +18,8 @@ StorageSyncSubscriber();
 const ada: Member = {id: 11, login: 'ada'};
 const ben: Member = {id: 22, login: 'ben'};
 const show = (id: number): Show => ({id, title: `Show ${id}`});
+
+const movie: Movie = {id: 1, title: 'Movie', user: {in_account: true, status: 1, favorited: true}};
 
 async function signIn(user: Member, token: string) {
   await AppStore.dispatch({type: 'SIGNED_IN', payload: {token, user}});
@@ -51,6 +54,32 @@ test('each account has its own settings, also after a change of its token', asyn
   });
   const inTheClear = keyValue.keys().flatMap(key => [key, keyValue.get(key)]);
   expect(inTheClear.join()).not.toContain('token-of');
+});
+
+test('what the next start shows is saved when it changes, each member’s under their own name', async () => {
+  const befriend = (userId: number, members: Member[]) =>
+    AppStore.dispatch({type: 'FETCH_FRIENDS', payload: {memberId: userId, members}});
+  const change = (memberId: number, changes: Partial<Member>) =>
+    AppStore.dispatch({type: 'MEMBER_CHANGED', payload: {memberId, changes}});
+  await signIn(ada, 'a');
+  await befriend(11, [ben]);
+  writeNow();
+  await change(11, {avatar: 'new'});
+  await change(22, {in_account: false});
+  writeNow();
+  expect([AppStorage.userInfos.get(), AppStorage.friendsList.get()]).toEqual([
+    {...ada, avatar: 'new'},
+    {userId: 11, friends: []},
+  ]);
+
+  // Nobody has waited for the last change to be written.
+  await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie]}});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'b', user: ben}});
+  writeNow();
+  await AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 22, member: ben}});
+  writeNow();
+  expect(AppStorage.userInfos.get()).toEqual(ben);
+  expect([AppStorage.friendsList.get(), AppStorage.movies.get()]).toEqual([{}, null]);
 });
 
 test('logging out empties the store', async () => {

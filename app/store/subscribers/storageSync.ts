@@ -1,16 +1,15 @@
 import {AppStorage, writeLater} from '#/app/services/storage';
-import {ApiSdk} from '#/sdk';
 import {saidOf} from '#/sdk/core/layers';
 import type {ById} from '#/sdk/core/records';
+import {isSameList} from '#/sdk/core/select';
 import {getFriends} from '#/sdk/friends/selectors';
 import {getUser} from '#/sdk/members/selectors';
 import {byFollowers, getPopularMovies, getUpcomingMovies, getUserMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
-import {getDiscoverPlatformsShows} from '#/sdk/shows/selectors';
+import {getDiscoverPlatformsShows, getFavoriteShows} from '#/sdk/shows/selectors';
 import {AppStore, type RootState} from '..';
-import {keepEpisodesToWatch} from '../keptEpisodes';
+import {getFirstToWatch, keepEpisodesToWatch} from '../keptEpisodes';
 import {onAction} from '../onAction';
-import type {Payloads} from '../payloads';
 import {asCard} from '../persistence';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
 import {getReadNotifications} from '../selectors/notifications';
@@ -19,15 +18,10 @@ import {getEdition} from '../selectors/platforms';
 /** Enough for the first render, and small enough for the storage. */
 const KEPT = 100;
 
-/** Without what is asked for again by the screens that show it, and what is changed again at the next start. */
-function saveUserInfos(state: RootState) {
-  const record = getUser(saidOf(state));
-  if (!record) return;
-  const {email, sociodemo, yearStats, memberStats, in_account, ...member} = record;
-  AppStorage.userInfos.set(member);
-}
+/** As the service said it: what it doesn't know yet is kept beside it, and changed again at the next start. */
+const getSaidMember = (state: RootState) => getUser(saidOf(state));
 
-const mostFollowed = (movies: readonly Movie[] = []): ById<Movie> =>
+const mostFollowed = (movies: readonly Movie[]): ById<Movie> =>
   Object.fromEntries(
     [...movies]
       .sort(byFollowers)
@@ -35,45 +29,56 @@ const mostFollowed = (movies: readonly Movie[] = []): ById<Movie> =>
       .map(movie => [movie.id, movie]),
   );
 
-const saveMovies = (state: RootState) => AppStorage.movies.set(mostFollowed(getUserMovies(state)));
+/** Something that is shown at the next start: what it is made of, and how that is saved. */
+function kept<T>(read: (state: RootState) => T, save: (value: NonNullable<T>, state: RootState) => void) {
+  let known: T | undefined;
+  const hasChanged = (state: RootState) => {
+    const before = known;
+    known = read(state);
+    return !isSameList(known, before);
+  };
+  return {
+    hasChanged,
+    saveChanged(state: RootState) {
+      if (hasChanged(state) && known) save(known, state);
+    },
+  };
+}
 
-/**
- * What is saved after which action, to be shown at the next start. Once for many: until then, the changes that the service
- * has still to be told know of each mark.
- */
-const saves: {[T in keyof Payloads]?: (state: RootState) => void} = {
-  FETCH_USER: saveUserInfos,
-  FETCH_EPISODES_LIST: keepEpisodesToWatch,
-  CHANGE_MADE: keepEpisodesToWatch,
-  CHANGE_ENDED: saveUserInfos,
-  FETCH_FRIENDS: state => {
-    const friends = getFriends(state);
-    if (friends) AppStorage.friendsList.set({userId: state.me ?? undefined, friends: friends.slice(0, KEPT)});
-  },
-  FETCH_NOTIFICATIONS_LIST: state => AppStorage.notifications.set(getReadNotifications(state).slice(0, KEPT)),
-
-  ADD_MOVIE: saveMovies,
-  REMOVE_MOVIE: saveMovies,
-  FETCH_DISCOVER_MOVIES: state => {
-    AppStorage.popularMovies.set(mostFollowed(getPopularMovies(state)));
-    AppStorage.upcomingMovies.set(mostFollowed(getUpcomingMovies(state)));
-  },
-
-  FETCH_DISCOVER_SHOWS_PLATFORMS: state => {
+const entries = [
+  // Without what the screens that show it ask for again.
+  kept(getSaidMember, ({email, sociodemo, yearStats, memberStats, in_account, ...member}) =>
+    AppStorage.userInfos.set(member),
+  ),
+  kept(getFirstToWatch, keepEpisodesToWatch),
+  kept(
+    state => getFriends(state),
+    (friends, {me}) => AppStorage.friendsList.set({userId: me ?? undefined, friends: friends.slice(0, KEPT)}),
+  ),
+  kept(getReadNotifications, read => AppStorage.notifications.set(read.slice(0, KEPT))),
+  kept(getUserMovies, (movies, state) => {
+    AppStorage.movies.set(mostFollowed(movies));
+    AppStorage.favoriteMovies.set(orderUserFavoritesMovies(state));
+  }),
+  kept(getPopularMovies, movies => AppStorage.popularMovies.set(mostFollowed(movies))),
+  kept(getUpcomingMovies, movies => AppStorage.upcomingMovies.set(mostFollowed(movies))),
+  kept(getDiscoverPlatformsShows, (shows, state) => {
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase();
-    const shows = getDiscoverPlatformsShows(state).slice(0, KEPT);
-    AppStorage.discoverShows.set(shows.map(show => asCard(show, show.svods?.[country]?.[0])));
+    const cards = shows.slice(0, KEPT).map(show => asCard(show, show.svods?.[country]?.[0]));
+    AppStorage.discoverShows.set(cards);
     AppStorage.discoverShowsOf.set(getEdition(state));
-  },
-  FETCH_FAVORITE_SHOWS: state => {
-    const {userId} = ApiSdk.user;
-    if (userId === null) return;
-    AppStorage.favoriteShows.set(userId, orderUserFavoritesShows(state, userId).slice(0, KEPT));
-  },
-  FETCH_FAVORITE_MOVIES: state => AppStorage.favoriteMovies.set(orderUserFavoritesMovies(state)),
-};
+  }),
+  kept(
+    state => getFavoriteShows(state),
+    (_, state) => {
+      const {me} = state;
+      if (me !== null) AppStorage.favoriteShows.set(me, orderUserFavoritesShows(state, me).slice(0, KEPT));
+    },
+  ),
+];
 
-const isKnown = ({user, accounts}: RootState) => Boolean(user.token && accounts[user.token]);
+/** Until the store knows who has signed in, it holds what is of somebody else, or of nobody. */
+const isKnown = ({user, accounts, me}: RootState) => accounts[user.token || '']?.id === me;
 
 /** Saves to the device what the next start shows. For visitors, only the progress of the onboarding. */
 export function StorageSyncSubscriber() {
@@ -82,23 +87,28 @@ export function StorageSyncSubscriber() {
   }
   onAction('ONBOARDING_STARTED', isStarted => AppStorage.onboardingStarted.set(isStarted));
   onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.onboardingCompleted.set(isCompleted));
-  for (const save of new Set(Object.values(saves))) {
-    const saveSoon = writeLater(() => {
-      const state = AppStore.getState();
-      if (isKnown(state)) save(state);
-    }, 2000);
-    for (const type of Object.keys(saves) as (keyof Payloads)[]) {
-      if (saves[type] === save) onAction(type, saveSoon);
-    }
-  }
 
-  let {filters} = AppStore.getState();
+  /** What is there by then lies on the device already, or is of whoever was here before. */
+  function passOver() {
+    for (const entry of entries) entry.hasChanged(AppStore.getState());
+  }
+  passOver();
+  onAction('SIGNED_IN', passOver);
+  onAction('MEMBER_RESTORED', passOver);
+  const saveSoon = writeLater(() => {
+    const state = AppStore.getState();
+    if (isKnown(state)) for (const entry of entries) entry.saveChanged(state);
+  }, 2000);
+
+  let before = AppStore.getState();
   AppStore.subscribe(() => {
     const state = AppStore.getState();
-    if (state.filters === filters) return;
+    if (state === before) return;
+    // Comparing waits as well, so that a touch doesn't.
+    saveSoon();
     // The defaults must not overwrite stored settings that haven't been read yet.
-    const wereRead = filters.initialized;
-    filters = state.filters;
-    if (wereRead && isKnown(state)) AppStorage.filters.set(filters);
+    const hasSettings = state.filters !== before.filters && before.filters.initialized;
+    before = state;
+    if (hasSettings && isKnown(state)) AppStorage.filters.set(state.filters);
   });
 }

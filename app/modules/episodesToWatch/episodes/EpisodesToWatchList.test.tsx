@@ -5,7 +5,7 @@ import {events} from '#/app/services/events';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {keepEpisodesToWatch} from '#/app/store/keptEpisodes';
+import {getFirstToWatch, keepEpisodesToWatch} from '#/app/store/keptEpisodes';
 import {fetchEpisodesToSee, updateUserInfos} from '#/app/store/reloads';
 import type {Tab} from '#/app/store/slices/router';
 import {openScreen} from '#/app/testing';
@@ -74,7 +74,8 @@ test('the stored list shows before the service has answered, and its answer remo
   await waitFor(() => expect(AppStore.getState().episodesToWatch.unrated).toBeGreaterThan(0));
   // An invitation that came now would push the rows down.
   expect(screen.queryByLabelText(/^How was it/)).toBeNull();
-  keepEpisodesToWatch();
+  const state = AppStore.getState();
+  keepEpisodesToWatch(getFirstToWatch(state) ?? [], state);
   screen.unmount();
   await AppStore.dispatch({type: 'USER_LOGOUT'});
 
