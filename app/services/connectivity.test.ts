@@ -45,20 +45,34 @@ test.each([
 
 test('an app opened without a connection shows the banner late, and hides it again', async () => {
   const {ConnectivityMonitor, heard, network, report} = open('AgendaPage');
-  expect(ConnectivityMonitor.isOffline()).toBe(false);
+  expect(ConnectivityMonitor.hasNetwork()).toBe(true);
   report(unknown);
   network.read.mockResolvedValue(unknown);
   await jest.advanceTimersByTimeAsync(3000);
-  expect(ConnectivityMonitor.isOffline()).toBe(true);
+  expect(ConnectivityMonitor.hasNetwork()).toBe(false);
   report(unknown);
   report(wifi);
   expect(heard).toEqual(['showConnectionBanner on wifi', 'hideConnectionBanner on wifi']);
 });
 
-test('the public address replaces the local one', async () => {
+test('a network without a way to Google is as good as any, as long as the service answers', async () => {
   const {ConnectivityMonitor, report} = open();
+  const {api} = require('#/sdk/core/client') as typeof import('#/sdk/core/client');
+  report({...wifi, isInternetReachable: false});
+  const ask = () => api.get('shows/display').catch(() => undefined);
+  await ask();
+  expect([ConnectivityMonitor.hasNetwork(), ConnectivityMonitor.isOffline()]).toEqual([true, false]);
+  jest.mocked(fetch).mockRejectedValue(new TypeError('Failed to fetch'));
+  await ask();
+  expect([ConnectivityMonitor.hasNetwork(), ConnectivityMonitor.isOffline()]).toEqual([true, true]);
+});
+
+test('the public address is asked for once, and replaces the local one', async () => {
+  const {ConnectivityMonitor, report} = open();
+  report(wifi);
   report(wifi);
   expect(ConnectivityMonitor.getIp()).toBe('10.0.0.2');
   await jest.advanceTimersByTimeAsync(0);
   expect(ConnectivityMonitor.getIp()).toBe('81.2.69.142');
+  expect(fetch).toHaveBeenCalledTimes(1);
 });

@@ -9,6 +9,7 @@ let type = 'unknown';
 let state: NetworkState | null = null;
 let isBannerUp = false;
 let publicAddress: string | null = null;
+let isLearning = false;
 
 function raiseBanner() {
   if (isBannerUp) return;
@@ -23,7 +24,7 @@ function refreshLastPage() {
 }
 
 function follow(next: NetworkState) {
-  if (!publicAddress) void learnPublicAddress(next);
+  if (!publicAddress && !isLearning) void learnPublicAddress(next);
   const previous = type;
   state = next;
   type = next.type;
@@ -47,10 +48,12 @@ async function lookOnce() {
 }
 
 async function learnPublicAddress({ipAddress}: NetworkState) {
+  isLearning = true;
   try {
     const answer = await fetchOnline(DeviceConfig.getIpEchoUrl());
     if (answer.ok) publicAddress = (await answer.text()).trim() || ipAddress;
   } catch {} // the next change of the network asks again
+  isLearning = false;
 }
 
 /** Watches the connection: tells the client, shows the banner, and refreshes the open tab when it is back. */
@@ -64,9 +67,10 @@ export const ConnectivityMonitor = {
     };
   },
   getConnectionType: () => type,
-  isOffline: () =>
-    state !== null &&
-    (state.type === 'none' || state.isConnected === false || state.isInternetReachable === false),
+  /** Whether there is a network, whatever lies behind it. */
+  hasNetwork: () => state?.type !== 'none' && state?.isConnected !== false,
+  /** After a failure: whether the way to the service is to blame for it. */
+  isOffline: () => !ConnectivityMonitor.hasNetwork() || !ApiSdk.api.isAnswering(),
   /** The public IP address, or else the local one. */
   getIp: () => publicAddress ?? state?.ipAddress ?? null,
 };

@@ -41,6 +41,7 @@ export const api = {
     network.onAnswer = listener;
   },
   getUserConnection: () => network.connection,
+  isAnswering: () => network.isAnswering,
   setUserConnection(type: string) {
     const isBack = network.connection === 'none' && type !== 'none';
     network.connection = type;

@@ -25,6 +25,8 @@ export type AnswerListener = (answer: {method: string; path: string; status: num
 /** What every request has in common. */
 export const network = {
   connection: 'wifi',
+  /** Whether the service answered the latest request, whatever it said. */
+  isAnswering: true,
   extraHeaders: {} as Record<string, string>,
   onAnswer: (() => undefined) as AnswerListener,
 };
@@ -74,7 +76,11 @@ async function ask({method, address, body, form}: Exchange, signal?: AbortSignal
     body: form ?? JSON.stringify(body),
     signal,
   };
-  const answer = await fetchOnline(`${config.apiHost}/${address}`, init, limit);
+  const answer = await fetchOnline(`${config.apiHost}/${address}`, init, limit).catch(error => {
+    network.isAnswering = false;
+    throw error;
+  });
+  network.isAnswering = true;
   network.onAnswer({method, path: address.split('?')[0] ?? '', status: answer.status});
   return answer;
 }

@@ -22,7 +22,7 @@ export function WelcomeLoadingPage() {
   const [{parts, percent, isServiceDown}, setProgress] = useState(beginning);
   const [sentences] = useState(() => [1, 2, 3].map(chooseSentence));
   useEffect(() => void sendPicks(setProgress).then(finishOnboarding), []);
-  const [isOffline, setIsOffline] = useState(ConnectivityMonitor.isOffline);
+  const [isOffline, setIsOffline] = useState(() => !ConnectivityMonitor.hasNetwork());
   useEvent('showConnectionBanner', () => setIsOffline(true));
   useEvent('hideConnectionBanner', () => setIsOffline(false));
   const trouble = isOffline ? 'Modal.connection.text' : isServiceDown && 'Modal.error.oups.message';

@@ -49,7 +49,7 @@ test('everything is sent, a few requests at a time, and a show is followed befor
   await jest.advanceTimersByTimeAsync(10_000);
   expect(isDone).toBe(true);
   expect(load.most).toBeLessThanOrEqual(4);
-  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
+  expect(seen).toEqual([...seen].sort((one, other) => one - other));
   expect(seen.at(-1)).toBe(100);
 
   const requests = await asked();

@@ -41,6 +41,6 @@ export const WelcomeCongratzPage = () => (
 
 /** There is no way back, so it needs a connection. */
 function finish() {
-  if (ConnectivityMonitor.isOffline()) showAlert({title: getString('Modal.connection.text')});
-  else NavigationService.resetAt('WelcomeLoadingPage');
+  if (ConnectivityMonitor.hasNetwork()) NavigationService.resetAt('WelcomeLoadingPage');
+  else showAlert({title: getString('Modal.connection.text')});
 }
