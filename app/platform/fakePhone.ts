@@ -114,3 +114,6 @@ declare global {
   var tellvantis: typeof fakePhone;
 }
 globalThis.tellvantis = fakePhone;
+
+// The phones' engine lacks it. Whoever calls it finds out here, and not on a phone.
+Reflect.deleteProperty(Array.prototype, 'toSorted');

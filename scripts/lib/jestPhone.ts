@@ -1,4 +1,5 @@
 import {Dimensions} from 'react-native';
+import '#/app/platform/fakePhone';
 
 // Under Jest, React Native's window is 750 points wide, like a tablet's, and text is twice as large.
 const window = {width: 390, height: 844, scale: 3, fontScale: 1};

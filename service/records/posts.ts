@@ -21,4 +21,4 @@ export function postRecord(world: World, post: StoredPost): Post {
 
 /** Sorts posts, the latest first. */
 export const byDate = (posts: readonly StoredPost[]): StoredPost[] =>
-  posts.toSorted((one, other) => other.facts.date.localeCompare(one.facts.date));
+  [...posts].sort((one, other) => other.facts.date.localeCompare(one.facts.date));

@@ -133,7 +133,7 @@ function listToWatch(world: World, member: Account, withSpecials: boolean): ToWa
 
 /** A number of episodes, or those of the current season. */
 function cut(unseen: StoredEpisode[], limit: string): StoredEpisode[] {
-  const inTime = unseen.toSorted((one, other) => one.airs - other.airs); // a special stands where it came out
+  const inTime = [...unseen].sort((one, other) => one.airs - other.airs); // a special stands where it came out
   if (limit !== 'season') return inTime.slice(0, numberIn(limit, 1));
   const season = inTime.find(({special}) => !special)?.season;
   return inTime.filter(episode => episode.special || episode.season === season);

@@ -12,7 +12,7 @@ export const polls: Routes = {
     const answered = [...(viewer?.votes.keys() ?? [])];
     const poll =
       open.find(({id}) => !answered.includes(id)) ??
-      open.toSorted((one, other) => answered.indexOf(one.id) - answered.indexOf(other.id))[0];
+      [...open].sort((one, other) => answered.indexOf(one.id) - answered.indexOf(other.id))[0];
     if (!poll) throw new Refusal(4001, 'There is no poll.');
     return {poll: pollRecord(call.world, poll, viewer)};
   },

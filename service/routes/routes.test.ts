@@ -143,7 +143,7 @@ test.each(['asc', 'desc'])(
     const {comments: all} = await page('', 1000);
     const ids = all.map(({id}) => id);
     expect(ids.length).toBeGreaterThan(20);
-    expect(ids).toEqual(ids.toSorted((one, other) => (order === 'asc' ? one - other : other - one)));
+    expect(ids).toEqual([...ids].sort((one, other) => (order === 'asc' ? one - other : other - one)));
 
     const read: number[] = [];
     for (;;) {

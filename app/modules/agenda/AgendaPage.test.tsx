@@ -98,5 +98,5 @@ test('marks made on other pages have the agenda read again, once it is open', as
   goBack();
   await act(() => jest.advanceTimersByTimeAsync(1000));
   jest.useRealTimers();
-  expect((await reads()).slice(before.length).toSorted()).toEqual(['planning/calendar', timeline]);
+  expect((await reads()).slice(before.length).sort()).toEqual(['planning/calendar', timeline]);
 });

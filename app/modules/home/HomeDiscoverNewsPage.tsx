@@ -13,7 +13,7 @@ export function HomeDiscoverNewsPage({route}: ScreenProps<'HomeDiscoverNewsPage'
   return (
     <PostsPage
       title={getString('Blog.featured')}
-      kept={held.length > 0 ? held.toSorted(byDate) : undefined}
+      kept={held.length > 0 ? [...held].sort(byDate) : undefined}
       postsBeforeAds={2}
       ask={async page => (await handle('blog').doFetchBlogPosts({page, lang}))?.payload.posts}
     />

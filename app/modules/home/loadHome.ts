@@ -90,7 +90,7 @@ const ownContent: {[R in OwnRow]?: () => Content} = {
   },
   async news() {
     const answer = await handle('blog').doFetchBlogPosts({page: 1, lang: getHomeLanguage()});
-    return answer && {posts: answer.payload.posts.toSorted(byDate)};
+    return answer && {posts: [...answer.payload.posts].sort(byDate)};
   },
   trending: () => isDone(loadTrending()),
 };
