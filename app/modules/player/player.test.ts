@@ -106,14 +106,20 @@ test('a podcast that can’t be loaded says so once the member wants to hear it'
 
 test('the player pauses after the time that is left to hear, which a pause keeps', async () => {
   await displayPlayer(true, {...podcast('12'), autoplay: true});
+  const hear = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      jest.advanceTimersByTime(1000);
+      sound.tell('canplay');
+    }
+  };
   sleepAfter(10);
-  jest.advanceTimersByTime(6000);
+  hear(6);
   events.emit('lost_connection', true);
   jest.advanceTimersByTime(60_000);
   player.play();
-  jest.advanceTimersByTime(3900);
+  hear(3);
   expect(sound.paused).toBe(false);
-  jest.advanceTimersByTime(100);
+  hear(1);
   expect(sound.paused).toBe(true);
 });
 

@@ -63,6 +63,8 @@ let jump: Promise<void> | null = null;
 /** Plays what `displayPlayer` puts in. */
 export const player = {
   getPlayback: playback.get,
+  /** Calls back with each report of the device, about every second while it plays. Returns the unsubscribe function. */
+  onReport: playback.subscribe,
 
   play() {
     isWanted = true;

@@ -10,8 +10,8 @@ export const findFinalAddress = (address: string): Promise<string | null> =>
     request.timeout = PATIENCE;
     request.onreadystatechange = () => {
       if (request.readyState !== XMLHttpRequest.HEADERS_RECEIVED) return;
-      // React Native sets the address just after it has told of the headers.
-      setTimeout(() => {
+      // React Native sets the address just after it has told of the headers. A locked phone may run no timers.
+      queueMicrotask(() => {
         resolve(request.responseURL || null);
         request.abort();
       });
