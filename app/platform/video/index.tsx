@@ -40,7 +40,7 @@ function Hosted({source, from, label, onReport}: Of<'host'>) {
       injectedJavaScriptForMainFrameOnly={false}
       // The player's links would replace it.
       onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-        !isTopFrame || url.startsWith('about:') || url === new URL(source.site).href
+        isTopFrame === false || url.startsWith('about:') || url === new URL(source.site).href
       }
       setSupportMultipleWindows={false}
       originWhitelist={['*']}

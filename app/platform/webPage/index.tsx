@@ -34,7 +34,7 @@ export function WebPage(props: WebPageProps) {
       // goes nowhere.
       onShouldStartLoadWithRequest={({url, isTopFrame}) => {
         const isOwn =
-          !isMarkup || !isTopFrame || url.startsWith('about:') || url === new URL(source.site).href;
+          !isMarkup || isTopFrame === false || url.startsWith('about:') || url === new URL(source.site).href;
         if (!isOwn) void open(url);
         return isOwn;
       }}
