@@ -1,7 +1,7 @@
 // Expo hands this file to Node 20 as it stands: plain JavaScript, without types and without imports of our own.
 
 import {existsSync, readFileSync} from 'node:fs';
-import {createRunOncePlugin, withPodfile} from 'expo/config-plugins.js';
+import {createRunOncePlugin, withMainActivity, withPodfile} from 'expo/config-plugins.js';
 
 const folder = `${import.meta.dirname}/config`;
 const local = `${folder}/local.json`;
@@ -95,6 +95,29 @@ const withGooglePods = createRunOncePlugin(
   'withGooglePods',
 );
 
+// Android would keep the link that first started the app: another one, touched after the system has ended the app, would
+// open the old page, and so would the way back from the recent apps.
+const withLatestLink = createRunOncePlugin(
+  config =>
+    withMainActivity(config, ({modResults, ...activity}) => {
+      const start = '    super.onCreate(null)\n  }\n';
+      if (!modResults.contents.includes(start)) throw new Error('MainActivity has another form by now.');
+      const contents = modResults.contents.replace(
+        start,
+        `    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecents) intent.data = null
+${start}
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+      );
+      return {...activity, modResults: {...modResults, contents}};
+    }),
+  'withLatestLink',
+);
+
 // Stores take a build only with a higher number than all before it had, of which there were hundreds.
 const {version} = JSON.parse(readFileSync(`${import.meta.dirname}/package.json`, 'utf8'));
 const [major, minor, patch] = version.split('.').map(Number);
@@ -164,6 +187,7 @@ export default {
       },
     ],
     withGooglePods,
+    withLatestLink,
     'expo-apple-authentication',
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
     [
