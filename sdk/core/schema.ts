@@ -60,6 +60,13 @@ export const list = <T>(entry: Parser<T>) =>
     Array.isArray(value) ? value.map(entry).filter(one => one !== undefined && one !== null) : undefined,
   );
 
+/** A list that says something: an empty one counts as missing. */
+export const filledList = <T>(entry: Parser<T>) =>
+  either<NonNullable<T>[]>(value => {
+    const entries = list(entry)([])(value);
+    return entries.length > 0 ? entries : undefined;
+  });
+
 /** A record of values by any key. Where it is empty, the service may send a list. */
 export const map = <T>(entry: Parser<T>) =>
   either<Record<string, NonNullable<T>>>(value => {

@@ -10,13 +10,14 @@ export function episodeOf({byShow, showOf}: EpisodesByShow, id: number): Episode
 export const episodesOfShow = ({byShow}: EpisodesByShow, showId: number): Episode[] =>
   Object.values(byShow[showId] ?? {});
 
+/** Adds episodes, or lays them over what is known: a season's list says less of them than their own pages. */
 export function withEpisodes(state: EpisodesByShow, episodes: readonly Episode[]): EpisodesByShow {
   if (episodes.length === 0) return state;
   const changed: EpisodesByShow['byShow'] = {};
   for (const episode of episodes) {
     const showId = episode.show.id;
     changed[showId] ??= {...state.byShow[showId]};
-    changed[showId][episode.id] = episode;
+    changed[showId][episode.id] = {...changed[showId][episode.id], ...episode};
   }
   const found = episodes.filter(({id}) => state.showOf[id] === undefined);
   return {

@@ -66,7 +66,7 @@ export const shows = slice<ById<Show>>(EMPTY, {
     return {...state, [showId]: next};
   },
   ADD_SHOW: addShow,
-  REMOVE_SHOW: addShow,
+  REMOVE_SHOW: (state, {show}) => addShow(state, {show: show && {...show, in_account: false}}),
   ADD_SHOW_FAVORITE: addShow,
   REMOVE_SHOW_FAVORITE: addShow,
   ADD_SHOW_ARCHIVE: addShow,
@@ -137,7 +137,7 @@ function toShowInfos(list: readonly Show[], known: readonly ShowInfos[] = []): S
   const before = new Map(known.map(({id, infos}) => [id, infos]));
   return list.map(({id, notes, user}) => {
     const note = user?.note || notes?.user;
-    const rest = user && user.remaining === undefined ? before.get(id) : undefined;
+    const rest = user !== null && user?.remaining === undefined ? before.get(id) : undefined;
     return {id, infos: {...rest, ...user, ...(note !== undefined && {note})}};
   });
 }
@@ -213,7 +213,6 @@ export const showsMembers = slice<Members>(EMPTY, {
   ADD_SHOW_ARCHIVE: addMine,
   REMOVE_SHOW_ARCHIVE: addMine,
   RATE_SHOW: addMine,
-  REMOVE_SHOW: addMine,
 });
 
 const withoutShow = (state: Show[], {showId, user}: {showId: number; user: ShowUser | null}) =>

@@ -8,9 +8,9 @@ import {
   doFetchShowEpisodes,
   doFetchShowSeasons,
 } from './actions';
-import {doRateShow, doRemoveShow} from './follow';
+import {doAddShowFavorite, doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched, doUnmarkEpisodeAsWatched} from './marks';
-import {getNextEpisode, getShow, getShowEpisodes, getShowSeasons} from './selectors';
+import {getNextEpisode, getShow, getShowEpisodes, getShowSeasons, isFollowed} from './selectors';
 import type {Show} from './types';
 
 const mark = doMarkEpisodeAsWatched;
@@ -132,6 +132,9 @@ test("a show has the member's data: followed, not followed, or unknown", async (
   expect(part(3)).toBeUndefined();
   await sdk.run(fetchShows({showIds: [3]}));
   expect(part(3)).toBeDefined();
+  await sdk.answer([{path: 'shows/show', body: {show: {...short, in_account: true, user: {remaining: 1}}}}]);
+  await sdk.run(doRemoveShow({showId: 3})); // whatever the answer still says
+  expect([part(3), isFollowed(sdk.getState(), short)]).toEqual([null, false]);
 });
 
 test('unchanged records stay the same object', async () => {
@@ -154,4 +157,25 @@ test('a short record leaves the rest of what is known of the member, and a ratin
   ]);
   await sdk.run(doFetchMemberShows());
   expect(part()).toMatchObject({remaining: 1, status: 96, note: 5});
+
+  await sdk.answer([{path: 'shows/favorite', body: {show: {id: 3, title: 'Without a part'}}}]);
+  await sdk.run(doAddShowFavorite({showId: 3}));
+  expect(part()).toMatchObject({remaining: 1, status: 96, favorited: true});
+});
+
+test('an episode keeps its makers and cast when the list of its season comes without them', async () => {
+  const sdk = await openSdk();
+  const episode = {id: 10011, title: 'One', show: {id: 1}, user: {seen: false}};
+  const whole = {...episode, director: 'Ann', writers: ['Bea'], characters: [{id: 1, name: 'Cay'}]};
+  await sdk.answer([
+    {path: 'episodes/display', body: {episode: whole}},
+    {
+      path: 'shows/episodes',
+      body: {episodes: [{...episode, writers: [], characters: [], user: {seen: true}}]},
+    },
+  ]);
+  await sdk.run(fetchEpisode({episodeId: 10011}));
+  await sdk.run(fetchEpisodes({showId: 1}));
+  const [known] = getShowEpisodes(sdk.getState(), {showId: 1});
+  expect(known).toMatchObject({...whole, user: {seen: true}});
 });

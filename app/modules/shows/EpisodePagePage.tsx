@@ -110,7 +110,7 @@ function EpisodePage({id, autoplay = false, from, ...params}: Routes['EpisodePag
   );
 }
 
-/** Reads the episode, and its show if that isn't known, and counts the visit with what is known of them. */
+/** Reads the episode, and its show unless it is known how far the member is, and counts the visit. */
 async function visit(episodeId: number) {
   const answer = await orGone(attempt('shows').doFetchEpisode({episodeId}));
   const {show, code} = getEpisode(AppStore.getState(), {episodeId}) ?? {};
@@ -121,7 +121,8 @@ async function visit(episodeId: number) {
   });
   if (showId) {
     void handle('shows').doAddShowReach({id: showId, source: 'episode', source_id: String(episodeId)});
-    if (!getShow(AppStore.getState(), {showId}).id) void handle('shows').doFetchShow({showId});
+    const {user} = getShow(AppStore.getState(), {showId});
+    if (user !== null && user?.remaining === undefined) void handle('shows').doFetchShow({showId});
   }
   return answer;
 }
