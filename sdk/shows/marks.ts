@@ -6,6 +6,7 @@ import type {SdkState} from '../registry';
 import {countLeft, episodeOf, episodesOfShow, episodesUpTo, isOpen, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
+import {isWholeSeason} from './seasons';
 import {getShow} from './selectors';
 import type {EpisodeUser, ShowsPayloads} from './types';
 
@@ -137,13 +138,13 @@ export const doRateEpisode = ({episodeId, note}: OfEpisode & {note: number}) =>
 
 // Seasons
 
-/** Where no episode of a season is known, its own record says how many there are. */
+/** Unless all episodes of a season are known, its own record says how many there are. */
 function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']) {
   const {showId, season, seen, hidden} = payload;
   const now = {type: 'SEASON_CHANGED', payload} as const;
   const record = state.showsSeasons[showId]?.find(({number}) => number === season);
-  const isKnown = episodesOfShow(state.showsEpisodes, showId).some(one => one.season === season);
-  if (isKnown || !record) return counted(state, now);
+  const known = episodesOfShow(state.showsEpisodes, showId).filter(one => one.season === season);
+  if (!record || isWholeSeason(record, known)) return counted(state, now);
   const was = !record.seen && !record.hidden;
   const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
   const added = Number(record.episodes) * (Number(isLeft) - Number(was));

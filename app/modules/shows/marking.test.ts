@@ -7,7 +7,13 @@ import {sendKept} from '#/sdk/core/outbox';
 import {episodeOf} from '#/sdk/shows/episodes';
 import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
-import {markAllAsWatched, markAsWatched, markManyAsWatched} from './marking';
+import {
+  isSeasonComing,
+  isSeasonFinished,
+  markAllAsWatched,
+  markAsWatched,
+  markManyAsWatched,
+} from './marking';
 
 const episode = {id: 51, season: 1, episode: 1, show: {id: 5}, user: {seen: false}} as Episode;
 const toSee = (ids: number[]) => ({
@@ -60,5 +66,20 @@ test('without a connection a whole show is marked by its seasons, but for those 
   expect(marks.map(({path, query}) => [path, query.id, query.season])).toEqual([
     ['seasons/watched', '25', '1'],
     ['seasons/watched', '25', '2'],
+  ]);
+});
+
+test('a season is finished or still to come only if that holds for all its episodes', () => {
+  const of = {showId: 6, season: 1};
+  const seasons = [{number: 1, episodes: 2, seen: false, hidden: false}];
+  void AppStore.dispatch({type: 'FETCH_SEASONS', payload: {showId: 6, seasons}});
+  const says = [61, 62].map(id => {
+    const known = {...episode, id, date: '', show: {id: 6, title: ''}, user: {seen: true}};
+    void AppStore.dispatch({type: 'FETCH_EPISODE', payload: {episodeId: id, episode: known}});
+    return [isSeasonFinished(known), isSeasonComing(of)];
+  });
+  expect(says).toEqual([
+    [false, false],
+    [true, true],
   ]);
 });

@@ -7,7 +7,7 @@ import {findWatched} from '#/app/session/watchedSoFar';
 import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {isOutAt} from '#/sdk/core/dates';
-import {storyOf} from '#/sdk/shows/seasons';
+import {isWholeSeason, storyOf} from '#/sdk/shows/seasons';
 import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
@@ -53,9 +53,7 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
   // With all the earlier ones.
   if (answer) return markAsWatched({episodeId: answer.payload.episode.id, bulk: true});
   // Without a connection nobody knows its latest episode, but the seasons are known.
-  const state = AppStore.getState();
-  const seasons = getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
-  const marks = seasons
+  const marks = seasonsOf(AppStore.getState(), showId)
     .filter(({number: season, seen}) => !seen && !isSeasonComing({showId, season}))
     .map(({number: season}) => setSeasonWatched({showId, season}, true));
   return marks.length > 0 && (await Promise.all(marks)).every(Boolean);
@@ -101,11 +99,23 @@ export async function watchEpisode({id, title, date, show}: Episode, bulk = fals
   return isMarked;
 }
 
-/** Whether nothing of a season has come out yet, as far as its episodes are known. */
-export function isSeasonComing(of: OfSeason, state = AppStore.getState()): boolean {
-  const episodes = getShowEpisodesForSeason(state, of);
-  return episodes.length > 0 && !episodes.some(({date}) => isOutAt(Date.now(), date));
+const seasonsOf = (state: RootState, showId: number): readonly Season[] =>
+  getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
+
+/** Whether something holds for each episode of a season. Of one that is known in part, nobody can say. */
+function isEach(
+  {showId, season}: OfSeason,
+  holds: (episode: Episode) => boolean,
+  state = AppStore.getState(),
+) {
+  const record = seasonsOf(state, showId).find(({number}) => number === season);
+  const episodes = getShowEpisodesForSeason(state, {showId, season});
+  return isWholeSeason(record, episodes) && episodes.every(holds);
 }
+
+/** Whether nothing of a season has come out yet, as far as is known. */
+export const isSeasonComing = (of: OfSeason, state?: RootState): boolean =>
+  isEach(of, ({date}) => !isOutAt(Date.now(), date), state);
 
 /** Whether a season can be marked as watched, or its mark taken back. */
 export const canToggleSeason = (showId: number, {number: season, seen}: Season, state?: RootState) =>
@@ -113,7 +123,7 @@ export const canToggleSeason = (showId: number, {number: season, seen}: Season, 
 
 /** Whether the member has watched the whole season of an episode. */
 export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>
-  getShowEpisodesForSeason(AppStore.getState(), {showId, season}).every(({user}) => user?.seen);
+  isEach({showId, season}, ({user}) => user?.seen === true);
 
 /** Offers to rate a show that has ended, once nothing of it is left. */
 function rateFinished({id: showId}: Show) {

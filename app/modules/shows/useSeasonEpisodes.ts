@@ -1,6 +1,7 @@
 import {getCurrentLang} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {isWholeSeason} from '#/sdk/shows/seasons';
 import {getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
 
 interface OfSeason {
@@ -28,6 +29,6 @@ export function useSeasonEpisodes({showId, season}: OfSeason) {
     episodes: isDescending ? episodes.toReversed() : episodes,
     isDescending,
     record,
-    isWhole: record !== undefined && all.length > 0 && all.length >= Number(record.episodes),
+    isWhole: isWholeSeason(record, all),
   };
 }

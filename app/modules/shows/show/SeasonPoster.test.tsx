@@ -23,7 +23,10 @@ const Seasons = () => (
 
 test('a season can be marked as watched once something of it is out', async () => {
   await openSdk();
-  for (const showId of [inProgress, awaited]) await handle('shows').doFetchShowEpisodes({showId});
+  for (const showId of [inProgress, awaited]) {
+    await handle('shows').doFetchShowSeasons({showId});
+    await handle('shows').doFetchShowEpisodes({showId});
+  }
   openScreen(Seasons);
   expect(screen.getByRole('checkbox')).toHaveAccessibleName(/2$/);
 });
