@@ -1,7 +1,7 @@
 import {restart} from '#/app/platform/restart';
 import {secureStore} from '#/app/platform/secureStore';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {AppStorage} from '#/app/services/storage';
+import {AppStorage, getStorageKey} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 import {restore} from '#/app/store/persistence';
@@ -45,22 +45,23 @@ test('adding an account restarts the app signed in, even if a later step failed'
   expect(AppStorage.onboardingData.get('')).toBeNull();
 });
 
-test('what a visitor wanted to add belongs to the account that they sign in to', async () => {
+test('what a visitor wanted to add belongs to the account that they sign in to, and to no other', async () => {
   const watched = {movie: {id: 5, user: {in_account: true, status: 1}}};
   const {asked} = await openSdk(signedIn, {path: 'movies/movie', body: watched}, {path: '*', body: {}});
   const movie = {id: 4, title: 'A movie'} as Movie;
+  void AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
   void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: {id: 12} as Show});
   void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: movie});
   void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: movie});
   void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id: 5} as Movie});
   await getAccessToken('ben', 'secret', fromWelcome);
+  // Somebody else, who uses the same phone.
+  await getAccessToken('ada', 'secret', fromWelcome);
   await sendKept();
   const added = (await asked()).filter(
     ({method, path}) => method === 'POST' && ['shows/show', 'movies/movie'].includes(path),
   );
   expect(added.map(({query}) => query)).toEqual([{id: '12'}, {id: '4', state: '1'}]);
-  void AppStore.dispatch({type: 'WELCOME_DELETE_SHOW', payload: 12});
-  void AppStore.dispatch({type: 'DELETE_SEEN_MOVIE', payload: movie.id});
 });
 
 test('a login page that was closed meanwhile signs nobody in', async () => {
@@ -88,18 +89,23 @@ test.each([
   jest.useRealTimers();
 });
 
-test('an added account does not begin with the lists of the one before', async () => {
+test('an added account does not begin with the lists of the one before, which keeps them', async () => {
   const initial = AppStore.getState();
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'of ada', user: {id: 11, login: 'ada'}}});
+  const ofAda = getStorageKey();
   AppStorage.lastVersionStored.set(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
   const movies = [{id: 1, title: 'A movie'} as Movie];
+  const memberId = ApiSdk.user.userId;
+  await AppStore.dispatch({type: 'FETCH_FRIENDS', payload: {memberId, members: [{id: 22, login: 'lea'}]}});
   await AppStore.dispatch({
     type: 'FETCH_MEMBER_MOVIES',
-    payload: {memberId: ApiSdk.user.userId, state: 0, released: 1, limit: 15, movies},
+    payload: {memberId, state: 0, released: 1, limit: 15, movies},
   });
   await AppStore.dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {shows: [], hadShows: true}});
   expect(AppStore.getState()).toMatchObject({episodesToWatch: {ids: []}, moviesToWatch: {ids: [1]}});
   await getAccessToken('ben', 'secret', fromWelcome);
+  expect(AppStorage.friendsList.get(ofAda).friends).toHaveLength(1);
   expect(restore(initial).moviesToWatch.ids).toBeNull();
   expect(AppStore.getState().episodesToWatch.ids).toBeNull();
 });

@@ -1,7 +1,7 @@
 import {getCurrentLang} from '#/app/i18n';
 import type {AppleCredential} from '#/app/platform/apple';
 import {AnalyticsService} from '#/app/services/analytics';
-import {AppStorage, areSecretsKept} from '#/app/services/storage';
+import {AppStorage, areSecretsKept, writeNow} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
@@ -82,6 +82,8 @@ async function signIn(
 }
 
 export function keepSignedIn(who: SignedIn) {
+  // What waits to be written belongs to whoever was here before.
+  writeNow();
   AppStorage.token.set(who.token);
   addAccount('SIGNED_IN', who);
 }

@@ -51,5 +51,17 @@ const combined = layered({...sdkReducers, ...appReducers}) as unknown as (
 /** After these the state starts over. */
 const RESETS = new Set<string>(['USER_LOGOUT', 'ACCOUNT_DELETED'] satisfies (keyof Payloads)[]);
 
-export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
-  RESETS.has(action.type) ? combined(undefined, {type: action.type}) : combined(state, action);
+/**
+ * Whoever signs in finds nothing of who was here before, but for what belongs to the phone and what they have picked as a
+ * visitor. Their own settings take the place of these at once.
+ */
+function handOver(state: RootState): RootState {
+  const {accounts, user, visited, incentive, router, filters, welcome} = state;
+  const kept = {accounts, user, visited, incentive, router, filters, ...(!user.token && {welcome})};
+  return {...combined(undefined, {type: ''}), ...kept};
+}
+
+export const rootReducer = (state: RootState | undefined, action: Action): RootState => {
+  if (RESETS.has(action.type)) return combined(undefined, {type: action.type});
+  return combined(state && action.type === 'SIGNED_IN' ? handOver(state) : state, action);
+};

@@ -91,6 +91,21 @@ test('logging out empties the store', async () => {
   expect(AppStore.getState()).toEqual({...initial, user: {...initial.user, logoutEvent: true}});
 });
 
+test('who signs in finds nothing of the member before them, and what they picked as a visitor', async () => {
+  await signIn(ada, 'a');
+  await AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [1], shows: [show(1)]}});
+  await AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show(1)});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'b', user: ben}});
+  const {welcome, ...initial} = rootReducer(undefined, {type: ''});
+  const {accounts, user, filters} = AppStore.getState();
+  expect(AppStore.getState()).toEqual({...initial, welcome, accounts, user, filters, me: expect.anything()});
+
+  await leave();
+  await AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show(1)});
+  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'b', user: ben}});
+  expect(pluckIds(AppStore.getState().welcome.shows)).toEqual([1]);
+});
+
 describe('what the store keeps between runs', () => {
   const initial = rootReducer(undefined, {type: ''});
   const kept = (entry: unknown) => {

@@ -42,7 +42,8 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
     setIsEntering(false);
     if (!entered.answer) setRefusal(entered.refusal);
     else if (fromOnboarding) NavigationService.resetAt('WelcomePlatformsPage');
-    else if (!isRestarting()) navigation.popToTop();
+    // The tabs begin anew, as they do after a restart.
+    else if (!isRestarting()) NavigationService.resetAt('Connected');
   }
 
   const lostPassword = (

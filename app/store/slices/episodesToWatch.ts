@@ -256,7 +256,4 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
   LAST_EPISODES_REFRESH_DATE: (state, {date}) => ({...state, newSince: date}),
   NEW_EPISODES_SEEN: state => ({...state, newIds: [], newSince: null}),
   UNRATED_EPISODES_COUNTED: (state, {total}) => ({...state, unrated: total}),
-
-  // Otherwise the list would be stored as that of the account just added.
-  SIGNED_IN: () => initial,
 });

@@ -20,8 +20,6 @@ export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
     const page = 1 + Number(start ?? 0) / MOVIES_PER_PAGE;
     return withPage(pages, {order, page, ids, isLast: ids.length < MOVIES_PER_PAGE});
   },
-  // Otherwise the list would be stored as that of the account just added.
-  SIGNED_IN: () => NO_PAGES,
 });
 
 const isToWatch = ({user}: Movie) => user?.in_account === true && user.status === 0;

@@ -65,48 +65,49 @@ const propose = (state: WelcomeState, {shows = []}: {shows?: Show[]}): WelcomeSt
   onboardingShows: [...state.onboardingShows, ...shows],
 });
 
-export const welcome = slice<WelcomeState>(
-  {
-    onboardingShows: [],
-    shows: [],
-    moviesSeen: [],
-    moviesNotSeen: [],
-    friends: [],
-    platforms: [],
-    narrowedTo: null,
-  },
-  {
-    FETCH_SHOWS_LIST: propose,
-    FETCH_DISCOVER_SHOWS: propose,
-    CLEAR_ONBOARDING_SHOWS: state => ({...state, onboardingShows: []}),
+const initial: WelcomeState = {
+  onboardingShows: [],
+  shows: [],
+  moviesSeen: [],
+  moviesNotSeen: [],
+  friends: [],
+  platforms: [],
+  narrowedTo: null,
+};
 
-    WELCOME_ADD_SHOW: (state, {season, episode = 0, ...show}) => {
-      const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
-      return {...state, shows: pick(state.shows, {...show, followers, season: season || 1, episode})};
-    },
-    WELCOME_DELETE_SHOW: (state, id) => dropTitle(state, 'shows', id),
-    WELCOME_CHANGE_EPISODE: (state, {id, season, episode}) => ({
-      ...state,
-      shows: state.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
-    }),
-    // A movie is in one of the lists.
-    ADD_SEEN_MOVIE: (state, movie) => ({
-      ...state,
-      moviesSeen: pick(state.moviesSeen, movie),
-      moviesNotSeen: drop(state.moviesNotSeen, movie.id),
-    }),
-    DELETE_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesSeen', id),
-    ADD_NOT_SEEN_MOVIE: (state, movie) => ({
-      ...state,
-      moviesNotSeen: pick(state.moviesNotSeen, movie),
-      moviesSeen: drop(state.moviesSeen, movie.id),
-    }),
-    DELETE_NOT_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesNotSeen', id),
-    PICK_FRIEND: (state, {friend, type}) => ({...state, friends: pick(state.friends, {...friend, type})}),
-    DROP_FRIEND: (state, id) => ({...state, friends: drop(state.friends, id)}),
-    ADD_SERVICE: (state, {service}) => ({...state, platforms: pick(state.platforms, service)}),
-    DELETE_SERVICE: (state, id) => ({...state, platforms: drop(state.platforms, id)}),
+export const welcome = slice<WelcomeState>(initial, {
+  FETCH_SHOWS_LIST: propose,
+  FETCH_DISCOVER_SHOWS: propose,
+  CLEAR_ONBOARDING_SHOWS: state => ({...state, onboardingShows: []}),
 
-    PICKS_NARROWED: (state, narrowedTo) => ({...state, narrowedTo}),
+  WELCOME_ADD_SHOW: (state, {season, episode = 0, ...show}) => {
+    const followers = Number.parseInt(String(show.followers ?? 0), 10) || 0;
+    return {...state, shows: pick(state.shows, {...show, followers, season: season || 1, episode})};
   },
-);
+  WELCOME_DELETE_SHOW: (state, id) => dropTitle(state, 'shows', id),
+  WELCOME_CHANGE_EPISODE: (state, {id, season, episode}) => ({
+    ...state,
+    shows: state.shows.map(show => (show.id === id ? {...show, season, episode} : show)),
+  }),
+  // A movie is in one of the lists.
+  ADD_SEEN_MOVIE: (state, movie) => ({
+    ...state,
+    moviesSeen: pick(state.moviesSeen, movie),
+    moviesNotSeen: drop(state.moviesNotSeen, movie.id),
+  }),
+  DELETE_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesSeen', id),
+  ADD_NOT_SEEN_MOVIE: (state, movie) => ({
+    ...state,
+    moviesNotSeen: pick(state.moviesNotSeen, movie),
+    moviesSeen: drop(state.moviesSeen, movie.id),
+  }),
+  DELETE_NOT_SEEN_MOVIE: (state, id) => dropTitle(state, 'moviesNotSeen', id),
+  PICK_FRIEND: (state, {friend, type}) => ({...state, friends: pick(state.friends, {...friend, type})}),
+  DROP_FRIEND: (state, id) => ({...state, friends: drop(state.friends, id)}),
+  ADD_SERVICE: (state, {service}) => ({...state, platforms: pick(state.platforms, service)}),
+  DELETE_SERVICE: (state, id) => ({...state, platforms: drop(state.platforms, id)}),
+
+  PICKS_NARROWED: (state, narrowedTo) => ({...state, narrowedTo}),
+  // They are with the member's account now. Whoever signs in next begins with none.
+  ONBOARDING_COMPLETED: (state, isCompleted) => (isCompleted ? initial : state),
+});
