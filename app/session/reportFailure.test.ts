@@ -100,6 +100,14 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('whoever Facebook tells nothing of registers all the same', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  jest.spyOn(facebook, 'profile').mockRejectedValueOnce(new Error('Facebook gave no profile.'));
+  await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: true}));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(navigate).toHaveBeenCalledWith('RegisterPage', {way: 'facebook', modal: true});
+});
+
 test('whoever comes from Facebook begins with the picture that they have there', async () => {
   const picture = {data: {url: 'https://example.com/camille.jpg', is_silhouette: false}};
   jest.spyOn(facebook, 'profile').mockResolvedValueOnce({id: '10', picture});

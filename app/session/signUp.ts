@@ -1,5 +1,4 @@
 import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
-import {signInWithApple} from '#/app/platform/apple';
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
 import {confirm} from '#/app/services/confirm';
@@ -72,16 +71,7 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
   if ('facebook' in proof) {
     return account.doSignUpWithFacebook({...member, fbToken: proof.facebook.fbToken ?? ''});
   }
-  const apple = proof.apple.apple_token ? proof.apple : await proveAgain(proof.apple);
-  return apple ? account.doSignUpWithApple({...member, apple}) : {};
-}
-
-/** Gives nothing if the member doesn't want to. */
-async function proveAgain(known: SocialExtra): Promise<SocialExtra | undefined> {
-  const credential = await signInWithApple();
-  if (!credential) return;
-  const {user, identityToken, nonce} = credential;
-  return {...known, apple_id: user, apple_token: identityToken ?? undefined, apple_nonce: nonce};
+  return account.doSignUpWithApple({...member, apple: proof.apple});
 }
 
 /**

@@ -23,8 +23,8 @@ export function AppleAuthButton({onConnect, signIn, isWhite}: AppleAuthButtonPro
     const credential = await signInWithApple();
     if (!credential) return;
     // Apple tells the address only once, so it is saved for a later registration.
-    const {user, email, fullName} = credential;
-    if (user && email) AppStorage.currentAAC.set({user, email, fullName});
+    const {user, email} = credential;
+    if (user && email) AppStorage.currentAAC.set({user, email});
     setIsBusy(true);
     await onConnect(credential);
     setIsBusy(false);

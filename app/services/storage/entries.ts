@@ -119,8 +119,8 @@ const settings = {
   previousToken: secretWords('@TL_PREVIOUS_TOKEN'),
   /** By member token. */
   accounts: secret<Record<string, Account>>('@TL_ACCOUNTS'),
-  /** Apple tells a member's address and name once, at the first sign-in. */
-  currentAAC: secret<Pick<AppleCredential, 'user' | 'email' | 'fullName'>>('@AAC'),
+  /** Apple tells a member's address once, at the first sign-in. */
+  currentAAC: secret<Pick<AppleCredential, 'user' | 'email'>>('@AAC'),
   login: deviceWords('@TL_LL', null),
   userInfos: account<MemberRecord | null>('@TL_STORAGE_USER_INFOS', null),
   filters: account('@TL_FILTER', null, asFilters),

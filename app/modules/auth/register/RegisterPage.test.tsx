@@ -1,6 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppStorage} from '#/app/services/storage';
-import {registerWithKnownApple} from '#/app/session/registerInstead';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
@@ -11,7 +10,7 @@ test.each([
   ['gets no address of somebody else on this phone', 'ben', true],
 ])('who registers with Apple %s', async (_, apple_id, isAsked) => {
   await openSdk();
-  AppStorage.currentAAC.set({user: 'ada', email: 'ada@example.com', fullName: null});
+  AppStorage.currentAAC.set({user: 'ada', email: 'ada@example.com'});
   await AppStore.dispatch({type: 'APPLE_REGISTER', payload: {apple_id, apple_token: 'token'}});
   openScreen(RegisterPage, {way: 'apple'});
   expect(screen.queryByLabelText(/mail/i) !== null).toBe(isAsked);
@@ -25,21 +24,6 @@ async function fillIn() {
   }
 }
 const join = () => fireEvent.press(screen.getByTestId('RegisterView_joinButton'));
-
-test('somebody whose Apple identity the phone knows proves it again on joining', async () => {
-  const {asked} = await openSdk();
-  AppStorage.currentAAC.set({user: 'ada', email: 'ada@example.com', fullName: null});
-  registerWithKnownApple();
-  openScreen(RegisterPage, {way: 'apple'});
-  await fillIn();
-  join();
-  await waitFor(async () =>
-    expect((await asked())[0]).toMatchObject({
-      path: 'members/signup',
-      query: {email: 'ada@example.com', apple_token: 'apple-token'},
-    }),
-  );
-});
 
 test('after an unexpected refusal everything stays, and joining works again', async () => {
   const refusal = {status: 400, body: {errors: [{code: 2500, text: 'No.'}]}};

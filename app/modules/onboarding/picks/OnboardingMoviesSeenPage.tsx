@@ -26,8 +26,9 @@ export function OnboardingMoviesSeenPage({navigation}: ScreenProps<'OnboardingMo
     saveProgress('WelcomeMoviesNotSeenPage');
     navigation.navigate('WelcomeMoviesNotSeenPage');
   }
+  const isEmpty = !movies.data?.length && movies.load.state !== 'loading';
   return (
-    <PickPage list="moviesSeen" onNext={next} testID="OnboardingView_addMoviesSeen">
+    <PickPage list="moviesSeen" isEmpty={isEmpty} onNext={next} testID="OnboardingView_addMoviesSeen">
       <PickGrid list="moviesSeen" {...movies} onRefresh={undefined} />
     </PickPage>
   );

@@ -4,7 +4,6 @@ import {MovieSections} from '#/app/modules/discover/MovieSections';
 import {fetchMovies} from '#/app/modules/discover/titles';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
-import {registerWithKnownApple} from '#/app/session/registerInstead';
 import {AppStore, type RootState, useSelector} from '#/app/store';
 import {useLoad} from '#/app/store/useLoad';
 import {NO_RECORDS} from '#/sdk/core/records';
@@ -42,13 +41,15 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
     const page = AppStore.getState().user.token ? 'WelcomePlatformsPage' : 'WelcomeRegisterPage';
     saveProgress(page);
     navigation.navigate(page);
-    if (page === 'WelcomeRegisterPage') registerWithKnownApple();
   }
+  const upcoming = useSelector(getUpcoming);
+  const popular = useSelector(getPopular);
+  const isEmpty = upcoming.length + popular.length === 0 && load.state !== 'loading';
   return (
-    <PickPage list="moviesNotSeen" onNext={next} testID="OnboardingView_addMoviesNotSeen">
+    <PickPage list="moviesNotSeen" isEmpty={isEmpty} onNext={next} testID="OnboardingView_addMoviesNotSeen">
       <MovieSections
-        upcoming={useSelector(getUpcoming)}
-        popular={useSelector(getPopular)}
+        upcoming={upcoming}
+        popular={popular}
         load={load}
         footer={<NextButtonRoom />}
         onMore={kind =>
