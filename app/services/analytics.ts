@@ -38,7 +38,10 @@ export const AnalyticsService = {
   },
 
   setIdentifier: (memberId: number) => identify(String(memberId)),
-  removeIdentifier: () => identify(NOBODY),
+  removeIdentifier() {
+    AnalyticsService.setUser({});
+    identify(NOBODY);
+  },
 
   setUser({id, login}: {id?: number; login?: string}) {
     const release = `${platformKind}-${DeviceConfig.getVersion()}`;

@@ -47,9 +47,14 @@ export async function deleteAccount(): Promise<boolean> {
   return true;
 }
 
-async function removeAll(accounts: AccountsState) {
+/** Messages and statistics are nobody's, until somebody signs in. */
+export function forgetMember() {
   AnalyticsService.removeIdentifier();
   PushService.removeUser();
+}
+
+async function removeAll(accounts: AccountsState) {
+  forgetMember();
   await endPushes(accounts);
   // What waits to be written would outlast it.
   writeNow();

@@ -1,6 +1,7 @@
 import {type AlertOptions, showAlert} from '#/app/platform/alert';
 import {facebook} from '#/app/platform/facebook';
 import {fakePhone} from '#/app/platform/fakePhone';
+import {push} from '#/app/platform/push';
 import {restart} from '#/app/platform/restart';
 import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
@@ -143,11 +144,13 @@ test('a member whose token keeps being refused is signed out', async () => {
   expect(restart).not.toHaveBeenCalled();
   expect(AppStorage.onboardingStarted.get()).toBe(true);
 
+  const removeMember = jest.spyOn(push, 'removeMember');
   expect(await refuse(9)).toEqual([4]);
   expect(AppStorage.token.get()).toBe('token');
   jest.advanceTimersByTime(3000);
   expect(restart).toHaveBeenCalledTimes(1);
   expect([AppStorage.token.get(), AppStorage.onboardingStarted.get()]).toEqual([null, false]);
+  expect(removeMember).toHaveBeenCalled();
 });
 
 test('after an account that was deleted elsewhere, the other one of the phone goes on', async () => {

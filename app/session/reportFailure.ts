@@ -10,7 +10,7 @@ import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
-import {logout} from './leave';
+import {forgetMember, logout} from './leave';
 import {registerInstead} from './registerInstead';
 import {restartForAnother} from './restart';
 
@@ -117,6 +117,7 @@ function refuseToken() {
     setTimeout(() => {
       if (refusals < 9) return; // the outage is over
       if (Object.keys(AppStore.getState().accounts).length > 1) return void logout(false);
+      forgetMember();
       AppStorage.token.remove();
       AppStorage.fromAddAccount.set(false);
       AppStorage.onboardingStarted.set(false);

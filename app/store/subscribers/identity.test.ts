@@ -12,7 +12,7 @@ test('analytics and crash reports get the member once, and never the token', asy
   AuthHeaderSubscriber();
   AnalyticsIdentitySubscriber();
   await dispatch({type: 'USER_AUTOLOGIN', payload: null});
-  expect(recorded.member.second).toEqual({id: 'anonymous'});
+  expect(recorded.member.second).toMatchObject({id: 'anonymous', username: ''});
 
   const member = {id: 11, login: 'ada', token: 'the token'};
   await dispatch({type: 'SIGNED_IN', payload: {token: 'the token', user: member}});
@@ -23,4 +23,8 @@ test('analytics and crash reports get the member once, and never the token', asy
   expect(recorded.crashTags).toEqual({user: '11'});
   expect(recorded.events.map(({params}) => params.event)).toEqual(['no', 'yes']);
   expect(JSON.stringify(recorded)).not.toContain('the token');
+
+  await dispatch({type: 'USER_AUTOLOGIN', payload: null});
+  expect(recorded.member.second).toMatchObject({id: 'anonymous', username: ''});
+  expect(recorded.crashTags).toEqual({user: ''});
 });

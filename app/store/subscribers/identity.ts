@@ -22,6 +22,7 @@ export function AnalyticsIdentitySubscriber() {
   onAction('FETCH_USER', introduce);
   onAction('USER_AUTOLOGIN', token => {
     if (token) return;
+    CrashReporter.setUser({});
     AnalyticsService.removeIdentifier();
     AnalyticsService.trackEvent('userIsConnected', 'no');
   });
