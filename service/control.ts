@@ -10,7 +10,7 @@ export interface Rule {
   /** Records are sent as JSON, text as it is. Without a status or a body, the usual answer is sent. */
   body?: unknown;
   type?: string;
-  /** Milliseconds before the answer. */
+  /** Milliseconds that the answer is on its way. */
   delay?: number;
   /** How often the rule holds; always, without it. */
   times?: number;
@@ -73,14 +73,12 @@ export function createControl(reset: (start: Start) => void, setClock: (now: str
 
     const rule = rules.find(each => holds(each, method, path));
     if (rule?.times) rule.times -= 1;
+    if (rule?.status === undefined && rule?.body === undefined) await next();
+    else if (rule.status !== 0) c.res = answerOf(rule);
+    // Now the answer is on its way: what happens meanwhile, it doesn't know.
     if (rule?.delay) await new Promise(resolve => setTimeout(resolve, rule.delay));
-    if (rule?.status === 0) {
-      note(0);
-      throw new BrokenConnection();
-    }
-    if (rule?.status !== undefined || rule?.body !== undefined) c.res = answerOf(rule);
-    else await next();
-    note(c.res.status);
+    note(rule?.status ?? c.res.status);
+    if (rule?.status === 0) throw new BrokenConnection();
   };
 
   return {routes, watch};

@@ -1,4 +1,5 @@
 import {createService} from '.';
+import {ask} from './testing';
 import {atHour, dateTimeOf} from './world/time';
 
 const host = 'http://service';
@@ -41,6 +42,15 @@ test('rules replace answers as often as they say, and requests are recorded', as
     {status: 0},
     {method: 'POST', path: 'shows/show', query: {id: '7'}, body: {source: 'list'}, status: 502},
   ]);
+});
+
+test('an answer under way does not know what happens meanwhile', async () => {
+  const asAda = ask('ada', {fetch});
+  await control('POST', 'rules', [{path: 'movies/movie', method: 'GET', delay: 20}]);
+  const early = asAda('GET', 'movies/movie?id=1');
+  const late = await asAda('POST', 'movies/movie?id=1&state=1');
+  expect(await early).not.toEqual(late);
+  await control('POST', 'rules', []);
 });
 
 test('a web page may ask the service, but neither control it nor read its log', async () => {
