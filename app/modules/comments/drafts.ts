@@ -80,7 +80,7 @@ export function leaveField(field: Field) {
   if (read(field).text === '') leaveDraft(field);
 }
 
-const contentOf = ({text}: Comment): Pick<Draft, 'text' | 'isSpoiler'> => {
+const contentOf = ({text}: Pick<Comment, 'text'>): Pick<Draft, 'text' | 'isSpoiler'> => {
   const covered = readCovered(text);
   return {text: covered ?? text, isSpoiler: covered !== undefined};
 };
@@ -105,6 +105,19 @@ export function answerMember(field: Field, login: string) {
   const start = `@${login} `;
   const text = draft.text.startsWith(start) ? draft.text : start + draft.text;
   put(field, {...draft, text, isCalled: true});
+}
+
+/** Takes what was written elsewhere and couldn't be sent, to be sent from here. It follows what the field has already. */
+export function keepUnsent(field: Field, text: string) {
+  const unsent = contentOf({text});
+  const join = (draft: Draft): Draft => ({
+    ...draft,
+    text: [draft.text, unsent.text].filter(Boolean).join('\n\n'),
+    isSpoiler: draft.isSpoiler || unsent.isSpoiler,
+    isTried: true,
+  });
+  const current = read(field);
+  put(field, current.edited ? {...current, interrupted: join(current.interrupted ?? EMPTY)} : join(current));
 }
 
 /** Whether a draft can be sent. A change must differ from what it changes. */

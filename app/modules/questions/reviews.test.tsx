@@ -1,9 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {readDraft} from '#/app/services/drafts';
+import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
 import type {Show} from '#/sdk/shows/types';
-import {openSdk} from '#/sdk/testing';
+import {ada, openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
+import {CommentField} from '../comments/CommentField';
 import {AddReviewPage} from '../ratings/AddReviewPage';
 import {ShowCard, ShowCards} from './cards/ShowCards';
 
@@ -48,19 +51,19 @@ test('stars count at once, and a comment is covered and published as the member 
 const Finished = () => <ShowCard show={{id: 3, title: 'Second Breakfast Club', status: 'Ended'} as Show} />;
 
 test('a comment on an archived show joins that in the feed, and stands on its page if the member wishes', async () => {
-  const told = await open();
+  const told = await open({path: 'comments/comment', status: 500, times: 1});
   await handle('shows').doAddShowArchive({showId: 3});
   openScreen(Finished);
   fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
   fireEvent(screen.getByLabelText('Publish the comment on the show’s page'), 'valueChange', true);
   fireEvent.press(screen.getByRole('button', {name: 'Send'}));
-  await waitFor(async () =>
-    expect(await told()).toEqual([
-      'shows/archive',
-      'comments/comment_event archive The boat!',
-      'comments/comment show The boat!',
-    ]),
-  );
+  fireEvent.press(await screen.findByRole('button', {name: /^retry$/i}));
+  await screen.findByPlaceholderText('Comment sent!');
+  expect(await told()).toEqual([
+    'shows/archive',
+    'comments/comment_event archive The boat!',
+    ...Array(2).fill('comments/comment show The boat!'),
+  ]);
   screen.unmount();
   await handle('shows').doRemoveShowArchive({showId: 3});
 });
@@ -74,7 +77,9 @@ test('a comment on a show that was only finished stands on its page', async () =
   expect(await told()).toEqual(['comments/comment show The boat!']);
 });
 
-test('a review that is left is there when its page opens again, until it is sent', async () => {
+const BelowTheMovie = () => <CommentField field={{kind: 'movie', id: 4}} />;
+
+test('a review that is left is there when its page opens again, and one that can’t be sent below the comments', async () => {
   const told = await open({path: 'comments/comment', status: 500, times: 1});
   const title = {type: 'movie', id: 4, title: 'The Long Ferry'} as const;
   const field = () => screen.getByPlaceholderText('Add a review…');
@@ -86,17 +91,18 @@ test('a review that is left is there when its page opens again, until it is sent
   fireEvent.changeText(field(), 'What a boat!');
   fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
   fireEvent.press(await screen.findByRole('button', {name: /^cancel$/i}));
+  await waitFor(() => expect(readDraft('review movie 4', {text: ''}).text).toBe(''));
   screen.unmount();
 
-  openScreen(AddReviewPage, title);
-  expect(field().props.value).toBe('What a boat!');
-  fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
-  await waitFor(async () => expect(await told()).toHaveLength(2));
-  screen.unmount();
-  openScreen(AddReviewPage, title);
-  await waitFor(() => expect(field().props.value).toBe(''));
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  openScreen(BelowTheMovie);
+  expect(screen.getByLabelText('Add a comment…').props.value).toBe('What a boat!');
+  fireEvent.press(screen.getByRole('button', {name: 'Send'}));
   // Nobody wished it on the feed.
-  expect(await told()).toEqual(Array(2).fill('comments/comment movie What a boat!'));
+  await waitFor(async () =>
+    expect(await told()).toEqual(Array(2).fill('comments/comment movie What a boat!')),
+  );
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
 });
 
 const Unrated = () => <ShowCards isAll onClose={() => {}} />;

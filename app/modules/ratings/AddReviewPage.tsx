@@ -123,14 +123,14 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   );
 }
 
-/** Until it is sent, the text is there when the page opens again. */
+/** Until it is known what came of it, the text is there when the page opens again. */
 async function send(title: Title, {text: typed, isSpoiler, isPublished}: Review) {
   const {type, id} = title;
   const said = typed.trim();
   const text = isSpoiler ? coverSpoiler(said) : said;
-  if (!(await publish({kind: type, id}, text))) return;
+  const isSent = await publish({kind: type, id}, text);
   endDraft(keyOf(title), typed);
-  if (isPublished) {
+  if (isSent && isPublished) {
     void handle('comments').doCommentSpecificEvent({type: kinds[type].event, element_id: id, text});
   }
 }

@@ -4,14 +4,19 @@ import {confirm} from '#/app/services/confirm';
 import {events} from '#/app/services/events';
 import {handle} from '#/app/store/handle';
 import type {Target} from '#/sdk/comments/targets';
+import {keepUnsent} from '../comments/drafts';
 
 /**
  * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be sent
- * again. Resolves with whether it arrived.
+ * again, or waits in the field below the page's comments. Resolves with whether it arrived.
  */
 export async function publish(of: Target, text: string): Promise<boolean> {
   const sent = await handle('comments').doAddComment({...of, text});
-  if (!sent) return (await wantsToRetry()) && publish(of, text);
+  if (!sent) {
+    if (await wantsToRetry()) return publish(of, text);
+    keepUnsent(of, text);
+    return false;
+  }
   events.emit(`comment_${of.kind}_${of.id}`);
   showToast({type: 'check', duration: 1000, position: 'custom'});
   return true;

@@ -8,6 +8,7 @@ import {handle} from '#/app/store/handle';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {uniqueBy} from '#/sdk/core/records';
 import type {Episode} from '#/sdk/shows/types';
+import {publish} from '../../ratings/publish';
 import {watchedWord} from '../../titles/Dates';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
@@ -115,7 +116,7 @@ function EpisodeCard({
       element_id: episodeId,
       text,
     });
-    if (sent && isPublished) void handle('comments').doAddComment({kind: 'episode', id: episodeId, text});
+    if (sent && isPublished) await publish({kind: 'episode', id: episodeId}, text);
     return sent !== undefined;
   }
   const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});

@@ -8,6 +8,7 @@ import {handle} from '#/app/store/handle';
 import {uniqueById} from '#/sdk/core/records';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Season, Show} from '#/sdk/shows/types';
+import {publish} from '../../ratings/publish';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
 import {RatingCard} from './RatingCard';
@@ -77,12 +78,12 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   const {width, height} = useCardSize();
   const isInFeed = useSelector(state => !onClose && getShow(state, {showId}).user?.archived === true);
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
-  const publish = async (text: string) =>
+  const add = async (text: string) =>
     Boolean(await handle('comments').doAddComment({kind: 'show', id: showId, text}));
   async function comment(text: string, isPublished: boolean) {
     const event = {type: 'archive', element_id: showId, text};
     const sent = await handle('comments').doCommentSpecificEvent(event);
-    if (sent && isPublished) void publish(text);
+    if (sent && isPublished) await publish({kind: 'show', id: showId}, text);
     return sent !== undefined;
   }
   return (
@@ -96,7 +97,7 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
         status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
       )}
       onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
-      onComment={isInFeed ? comment : publish}
+      onComment={isInFeed ? comment : add}
       publishText={isInFeed ? getString('Modal.rating.show.publish') : undefined}
       onPoster={onClose && (() => onClose(visit))}
     />
@@ -115,7 +116,7 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
   async function comment(text: string, isPublished: boolean) {
     const element_id = `${showId}.${season}`;
     const sent = await handle('comments').doCommentSpecificEvent({type: 'season_watched', element_id, text});
-    if (sent && isPublished) void handle('comments').doAddComment({kind: 'show', id: showId, text});
+    if (sent && isPublished) await publish({kind: 'show', id: showId}, text);
     return sent !== undefined;
   }
   const length = counted('Onboarding.episodes.episode', Number(episodes));
