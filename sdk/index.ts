@@ -1,4 +1,5 @@
 import {api} from './core/client';
+import {countStep} from './core/outbox';
 import {toId} from './core/records';
 import {config, user} from './core/session';
 
@@ -18,6 +19,8 @@ export const ApiSdk = {
     api.setExtraHeaders(apiExtraHeaders);
   },
   setUser({token, userId}: {token: string | null; userId?: number | string | null}) {
+    // What is under way would answer whoever was here before.
+    if (token !== user.token) countStep();
     user.token = token;
     user.userId = toId(userId);
   },

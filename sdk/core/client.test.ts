@@ -1,3 +1,4 @@
+import {ApiSdk} from '..';
 import {ada, openSdk} from '../testing';
 import {api} from './client';
 import {ApiError, OfflineError} from './errors';
@@ -54,10 +55,36 @@ test.each([
 });
 
 test('equal simultaneous reads share a request, unless something was changed in between', async () => {
-  const {asked} = await openSdk({path: '*', body: {}});
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  const {answer, asked} = await openSdk({path: '*', body: {}});
   const read = () => api.get('shows/display', {id: 1});
-  await Promise.all([read(), read(), api.post('shows/show', {id: 1}), read()]);
-  expect((await asked()).map(({method}) => method).sort()).toEqual(['GET', 'GET', 'POST']);
+  await Promise.all([read(), read()]);
+  expect(await asked()).toHaveLength(1);
+  await answer([
+    {path: '*', delay: 60_000, times: 1},
+    {path: '*', body: {}},
+  ]);
+  void read();
+  await api.post('shows/show', {id: 1});
+  await read();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['a comment is corrected', () => api.post('comments/comment', {id: 1}), [ada.token, ada.token]],
+  ['all messages are marked', () => api.mark('members/notifications', {}), [ada.token, ada.token]],
+  ['somebody else signs in', () => ApiSdk.setUser({token: 'ben'}), [ada.token, 'ben']],
+  ['the app tells its language', () => api.tell('members/locale', {locale: 'en'}), [ada.token]],
+])('no answer is that of before: %s', async (_, change, tokens) => {
+  const {asked} = await openSdk({path: 'shows/display', delay: 500, times: 1}, {path: '*', body: {}});
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  const answer = api.get('shows/display', {id: 1});
+  await change();
+  await jest.advanceTimersByTimeAsync(500);
+  await answer;
+  jest.useRealTimers();
+  const reads = (await asked()).filter(({path}) => path === 'shows/display');
+  expect(reads.map(({headers}) => headers['x-tellvantis-token'])).toEqual(tokens);
 });
 
 test('offline, requests fail at once', async () => {

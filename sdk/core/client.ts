@@ -1,7 +1,6 @@
 import {type AnswerListener, exchange, getAddress, network, type Query} from './http';
-import {type Outcome, readAfterChanges, sendChange, sendKept} from './outbox';
+import {countStep, getStep, readAfterChanges, sendChange, sendKept} from './outbox';
 import {list, needed, type Parser, parseAnswer, type Wanted} from './schema';
-import {user} from './session';
 
 export type {AnswerListener, Query} from './http';
 
@@ -22,6 +21,15 @@ export const api = {
   ) => parseAnswer(await write('POST', path, query, {body}), wanted),
   remove: async <W extends Wanted = Nothing>(path: string, query: Query = {}, wanted = {} as W) =>
     parseAnswer(await write('DELETE', path, query), wanted),
+  /** Posts what changes no answer, so that no read under way has to be made again. */
+  tell: async <W extends Wanted = Nothing>(
+    path: string,
+    query: Query,
+    wanted = {} as W,
+    body: unknown = {},
+  ) => parseAnswer(await exchange({method: 'POST', address: getAddress(path, query), body}), wanted),
+  /** A read by which the service marks something. */
+  mark: (path: string, query: Query) => write('GET', path, query),
   upload: async <W extends Wanted>(path: string, form: FormData, wanted: W) =>
     parseAnswer(await write('POST', path, {}, {form}), wanted),
 
@@ -29,10 +37,7 @@ export const api = {
    * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments, reports
    * and whatever else must not happen twice, or unseen.
    */
-  change(...change: Parameters<typeof sendChange>): Promise<Outcome> {
-    reads.clear();
-    return sendChange(...change).finally(() => reads.clear());
-  },
+  change: sendChange,
 
   setExtraHeaders(headers: Record<string, string>) {
     Object.assign(network.extraHeaders, headers);
@@ -64,17 +69,16 @@ export async function getMany<T>(
 }
 
 function read(address: string): Promise<unknown> {
-  const key = `${user.token} ${address}`;
+  const key = `${getStep()} ${address}`;
   const underWay = reads.get(key);
   if (underWay) return underWay;
-  const answer = readAfterChanges(() => exchange({method: 'GET', address})).finally(() => {
-    if (reads.get(key) === answer) reads.delete(key);
-  });
+  const answer = readAfterChanges(() => exchange({method: 'GET', address})).finally(() => reads.delete(key));
   reads.set(key, answer);
   return answer;
 }
 
+/** Reads under way don't know what it changes, and are made again. */
 function write(method: string, path: string, query?: Query, content?: {body?: unknown; form?: FormData}) {
-  reads.clear();
-  return exchange({method, address: getAddress(path, query), ...content}).finally(() => reads.clear());
+  countStep();
+  return exchange({method, address: getAddress(path, query), ...content}).finally(countStep);
 }

@@ -67,8 +67,10 @@ const nobody: Sender = {read: () => [], write: () => undefined};
 
 let outbox = open(nobody);
 let again: ReturnType<typeof setTimeout> | undefined;
-/** How often something was changed, here or at the service. */
+/** How often something was changed, here or at the service, or somebody else has signed in. */
 let steps = 0;
+export const countStep = () => void steps++;
+export const getStep = () => steps;
 
 interface Asker {
   resolve(outcome: Outcome): void;

@@ -25,7 +25,7 @@ export const doSubscribePush =
   }: Device & {type: string}): Request<'PUSH_SUBSCRIBED'> =>
   async dispatch => {
     const device = {devicetoken, udid, appversion, deviceversion, devicemodel};
-    const payload = await api.post('push/subscription', {type, ...device}, {subscription: subscription()});
+    const payload = await api.tell('push/subscription', {type, ...device}, {subscription: subscription()});
     return dispatch({type: 'PUSH_SUBSCRIBED', payload});
   };
 

@@ -100,7 +100,7 @@ export const doMarkAllNotificationsAsRead =
   (params: NotificationParams = {}): Request<'MARK_ALL_NOTIFICATIONS_AS_READ'> =>
   async dispatch => {
     const done = dispatch({type: 'MARK_ALL_NOTIFICATIONS_AS_READ', payload: {...params, seen: now()}});
-    await api.get('members/notifications', {...params, auto_mark: true});
+    await api.mark('members/notifications', {...params, auto_mark: true});
     return done;
   };
 

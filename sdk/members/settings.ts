@@ -55,7 +55,7 @@ interface Picture {
  */
 export const doReportLocale = ({locale}: {locale: string}) =>
   changed(async () => {
-    await api.post('members/locale', {locale});
+    await api.tell('members/locale', {locale});
     return {locale};
   });
 

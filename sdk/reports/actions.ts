@@ -7,7 +7,7 @@ const asItCame = (value: unknown) => value;
 export const doAddReport =
   ({targetId, ...report}: Report): Request<'REPORT'> =>
   async dispatch => {
-    const response = await api.post('reports/report', {target_id: targetId, ...report}, {report: asItCame});
+    const response = await api.tell('reports/report', {target_id: targetId, ...report}, {report: asItCame});
     return dispatch({type: 'REPORT', payload: {targetId, ...report, response}});
   };
 
@@ -15,6 +15,6 @@ export const doAddReport =
 export const doAskUpdate =
   ({id, type}: {id: number; type: 'show' | 'movie'}): Request<'UPDATE'> =>
   async dispatch => {
-    const response = await api.post('reports/update', {id, type}, {update: asItCame});
+    const response = await api.tell('reports/update', {id, type}, {update: asItCame});
     return dispatch({type: 'UPDATE', payload: {id, type, response}});
   };

@@ -39,7 +39,7 @@ export const doAddShowReach =
     source_id?: string;
   }): Request<'ADD_SHOW_REACH'> =>
   async dispatch => {
-    const response = await api.post('shows/reach', {}, {}, reach);
+    const response = await api.tell('shows/reach', {}, {}, reach);
     return dispatch({type: 'ADD_SHOW_REACH', payload: {...reach, response}});
   };
 

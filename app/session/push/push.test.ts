@@ -4,6 +4,9 @@ import {push} from '#/app/platform/push';
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
+import {AppStore} from '#/app/store';
+import {reloadNotifications} from '#/app/store/reloads';
+import {getUnreadNotificationsCount} from '#/app/store/selectors/notifications';
 import {ApiSdk} from '#/sdk';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from '.';
@@ -125,6 +128,17 @@ test('the message that started the app opens once the member is signed in, and i
   // The member has just opened the only unread one.
   expect(requests).toContainEqual(['members/notifications', 'true']);
   expect(recorded.badge).toBe(platformKind === 'ios' ? 0 : 9);
+});
+
+test('the only unread message stays read once it was opened, however late an older answer comes', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
+  const listed = (seen?: string) => ({path: 'members/notifications', body: {notifications: [{id: 1, seen}]}});
+  await openSdk({...listed(), delay: 500, times: 1}, {...listed(), times: 1}, listed('2026-03-09 20:00:00'));
+  const late = reloadNotifications(50);
+  await handleNotification('', {type: 'friend'});
+  await jest.advanceTimersByTimeAsync(500);
+  await late;
+  expect(getUnreadNotificationsCount(AppStore.getState())).toBe(0);
 });
 
 test('a message that arrives while the app is open counts in the badge', async () => {
