@@ -49,6 +49,8 @@ export interface AppEvents {
   countryPicked: {key: string; text: string};
 
   firstDayEvent: Signal;
+  /** The app begins anew at once. What the system does for it must end. */
+  appRestarts: Signal;
 
   /** A podcast was heard to its end. */
   player_reset_progress: Signal;

@@ -1,4 +1,5 @@
 import {restart} from '#/app/platform/restart';
+import {events} from '#/app/services/events';
 import {AppStorage, writeNow} from '#/app/services/storage';
 import {persistor} from '#/app/store';
 import {inTime} from '#/sdk/core/inTime';
@@ -32,6 +33,7 @@ export function takeLink(): string | null {
  * next run ignores it, and follows the given link or the pending one instead.
  */
 export function restartApp(link = waitingLink) {
+  events.emit('appRestarts');
   writeNow();
   AppStorage.deeplinkRestart.set(link ?? 'reload');
   restart();

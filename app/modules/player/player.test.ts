@@ -1,5 +1,6 @@
 import {AnalyticsService} from '#/app/services/analytics';
 import {events} from '#/app/services/events';
+import {restartApp} from '#/app/session/restart';
 import {AppStore} from '#/app/store';
 import {displayPlayer} from './displayPlayer';
 import {downloads, fileNameOf} from './downloads';
@@ -7,6 +8,7 @@ import {nextSpeed, player} from './player';
 import {sleepAfter} from './sleepTimer';
 import {findFinalAddress} from './sound/finalAddress';
 
+jest.mock('#/app/platform/restart');
 jest.mock('./sound/finalAddress');
 
 /** The browser's own, as far as the player asks it. */
@@ -77,11 +79,14 @@ test('a stream that turns out to have moved doesn’t replace what was chosen me
   expect(player.getPlayback()).toMatchObject({track: {uuid: '5'}, loading: false});
 });
 
-test('nothing can start the sound of a player that was closed', async () => {
+test.each([
+  ['a player that was closed', () => displayPlayer(false)],
+  ['an app that restarts', () => restartApp()],
+])('nothing can start the sound of %s', async (_, close) => {
   await displayPlayer(true, {...podcast('10'), autoplay: true});
   expect(sound).toMatchObject({src: podcast('10').url, paused: false});
   jest.advanceTimersByTime(1000);
-  await displayPlayer(false);
+  await close();
   expect(sound).toMatchObject({src: '', paused: true});
 });
 

@@ -49,6 +49,8 @@ function audio(): Audio {
   events.on('lost_connection', isLost => {
     if (isLost && playback.get().playing) player.pause();
   });
+  // iPhones would go on playing.
+  events.on('appRestarts', closeTrack);
   device = openAudio({onChange: follow, onEnd: end, onError: fail});
   return device;
 }
