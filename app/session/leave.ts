@@ -40,8 +40,8 @@ export async function deleteAccount(): Promise<boolean> {
   const {id} = accounts[user.token || ''] ?? {};
   openOutbox();
   if (id !== undefined) {
-    for (const entry of [AppStorage.changesToSend, AppStorage.watchedSoFar, AppStorage.drafts])
-      entry.remove(id);
+    const {changesToSend, watchedSoFar, afterSignUp, drafts} = AppStorage;
+    for (const entry of [changesToSend, watchedSoFar, afterSignUp, drafts]) entry.remove(id);
   }
   void (Object.keys(accounts).length > 1 ? removeOne(accounts, user.token) : removeAll(accounts));
   return true;

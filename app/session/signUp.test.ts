@@ -80,7 +80,7 @@ test('a link that fails can be tried again', async () => {
   ]);
 });
 
-test('an app that ends right after joining loses nothing: the next start sends the rest', async () => {
+test('an app that ends right after joining loses nothing: the next start of that member sends the rest', async () => {
   void AppStore.dispatch({type: 'ADD_AVATAR', payload: 'data:image/png;base64,AAAA'});
   const {asked, answer} = await openSdk({path: 'sync/tvtime', status: 500});
   void signUp({...zoe, tvTimeUserId: 7030}, byPassword);
@@ -88,12 +88,17 @@ test('an app that ends right after joining loses nothing: the next start sends t
   expect((await asked()).map(({path}) => path)).toEqual(['members/signup']);
 
   jest.clearAllTimers();
-  ApiSdk.setUser({token: AppStorage.token.get(), userId: AppStorage.afterSignUp.get()?.memberId ?? null});
+  const [token, {id: userId}] = Object.entries(AppStore.getState().accounts).at(-1) ?? ['', {id: 0}];
+  void AppStore.dispatch({type: 'ADD_AVATAR', payload: null});
+  await wait(signUp({...zoe, login: 'yan', email: 'yan@example.com'}, {facebook: {fbToken: 'fb-yan'}}));
+  ApiSdk.setUser({token, userId});
   await wait(completeSignUp());
   await answer([]);
   await wait(completeSignUp());
   await wait(completeSignUp());
-  const told = (await asked()).map(({path}) => path);
+  const told = (await asked())
+    .filter(({headers}) => headers['x-tellvantis-token'] === token)
+    .map(({path}) => path);
   expect(told.filter(path => path === 'members/option')).toHaveLength(2);
   expect(told.filter(path => path === 'members/avatar')).toHaveLength(1);
   expect(told.filter(path => path === 'sync/tvtime')).toHaveLength(2);

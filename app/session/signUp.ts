@@ -40,7 +40,7 @@ export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<S
   const {token, user} = answer.payload;
   const {wantsNewsletters, tvTimeUserId} = member;
   const avatarUrl = getState().user.avatarUrl ?? undefined;
-  AppStorage.afterSignUp.set({memberId: user.id, wantsNewsletters, avatarUrl, tvTimeUserId});
+  AppStorage.afterSignUp.set(user.id, {wantsNewsletters, avatarUrl, tvTimeUserId});
   const [way] = Object.keys(proof);
   const type = way === 'password' ? 'email' : (way as 'facebook' | 'apple');
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: false});
@@ -79,12 +79,13 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
  * any time: later starts try again, and ask nothing.
  */
 export async function completeSignUp(retries?: () => Promise<boolean>) {
-  const chosen = AppStorage.afterSignUp.get();
-  if (!chosen || chosen.memberId !== ApiSdk.user.userId) return;
+  const {userId} = ApiSdk.user;
+  const chosen = userId !== null && AppStorage.afterSignUp.get(userId);
+  if (!chosen) return;
   const {wantsNewsletters, avatarUrl, tvTimeUserId} = chosen;
   const left = {...chosen};
   const drop = (part: keyof typeof left) =>
-    AppStorage.afterSignUp.set(Object.assign(left, {[part]: undefined}));
+    AppStorage.afterSignUp.set(userId, Object.assign(left, {[part]: undefined}));
   if (wantsNewsletters !== undefined) {
     for (const name of ['mail_hebdo', 'mail_mois']) {
       void handle('members').doUpdateOption({name, value: wantsNewsletters ? 1 : 0});

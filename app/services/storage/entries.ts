@@ -44,7 +44,6 @@ export interface OnboardingData {
 }
 
 interface AfterSignUp {
-  memberId: number;
   wantsNewsletters?: boolean;
   avatarUrl?: string;
   tvTimeUserId?: number | string;
@@ -109,6 +108,8 @@ const lists = {
    * null for the latest.
    */
   watchedSoFar: each<Record<number, string | null>>('@TL_CHANGES_TO_SEND_SO_FAR_', {}),
+  /** What a new member chose with the account, until the service has it. By the member's id. */
+  afterSignUp: each<AfterSignUp | null>('@TL_AFTER_SIGN_UP_', null),
   /** What they have written and not sent, by the member's id. */
   drafts: each<Record<string, Written>>('@TL_DRAFTS_', {}),
 };
@@ -130,8 +131,6 @@ const settings = {
   onboardingCompleted: device('@TL_ONBOARDING', false),
   fromAddAccount: device('@TL_STORAGE_FROM_ADD_ACCOUNT', false),
   onboardingData: account<OnboardingData | null>('@TL_STORAGE_ONBOARDING_DATA', null),
-  /** What a new member chose with the account, until the service has it. */
-  afterSignUp: device<AfterSignUp | null>('@TL_AFTER_SIGN_UP', null),
   installedPlatformsVerified: device('@INSTALLED_PLATFORMS', false),
   /** After a restart by the app itself: the link to follow instead of the launch link, or "reload" for none. */
   deeplinkRestart: device<string | null>('DEEPLINK_RESTART', null),
