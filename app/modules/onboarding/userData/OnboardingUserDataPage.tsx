@@ -5,6 +5,7 @@ import {KeyboardBar} from '#/app/components/ui/keyboard';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString} from '#/app/i18n';
 import {SettingsPage, SettingsSection} from '#/app/modules/settings/SettingsPage';
+import {readDraft, useDraft, type Written, writeDraft} from '#/app/services/drafts';
 import type {ScreenProps} from '#/app/services/routes';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore} from '#/app/store';
@@ -16,26 +17,31 @@ import {ChildRow} from './ChildRow';
 import {type QuestionName, questions} from './questions';
 import {useSocioDemo} from './useSocioDemo';
 
+/** Without a text it lasts until the app ends: the phone doesn't keep it. */
+const DRAFT = 'personal data';
+const NOTHING: Written & Partial<Answers> = {text: ''};
+
 /** Who the member is, as far as they like to tell. Each answer brings the next question. */
 export function OnboardingUserDataPage({route, navigation}: ScreenProps<'OnboardingUserDataPage'>) {
   const {fromSettings = false} = route.params ?? {};
   const current = useSocioDemo() ?? {};
-  const [changes, setChanges] = useState<Partial<Answers>>({});
+  const [changes, change] = useDraft(DRAFT, NOTHING);
   const answers = {...answersOf(current), ...changes};
-  const change = (next: Partial<Answers>) => setChanges({...changes, ...next});
   const [asked, setAsked] = useState<QuestionName>();
 
-  function send() {
-    if (Object.keys(changes).length === 0) return;
+  async function send() {
     const record = recordOf(answers);
-    if (Object.keys(record).length === 0) return;
+    if (changes === NOTHING || Object.keys(record).length === 0) return;
+    const told = await handle('members').doPostMemberSocioDemo(record);
+    if (!told) return;
     void AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
-    void handle('members').doPostMemberSocioDemo(record);
+    // The member may have come back and gone on.
+    if (readDraft(DRAFT, NOTHING) === changes) writeDraft(DRAFT, undefined);
   }
-  const leave = useEffectEvent(() => fromSettings && send());
+  const leave = useEffectEvent(() => fromSettings && void send());
   useEffect(() => () => void leave(), []);
   function next() {
-    send();
+    void send();
     saveProgress('WelcomeFriendsPage');
     navigation.navigate('WelcomeFriendsPage');
   }
