@@ -10,17 +10,17 @@ import {getFilters, paramsOf} from './filters/params';
 const choose = (filter: string, value: object[]) =>
   AppStore.dispatch({type: 'FILTER_SEARCH_ADD', payload: {filter, value}} as never);
 
-test("a member's platforms stand there as chosen, and count from the first touch", async () => {
+test('a member’s platforms are chosen with the first touch, and until then nothing looks as if they were', async () => {
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
   await openSdk();
   await handle('platforms').doFetchPlatformsServices();
-  const before = getFilters(AppStore.getState());
   openScreen(FilterSearchPage);
   const service = getPlatformsServices(AppStore.getState()).find(({subscribed}) => subscribed);
-  expect(await screen.findByRole('button', {name: service?.name, selected: true})).toBeTruthy();
-  expect(getFilters(AppStore.getState())).toBe(before);
+  const platform = () => screen.findByRole('button', {name: service?.name});
+  expect(await platform()).not.toBeSelected();
   fireEvent.press(await screen.findByText('Genre'));
   fireEvent.press(await screen.findByText('Comedy'));
+  expect(await platform()).toBeSelected();
   expect(paramsOf.SHOWS(getFilters(AppStore.getState()))).toMatchObject({
     svods: expect.stringContaining(`${service?.id}`),
     genres: 'comedy',

@@ -47,10 +47,9 @@ const withPlatforms = (kind: Kind, platforms: readonly Platform[]): Choices => (
 
 /** Narrows the search. Each choice counts at once, and the search runs again when the page is left. */
 export function FilterSearchPage({route, navigation}: ScreenProps<'FilterSearchPage'>) {
-  const stored = useSelector(getFilters);
-  /** Stands there as chosen, but counts only when the member touches something: many just have a look. */
+  const filters = useSelector(getFilters);
+  /** The member's own platforms, chosen as soon as they touch something: many just have a look. */
   const [suggested, setSuggested] = useState<Choices>({});
-  const filters = {...stored, ...suggested} as SearchFilters;
   const selected = useSelector(state => state.filters.selectedTab);
   const isMember = useSelector(({user}) => Boolean(user.token));
   const [resets, setResets] = useState(0);
@@ -60,7 +59,7 @@ export function FilterSearchPage({route, navigation}: ScreenProps<'FilterSearchP
   const load = useLoad(async () => {
     const state = AppStore.getState();
     const subscribed = getPlatformsServices(state).filter(service => service.subscribed);
-    if (subscribed.length > 0 && countFilters(stored, kind) === 0) {
+    if (subscribed.length > 0 && countFilters(filters, kind) === 0) {
       setSuggested(withPlatforms(kind, subscribed));
     }
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY;
@@ -82,7 +81,7 @@ export function FilterSearchPage({route, navigation}: ScreenProps<'FilterSearchP
   }, []);
 
   // However the page is left, the search hears of it once it is in front again.
-  const [before] = useState(stored);
+  const [before] = useState(filters);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
@@ -122,7 +121,7 @@ export function FilterSearchPage({route, navigation}: ScreenProps<'FilterSearchP
           title={getString('Search.filters.enabled')}
           selected={isOn}
           onPress={() => {
-            accept();
+            if (!isOn) accept();
             void AppStore.dispatch({type: 'FILTER_SEARCH_ENABLED', payload: {enabled: !isOn}});
           }}
         />
