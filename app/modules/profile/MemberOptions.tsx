@@ -6,6 +6,7 @@ import {labelOf} from '#/app/services/format';
 import {sharePage} from '#/app/services/sharePage';
 import {handle} from '#/app/store/handle';
 import {cancel, report} from '../reports';
+import {blockMember} from '../settings/blockMember';
 
 export const shareMember = (login: string) =>
   sharePage(`${DeviceConfig.getSiteHost()}/membre/${encodeURIComponent(login)}`);
@@ -48,17 +49,16 @@ async function unblock(memberId: number) {
 }
 
 function askToBlock({id: memberId, login}: MemberOptionsProps['member']) {
-  async function block() {
-    if (!(await handle('friends').doBlockMember({memberId}))) return;
-    await handle('friends').doDeleteFriend({memberId});
-    await handle('friends').doFetchFriends();
-  }
   showAlert({
     title: formatString('Modal.profile.block.title', login),
     message: formatString('Modal.profile.block.desc', login),
     buttons: [
       cancel(),
-      {text: labelOf(getString('Modal.profile.block.title')), style: 'destructive', onPress: block},
+      {
+        text: labelOf(getString('Modal.profile.block.title')),
+        style: 'destructive',
+        onPress: () => blockMember(memberId),
+      },
     ],
   });
 }

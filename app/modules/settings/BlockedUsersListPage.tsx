@@ -16,6 +16,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn} from '#/app/theme/layout';
 import {getBlockedMembers} from '#/sdk/friends/selectors';
 import type {CachedMember} from '#/sdk/members/types';
+import {blockMember} from './blockMember';
 
 const drawRow = (member: CachedMember) => <BlockedRow member={member} />;
 
@@ -47,13 +48,6 @@ function BlockedRow({member}: {member: CachedMember}) {
   const {id, login, is_blocked} = member;
   const navigation = useNavigation();
   const isBlocked = is_blocked !== false;
-  async function change() {
-    const {doBlockMember, doDeleteFriend, doUnblockMember} = handle('friends');
-    const changed = await (isBlocked ? doUnblockMember : doBlockMember)({memberId: id});
-    if (!changed || isBlocked) return;
-    await doDeleteFriend({memberId: id});
-    await handle('friends').doFetchFriends();
-  }
   return (
     <View style={styles.row}>
       <MemberRow
@@ -64,7 +58,7 @@ function BlockedRow({member}: {member: CachedMember}) {
       <ButtonStandard
         title={labelOf(getString(isBlocked ? 'Modal.profile.unblock.title' : 'Modal.profile.block.title'))}
         textColor={isBlocked ? Colors.lightRed : Colors.text}
-        onPress={change}
+        onPress={() => (isBlocked ? handle('friends').doUnblockMember({memberId: id}) : blockMember(id))}
         style={isBlocked && styles.outlined}
       />
     </View>
