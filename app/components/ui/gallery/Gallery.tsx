@@ -3,10 +3,12 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {type ComponentType, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {FilterNetflixSyncPage} from '#/app/modules/settings/FilterNetflixSyncPage';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import {StoreProvider} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {setAccessibilityTextValue, TextName, useTextSize} from '#/app/theme/typography';
+import {ApiSdk} from '#/sdk';
 import {Overlays} from '../overlays';
 import {OpacityTouchable} from '../touchable';
 import {Buttons} from './Buttons';
@@ -58,6 +60,13 @@ const lists = {
 };
 const all = {...pages, ...lists};
 type Page = keyof typeof all;
+
+// The app, which isn't started, would do so.
+ApiSdk.init({
+  apiHost: DeviceConfig.getServerHost(),
+  apiKey: DeviceConfig.getApiKey(),
+  apiVersion: DeviceConfig.getApiVersion(),
+});
 
 const Stack = createStackNavigator();
 
