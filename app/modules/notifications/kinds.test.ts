@@ -37,7 +37,6 @@ test('every kind of notification leads to its place', async () => {
     mention: 'CommentItemPage ref_id',
     friend: 'MemberPage ref_id',
     badge: 'ProfilePage',
-    poll: 'PollSinglePage ref_id',
     article: 'HomeWPPostPage ref_id',
     blog: 'HomeWPPostPage ref_id',
     site: '/agenda',
@@ -92,7 +91,8 @@ test.each<[string, Partial<Notification>, Partial<TimelineEvent> | undefined]>([
   ['HomeWPPostPage type_id', {payload: {type: 'article', type_id: 9, parent_id: 5}}, undefined],
   ['TimelineSinglePage type_id', {payload: {type: 'event', type_id: 4}}, {id: 4, type: 'markas'}],
   ['CommentItemPage ref_id', {payload: {type: 'event', type_id: 4}}, undefined],
-])('a comment leads to %s', (place, given, event) => {
+  ['PollSinglePage ref_id', {type: 'poll'}, undefined],
+])('it leads to %s', (place, given, event) => {
   expect(placeOf(notification({type: 'comment', ...given}), event as TimelineEvent)).toBe(place);
 });
 

@@ -242,8 +242,8 @@ function withFacts({title, cast, facts}: StoredShow, text: string): string {
 }
 
 /**
- * The app knows the first two by their ids. The second is for administrators, who test with it how articles are
- * displayed; the third shows how editors really write.
+ * The app knows the first three by their ids. The third is for administrators, who test with it how articles are
+ * displayed; the last shows how editors really write.
  */
 function addSpecialPosts(world: World): void {
   const [edition] = EDITIONS;
@@ -260,6 +260,13 @@ function addSpecialPosts(world: World): void {
     });
   const voices = 'Des séries, des films et des voix, jour et nuit.';
   add(7281, 'La radio en direct', voices, `<p>${voices}</p>`, {podcast_url: 'live', podcast_is_live: true});
+  const help = add(
+    17_351,
+    'Comment lier son compte Netflix à Tellvantis ?',
+    'Il faut un ordinateur et deux minutes.',
+    `<ol><li>Sur un ordinateur, installez notre extension.</li><li>Ouvrez Netflix et choisissez votre profil.</li><li>Cliquez sur notre logo&nbsp;: ce que vous regardez est coché tout seul.</li></ol>`,
+  );
+  help.facts.categories = [PAGES];
   const test = add(
     14_958,
     'Admin - Tests article',

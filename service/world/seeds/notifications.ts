@@ -96,6 +96,21 @@ function everyKind(world: World, member: Account): Told[] {
       ],
     );
 
+  /** The app shows polls only in these languages and countries. */
+  const hasPolls = ['fr', 'de', 'es'].some(code => [member.locale, member.options.country].includes(code));
+  const question = link(`/sondage/${poll.id}`, poll.title);
+  const polls: Told[] = hasPolls
+    ? [
+        [
+          'poll',
+          `A new poll is open: ${question}`,
+          `Un nouveau sondage est ouvert : ${question}`,
+          {ref: poll.id},
+        ],
+        ...commented('sondage', poll.id),
+      ]
+    : [];
+
   return [
     [
       'episode',
@@ -138,17 +153,11 @@ function everyKind(world: World, member: Account): Told[] {
     ],
 
     ['blog', `News : ${article.title}`, `Actualité : ${article.title}`, {ref: article.id}],
-    [
-      'poll',
-      `A new poll is open: ${link(`/sondage/${poll.id}`, poll.title)}`,
-      `Un nouveau sondage est ouvert : ${link(`/sondage/${poll.id}`, poll.title)}`,
-      {ref: poll.id},
-    ],
+    ...polls,
+    ...commented('article', article.id),
     ...commented('member', member.id),
     ...commented('episode', episode.id),
     ...commented('movie', movie.id),
-    ...commented('article', article.id),
-    ...commented('sondage', poll.id),
     [
       'commentaire',
       `Nouveau commentaire par ${friend.login} sur la page ${ledger.title}. ${link(page, 'Voir')}`,
