@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {links} from '#/app/platform/links';
 import {useEvent} from '#/app/services/events';
-import {DeepLinkHandler, getRelatedUser} from '#/app/services/links';
+import {getRelatedUser, openAppLink} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
 import {isFillingForm} from '#/app/services/typing';
 import {keepLink, takeLink} from '#/app/session/restart';
@@ -21,7 +21,7 @@ async function getFirstLink(): Promise<string | null> {
 async function follow(link: string, memberId: number) {
   const relatedUser = getRelatedUser(link);
   if (!relatedUser || relatedUser === memberId) {
-    if (!(await DeepLinkHandler.initialize(link))) keepLink(link);
+    if (!(await openAppLink(link))) keepLink(link);
     return;
   }
   const {accounts, user} = AppStore.getState();

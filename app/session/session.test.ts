@@ -10,7 +10,7 @@ import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
 import {PushService} from './push';
 import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
-import {getAccessToken} from './signIn';
+import {passwordLogin} from './signIn';
 
 const initial = AppStore.getState();
 
@@ -101,7 +101,7 @@ test('on a phone restored from a backup, nobody gets into the account of the one
   recallSession();
   AppStorage.recentSearch.set(['of a visitor']);
 
-  await getAccessToken('ben', 'secret', {fromAddAccount: false, fromOnboarding: false});
+  await passwordLogin('ben', 'secret', {fromAddAccount: false, fromOnboarding: false});
   expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
   expect(ApiSdk.user).toEqual({token: 'new', userId: 7});
   const {me, filters} = AppStore.getState();

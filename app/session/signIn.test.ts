@@ -13,7 +13,7 @@ import type {Show} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {PushService} from './push';
 import {keepLink, takeLink} from './restart';
-import {facebookLogin, getAccessToken} from './signIn';
+import {facebookLogin, passwordLogin} from './signIn';
 
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 
@@ -38,7 +38,7 @@ test('adding an account restarts the app signed in, even if a later step failed'
     .mockImplementation(() => void found.push(AppStorage.token.get(), AppStorage.login.get()));
 
   AppStorage.onboardingData.set(begun, '');
-  await getAccessToken('ben', 'secret', fromWelcome);
+  await passwordLogin('ben', 'secret', fromWelcome);
   expect((await asked()).map(({path}) => path)).toEqual(['members/auth', 'members/infos', 'members/locale']);
   expect(found).toEqual(['new', 'ben']);
   expect(AppStorage.accounts.get()).toMatchObject({new: {id: 7}});
@@ -54,9 +54,9 @@ test('what a visitor wanted to add belongs to the account that they sign in to, 
   void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: movie});
   void AppStore.dispatch({type: 'ADD_SEEN_MOVIE', payload: movie});
   void AppStore.dispatch({type: 'ADD_NOT_SEEN_MOVIE', payload: {id: 5} as Movie});
-  await getAccessToken('ben', 'secret', fromWelcome);
+  await passwordLogin('ben', 'secret', fromWelcome);
   // Somebody else, who uses the same phone.
-  await getAccessToken('ada', 'secret', fromWelcome);
+  await passwordLogin('ada', 'secret', fromWelcome);
   await sendKept();
   const added = (await asked()).filter(
     ({method, path}) => method === 'POST' && ['shows/show', 'movies/movie'].includes(path),
@@ -67,7 +67,7 @@ test('what a visitor wanted to add belongs to the account that they sign in to, 
 test('a login page that was closed meanwhile signs nobody in', async () => {
   await openSdk(signedIn, broken);
   const page = new AbortController();
-  const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
+  const entering = passwordLogin('ben', 'secret', fromWelcome, page.signal);
   page.abort();
   expect([await entering, AppStorage.token.get()]).toEqual([{}, null]);
 });
@@ -79,7 +79,7 @@ test.each([
   await openSdk(signedIn, {path: 'members/infos', delay: 60_000});
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   const page = new AbortController();
-  const entering = getAccessToken('ben', 'secret', fromWelcome, page.signal);
+  const entering = passwordLogin('ben', 'secret', fromWelcome, page.signal);
   while (!AppStorage.token.get()) await jest.advanceTimersByTimeAsync(0);
   expect(restart).not.toHaveBeenCalled();
   if (closes) page.abort();
@@ -104,7 +104,7 @@ test('an added account does not begin with the lists of the one before, which ke
   });
   await AppStore.dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {shows: [], hadShows: true}});
   expect(AppStore.getState()).toMatchObject({episodesToWatch: {ids: []}, moviesToWatch: {ids: [1]}});
-  await getAccessToken('ben', 'secret', fromWelcome);
+  await passwordLogin('ben', 'secret', fromWelcome);
   expect(AppStorage.friendsList.get(ofAda).friends).toHaveLength(1);
   expect(restore(initial).moviesToWatch.ids).toBeNull();
   expect(AppStore.getState().episodesToWatch.ids).toBeNull();
@@ -113,7 +113,7 @@ test('an added account does not begin with the lists of the one before, which ke
 test('a message that led a visitor to the app is left for the run after the restart', async () => {
   await openSdk(signedIn, memberWith({shows: 1}), {path: '*', body: {member: {locale: 'en'}}});
   const configure = jest.spyOn(PushService, 'configure').mockResolvedValue();
-  await getAccessToken('ben', 'secret', fromWelcome);
+  await passwordLogin('ben', 'secret', fromWelcome);
   expect(restart).toHaveBeenCalled();
   expect(configure).not.toHaveBeenCalled();
 });
@@ -124,7 +124,7 @@ test('a link that is opened while an account is added opens after the restart', 
     keepLink('tellvantis://agenda');
     takeLink(); // the tabs would follow it now
   });
-  await getAccessToken('ben', 'secret', fromWelcome);
+  await passwordLogin('ben', 'secret', fromWelcome);
   stop();
   expect(AppStorage.deeplinkRestart.get()).toBe('tellvantis://agenda');
 });
@@ -135,7 +135,7 @@ test.each([
 ])('%s changes nothing on the device', async (_, rule, reason) => {
   const {asked} = await openSdk(rule);
   AppStorage.onboardingData.set(begun, '');
-  const {answer, refusal} = await getAccessToken('ben', 'wrong', fromWelcome);
+  const {answer, refusal} = await passwordLogin('ben', 'wrong', fromWelcome);
   expect([answer, refusal?.errorCode]).toEqual([undefined, reason]);
   expect(await asked()).toHaveLength(1);
   expect(AppStorage.onboardingData.get('')).toEqual(begun);
@@ -149,7 +149,7 @@ test('on a phone that cannot keep the token, the member is signed in until the a
   const full = jest.spyOn(secureStore, 'set').mockImplementation(() => {
     throw new Error('No key to encrypt with');
   });
-  const {answer} = await getAccessToken('ben', 'secret', fromWelcome);
+  const {answer} = await passwordLogin('ben', 'secret', fromWelcome);
   expect(answer).toMatchObject({token: 'new'});
   full.mockRestore();
   expect([AppStorage.token.get(), AppStore.getState().user.token]).toEqual(['new', 'new']);

@@ -15,7 +15,7 @@ const {dispatch} = AppStore;
 // These resolve with who signed in. A failure has been reported. `signal` tells that the member has left the page.
 
 /** Signs in with a name and a password. Ends an unfinished onboarding, unless this is a step of it. */
-export const getAccessToken = (
+export const passwordLogin = (
   login: string,
   password: string,
   {fromAddAccount, fromOnboarding}: {fromAddAccount: boolean; fromOnboarding: boolean},

@@ -2,7 +2,6 @@ import type {SdkPayloads} from '#/sdk';
 import type {AccountsActions} from './slices/accounts';
 import type {AgendaActions} from './slices/agenda';
 import type {CachedListsActions} from './slices/cachedLists';
-import type {EpisodesListActions} from './slices/episodesList';
 import type {EpisodesToWatchActions} from './slices/episodesToWatch';
 import type {FiltersActions} from './slices/filters';
 import type {MemberFavoritesActions} from './slices/memberFavorites';
@@ -11,6 +10,7 @@ import type {PlayerActions} from './slices/player';
 import type {PollListActions} from './slices/pollList';
 import type {RouterActions} from './slices/router';
 import type {SearchActions} from './slices/search';
+import type {ToWatchTabActions} from './slices/toWatchTab';
 import type {UserActions} from './slices/user';
 import type {VisitedActions} from './slices/visited';
 import type {WelcomeActions} from './slices/welcome';
@@ -21,7 +21,7 @@ export interface Payloads
     AccountsActions,
     AgendaActions,
     CachedListsActions,
-    EpisodesListActions,
+    ToWatchTabActions,
     EpisodesToWatchActions,
     FiltersActions,
     MemberFavoritesActions,

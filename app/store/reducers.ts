@@ -4,7 +4,6 @@ import type {Payloads} from './payloads';
 import {accounts} from './slices/accounts';
 import {agenda} from './slices/agenda';
 import {cachedMovies, cachedShows} from './slices/cachedLists';
-import {episodesList} from './slices/episodesList';
 import {episodesToWatch} from './slices/episodesToWatch';
 import {filters} from './slices/filters';
 import {incentive} from './slices/incentive';
@@ -15,6 +14,7 @@ import {player} from './slices/player';
 import {pollList} from './slices/pollList';
 import {router} from './slices/router';
 import {search} from './slices/search';
+import {toWatchTab} from './slices/toWatchTab';
 import {user} from './slices/user';
 import {visited} from './slices/visited';
 import {welcome} from './slices/welcome';
@@ -29,7 +29,7 @@ export const appReducers = {
   memberFavorites,
   memberHistory,
   welcome,
-  episodesList,
+  toWatchTab,
   episodesToWatch,
   moviesToWatch,
   pollList,

@@ -10,12 +10,12 @@ const NO_KEYS: Keys = new Set();
 export const ArrivalsContext = createContext(NO_KEYS);
 
 export function useArrivals<T>(data: readonly T[], keyOf: (item: T) => string, isWanted: boolean): Keys {
-  const [held, hold] = useState({data, added: NO_KEYS});
-  if (isWanted && held.data !== data) {
-    const known = new Set(held.data.map(keyOf));
+  const [latest, hold] = useState({data, added: NO_KEYS});
+  if (isWanted && latest.data !== data) {
+    const known = new Set(latest.data.map(keyOf));
     hold({data, added: new Set(data.map(keyOf).filter(key => !known.has(key)))});
   }
-  return held.added;
+  return latest.added;
 }
 
 /**

@@ -7,8 +7,8 @@ import {AppStore} from '#/app/store';
 
 /** What the agenda lists. A choice is saved at once, and the agenda behind the page follows it. */
 export function FilterAgendaPage() {
-  const [held] = useState(() => AppStore.getState().filters.agenda.FILTER_AGENDA_ORDER);
-  const [order, setOrder] = useState(held);
+  const [saved] = useState(() => AppStore.getState().filters.agenda.FILTER_AGENDA_ORDER);
+  const [order, setOrder] = useState(saved);
   useEffect(() => {
     // The tick shows first.
     const timer = setTimeout(() => {

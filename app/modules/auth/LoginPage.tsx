@@ -9,7 +9,7 @@ import {LinkOpener} from '#/app/services/links';
 import {NavigationService} from '#/app/services/navigation';
 import type {ScreenProps} from '#/app/services/routes';
 import {isRestarting} from '#/app/session/restart';
-import {appleLogin, facebookLogin, getAccessToken} from '#/app/session/signIn';
+import {appleLogin, facebookLogin, passwordLogin} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
 import type {Attempt, Refusal} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -80,7 +80,7 @@ export function LoginPage({route, navigation}: ScreenProps<'LoginPage'>) {
         }}
         title={getString('Login.title').toUpperCase()}
         onSubmit={({login, password}) =>
-          enter(getAccessToken(login, password, {fromAddAccount, fromOnboarding}, signal))
+          enter(passwordLogin(login, password, {fromAddAccount, fromOnboarding}, signal))
         }
         submitTestID="LoginView_submitButton"
       />

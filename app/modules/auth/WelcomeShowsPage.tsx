@@ -11,7 +11,7 @@ export function WelcomeShowsPage({navigation}: ScreenProps<'WelcomeShowsPage'>) 
   useEffect(() => {
     AnalyticsService.trackEvent('onboarding', 'started', {event: 'started onboarding'});
     // The next page offers these shows.
-    void keepPopularPictures().then(() => setPicture(held => held ?? choosePicture('shows')));
+    void keepPopularPictures().then(() => setPicture(shown => shown ?? choosePicture('shows')));
   }, []);
   return (
     <WelcomeStep

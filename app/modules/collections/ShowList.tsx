@@ -79,7 +79,7 @@ export function ShowList({userId, isMainUser}: ShowListProps) {
       collection={collection}
       titles={titlesOf(showSections)}
       renderTitle={(id, index) => <ShowCell key={id} id={id} index={index} hasProgress={isMainUser} />}
-      header={isMainUser && <RatingShowsHeader onPress={ratings.loadMoreUnratedShows} />}
+      header={isMainUser && <RatingShowsHeader onPress={ratings.askAboutAllShows} />}
       empty={<EmptyState drawing="sadShows" title={title} text={text} />}
       testID="ShowsListView"
     />

@@ -18,7 +18,7 @@ import type {Section} from './sections';
 
 /** The settings of such lists, and how to change some. They count once the page closes. */
 export function useListSettings<Kind extends keyof ListSettings>(kind: Kind) {
-  const [held] = useState(() => AppStore.getState().filters[kind] as ListSettings[Kind]);
+  const [saved] = useState(() => AppStore.getState().filters[kind] as ListSettings[Kind]);
   const [changes, setChanges] = useState<Partial<ListSettings[Kind]>>({});
   const save = useEffectEvent(() => {
     if (Object.keys(changes).length > 0) {
@@ -27,7 +27,7 @@ export function useListSettings<Kind extends keyof ListSettings>(kind: Kind) {
   });
   useEffect(() => () => save(), []);
   const change = (more: Partial<ListSettings[Kind]>) => setChanges({...changes, ...more});
-  return [{...held, ...changes}, change] as const;
+  return [{...saved, ...changes}, change] as const;
 }
 
 /** The picture of the member whose lists they are, behind the page. */

@@ -42,7 +42,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
       {of === 'episodes' && hasSeen && (
         <ButtonStandard
           title={getString('Unrated.footer.action')}
-          onPress={ratings.loadMoreUnratedEpisodes}
+          onPress={ratings.askAboutAllEpisodes}
         />
       )}
       {of === 'episodes' && <RecommendationButton />}

@@ -22,7 +22,7 @@ const isIos = platformKind === 'ios';
 
 /** The third tab: the episodes and the movies that the member has left to watch. */
 export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) {
-  const showsMovies = useSelector(({episodesList}) => episodesList.selectedTab === 1);
+  const showsMovies = useSelector(({toWatchTab}) => toWatchTab.selectedTab === 1);
   const openFilter = () => {
     HapticsHelper.runHapticImpact();
     if (showsMovies) navigation.navigate('FilterMoviePage', {sortOrder: true, displayOrder: false});

@@ -32,18 +32,18 @@ const orders: [Order, TranslationKey][] = [
 
 /** The number of episodes per show, and their order. Changes are saved when the page closes. */
 export function FilterEpisodePage() {
-  const [{episodes: held, profile}] = useState(() => AppStore.getState().filters);
-  const [limit, setLimit] = useState(held.FILTER_EPISODES_LIMIT);
-  const [order, setOrder] = useState(held.FILTER_EPISODES_ORDER);
+  const [{episodes: saved, profile}] = useState(() => AppStore.getState().filters);
+  const [limit, setLimit] = useState(saved.FILTER_EPISODES_LIMIT);
+  const [order, setOrder] = useState(saved.FILTER_EPISODES_ORDER);
   const offered = orders.filter(
     ([name]) => name !== 'FILTER_EPISODES_SVOD' || profile.FILTER_PROFILE_COUNTRY === 'fr',
   );
 
   const save = useEffectEvent(() => {
-    if (limit !== held.FILTER_EPISODES_LIMIT) {
+    if (limit !== saved.FILTER_EPISODES_LIMIT) {
       void AppStore.dispatch({type: 'FILTER_EPISODES_LIMIT', payload: limit});
     }
-    if (order !== held.FILTER_EPISODES_ORDER) {
+    if (order !== saved.FILTER_EPISODES_ORDER) {
       void AppStore.dispatch({type: 'FILTER_EPISODES_ORDER', payload: order});
     }
   });

@@ -13,7 +13,7 @@ export const useHeaderHeight = () => 44 + 3 * Math.max(useTextSize(), 0);
 
 /** Changes between the shows and the movies to watch. */
 export function ListHeader({children}: {children?: ReactNode}) {
-  const selected = useSelector(({episodesList}) => episodesList.selectedTab);
+  const selected = useSelector(({toWatchTab}) => toWatchTab.selectedTab);
   const shows = useSelector(countShowsToWatch);
   const movies = useSelector(countMoviesToWatch);
   return (

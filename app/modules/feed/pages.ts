@@ -5,27 +5,25 @@ import {keepFeed} from '#/app/store/keptFeed';
 import {idsAbout} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
-const FEED_TYPES =
+const TYPES =
   'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
-const MEMBER_TYPES =
-  'markas,add_serie,film_add,badge,friend_add,season_watched,archive,unarchive,del_serie,comment';
 
 /** Even on tablets, where two stand side by side. */
 const EVENTS_PER_PAGE = DeviceConfig.isTablet() ? 16 : 15;
 
 /**
- * Reads a page of the feed. Resolves with the events that weren't held, and with nothing after a failure. The first page
- * takes the place of all that was held.
+ * Reads a page of the feed. Resolves with the events that are new, and with nothing after a failure. The first page
+ * takes the place of all before it.
  */
 export async function fetchFeedTimeline(page = 1) {
-  const held = page === 1 ? [] : AppStore.getState().timelinesFeed;
+  const before = page === 1 ? [] : AppStore.getState().timelinesFeed;
   const answer = await handle('timelines').doFetchFeedTimeline({
     page,
     nbpp: EVENTS_PER_PAGE,
-    types: FEED_TYPES,
+    types: TYPES,
   });
   if (!answer) return;
-  const added = await withSubjects(answer.payload.events, held);
+  const added = await withSubjects(answer.payload.events, before);
   // With what is known now of their episodes and shows.
   if (page === 1) keepFeed();
   return added;
@@ -40,21 +38,21 @@ interface MemberPage {
 
 /** Reads a page of what a member did. Resolves with how many events it had, and with nothing after a failure. */
 export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: MemberPage) {
-  const held = AppStore.getState().timelinesMembers[memberId] ?? [];
+  const before = AppStore.getState().timelinesMembers[memberId] ?? [];
   const answer = await handle('timelines').doFetchMemberTimeline({
     ...params,
     nbpp,
     memberId,
-    types: MEMBER_TYPES,
+    types: TYPES,
   });
   if (!answer) return;
-  await withSubjects(answer.payload.events, held);
+  await withSubjects(answer.payload.events, before);
   return answer.payload.events.length;
 }
 
-/** The events that weren't held, when the episodes and shows that they are about have come: all in two requests. */
-async function withSubjects(events: readonly TimelineEvent[], held: readonly number[]) {
-  const known = new Set(held);
+/** The new events, when the episodes and shows that they are about have come: all in two requests. */
+async function withSubjects(events: readonly TimelineEvent[], before: readonly number[]) {
+  const known = new Set(before);
   const added = events.filter(({id}) => !known.has(id));
   await Promise.all([
     handle('shows').doFetchManyEpisodes({episodeIds: idsAbout('episode', added)}),

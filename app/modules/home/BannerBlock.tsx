@@ -7,7 +7,7 @@ import {ThumborImage} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
-import {DeepLinkHandler} from '#/app/services/links';
+import {openAppLink} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
@@ -31,7 +31,7 @@ export function BannerBlock({block}: BlockProps) {
       event: `clicked on the home banner ${name}`,
       params: {},
     });
-    if (dest_url) void DeepLinkHandler.initialize(dest_url, true);
+    if (dest_url) void openAppLink(dest_url, true);
   }
   function close() {
     AnalyticsService.trackEvent('homeBannerClosed', 'yes', {

@@ -9,11 +9,11 @@ import {byDate} from './posts';
 /** The blog's latest posts, beginning with those that the home has. */
 export function HomeDiscoverNewsPage({route}: ScreenProps<'HomeDiscoverNewsPage'>) {
   const lang = route.params?.lang ?? getCurrentLang();
-  const held = getBlogPosts(AppStore.getState());
+  const known = getBlogPosts(AppStore.getState());
   return (
     <PostsPage
       title={getString('Blog.featured')}
-      kept={held.length > 0 ? [...held].sort(byDate) : undefined}
+      kept={known.length > 0 ? [...known].sort(byDate) : undefined}
       postsBeforeAds={2}
       ask={async page => (await handle('blog').doFetchBlogPosts({page, lang}))?.payload.posts}
     />

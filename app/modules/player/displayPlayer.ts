@@ -7,7 +7,7 @@ const PAUSE = 500;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The last call of a burst. */
-let held: (() => void) | undefined;
+let latest: (() => void) | undefined;
 const waiting: (() => void)[] = [];
 
 /**
@@ -25,7 +25,7 @@ export const displayPlayer = (isShown: boolean, data: PlayerTrack = {}): Promise
       display();
       resolve();
     } else {
-      held = display;
+      latest = display;
       waiting.push(resolve);
     }
     clearTimeout(timer);
@@ -34,8 +34,8 @@ export const displayPlayer = (isShown: boolean, data: PlayerTrack = {}): Promise
 
 function settle() {
   timer = undefined;
-  held?.();
-  held = undefined;
+  latest?.();
+  latest = undefined;
   for (const resolve of waiting.splice(0)) resolve();
 }
 

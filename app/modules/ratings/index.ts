@@ -17,26 +17,26 @@ export const ratings = {
   checkAndDisplayRating: AppRatingPrompt.check,
 
   /** Offers to rate a show that the member has finished. */
-  loadShow(show: Show) {
+  askAboutShow(show: Show) {
     if (wantsToRate()) ask({kind: 'show', show});
   },
   /** Offers to rate a season that they have just finished. */
-  loadSeason(show: Show, season: Season) {
+  askAboutSeason(show: Show, season: Season) {
     if (wantsToRate() && isWelcomed()) ask({kind: 'season', show, season});
   },
   /** Offers to rate what was just marked, if that disturbs nobody by then. */
-  async loadJustMarkedEpisodes(isQuiet: () => boolean) {
+  async askAboutJustMarked(isQuiet: () => boolean) {
     const answer = await handle('shows').doFetchUnratedEpisodes({date: 'yesterday'});
     if (answer?.payload.episodes.length && wantsToRate() && isWelcomed() && isQuiet()) {
       ask({kind: 'episodes', isAll: false});
     }
   },
   /** Everything that they have watched and not rated. */
-  loadMoreUnratedEpisodes: () => void ask({kind: 'episodes', isAll: true}),
-  loadMoreUnratedShows: () => void ask({kind: 'shows', isAll: true}),
+  askAboutAllEpisodes: () => void ask({kind: 'episodes', isAll: true}),
+  askAboutAllShows: () => void ask({kind: 'shows', isAll: true}),
 
   /** Asks how far the member is with a show that is being added. `onShown` runs once the sheet is there. */
-  loadProgress: (show: Show, onShown: () => void) => void ask({kind: 'progress', show, onShown}),
+  askAboutProgress: (show: Show, onShown: () => void) => void ask({kind: 'progress', show, onShown}),
 };
 
 /** Opens the review of what is being marked, if the member wants to be asked. */

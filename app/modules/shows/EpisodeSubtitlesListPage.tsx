@@ -21,9 +21,9 @@ import {shortFileName, sorted} from './subtitles';
 
 /** Subtitle files to download. */
 export function EpisodeSubtitlesListPage({route}: ScreenProps<'EpisodeSubtitlesListPage'>) {
-  const {title = getString('EpisodesList.subtitles.title'), subtitles: held = [], of} = route.params;
-  const {result = held, ...load} = useLoad(async () => {
-    if (held.length > 0 || !of) return held;
+  const {title = getString('EpisodesList.subtitles.title'), subtitles: given = [], of} = route.params;
+  const {result = given, ...load} = useLoad(async () => {
+    if (given.length > 0 || !of) return given;
     const answer = await handle('subtitles').doFetchSeasonSubtitles(of);
     return answer && sorted(answer.payload.subtitles);
   }, []);

@@ -83,7 +83,7 @@ export async function markProgress(show: Show, progress: Progress, first = 1) {
 export async function toggleSeason(showId: number, season: Season): Promise<boolean> {
   const isWatched = !season.seen;
   const isDone = await setSeasonWatched({showId, season: season.number}, isWatched);
-  if (isDone && isWatched) ratings.loadSeason(getShow(AppStore.getState(), {showId}) as Show, season);
+  if (isDone && isWatched) ratings.askAboutSeason(getShow(AppStore.getState(), {showId}) as Show, season);
   return isDone;
 }
 
@@ -129,7 +129,7 @@ export const isSeasonFinished = ({show: {id: showId}, season}: Episode) =>
 function rateFinished({id: showId}: Show) {
   NavigationService.afterClosing('AddReviewPage', () => {
     const show = getShow(AppStore.getState(), {showId}) as Show;
-    if (!show.notes?.user) ratings.loadShow(show);
+    if (!show.notes?.user) ratings.askAboutShow(show);
   });
 }
 

@@ -12,7 +12,7 @@ import {type Year, yearsSince} from './figures';
  */
 export function useYears(userId: number, isMainUser: boolean): Year[] | undefined {
   const joined = useSelector(state => getMember(state, {memberId: userId})?.subscription);
-  const held = useSelector(state => getMemberYearStats(state, {memberId: userId}));
+  const known = useSelector(state => getMemberYearStats(state, {memberId: userId}));
   const [kept] = useState(() => (isMainUser ? AppStorage.memberStats.get() : {}));
   const years = joined ? yearsSince(Number(joined)) : [];
   const {state} = useLoad(async () => {
@@ -26,8 +26,8 @@ export function useYears(userId: number, isMainUser: boolean): Year[] | undefine
   }, [userId, joined]);
 
   // All at once, since each one more would move the others.
-  const isThere = state !== 'loading' || years.every(year => held?.[year]);
-  const shown = isThere ? {...kept, ...held} : kept;
+  const isThere = state !== 'loading' || years.every(year => known?.[year]);
+  const shown = isThere ? {...kept, ...known} : kept;
   if (!isThere && Object.keys(kept).length === 0) return undefined;
   return Object.entries(shown)
     .map(([year, stats]) => ({...stats, year: Number(year)}))

@@ -79,7 +79,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
 /** Of the list that the tab opens on: episodes, or movies. */
 function getHasSomethingToWatch(state: RootState): boolean {
   const {episodes_to_watch = 0, movies_to_watch = 0} = getUser(state)?.stats ?? {};
-  return Number(state.episodesList.selectedTab === 0 ? episodes_to_watch : movies_to_watch) > 0;
+  return Number(state.toWatchTab.selectedTab === 0 ? episodes_to_watch : movies_to_watch) > 0;
 }
 
 function visit(tab: TabName) {

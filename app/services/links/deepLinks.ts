@@ -97,19 +97,17 @@ const openings: Record<string, (link: Link) => unknown> = {
   'no-popcorn': () => showAlert({title: getString('Modal.popcorn.title')}),
 };
 
-export const DeepLinkHandler = {
-  /**
-   * Opens the screen for a link. Other links open outside the app with `openOtherwise`. Gives false if that would close
-   * what the member is typing.
-   */
-  async initialize(link: string, openOtherwise = false): Promise<boolean> {
-    const known = read(link);
-    const first = known?.path[0] ?? '';
-    if (known && Object.hasOwn(openings, first)) return (await openings[first]?.(known)) !== false;
-    if (openOtherwise) await openOutside(link);
-    return true;
-  },
-};
+/**
+ * Opens the screen for a link. Other links open outside the app with `openOtherwise`. Gives false if that would close what
+ * the member is typing.
+ */
+export async function openAppLink(link: string, openOtherwise = false): Promise<boolean> {
+  const known = read(link);
+  const first = known?.path[0] ?? '';
+  if (known && Object.hasOwn(openings, first)) return (await openings[first]?.(known)) !== false;
+  if (openOtherwise) await openOutside(link);
+  return true;
+}
 
 /** The id of the member for whom the link is, if it has one: several accounts may share the device. */
 export const getRelatedUser = (link: string): number | null =>

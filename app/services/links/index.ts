@@ -1,7 +1,7 @@
-export {DeepLinkHandler, getRelatedUser} from './deepLinks';
+export {getRelatedUser, openAppLink} from './deepLinks';
 export {isOfSite, LinkOpener, openOutside} from './opener';
 export {findScreen, kindOf} from './pages';
-export {csv2Json, findShow, getCredentialsFromSlug} from './showAddresses';
+export {findShow, getShowAddress, loadShowAddresses} from './showAddresses';
 export {partsOf, readIdAndSlug} from './slugs';
 export {openStorePage} from './storePage';
 export {platformsDeeplinks} from './streamingApps';

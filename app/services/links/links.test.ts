@@ -3,7 +3,7 @@ import {platformKind} from '#/app/platform/kind';
 import {ApiSdk} from '#/sdk';
 import {createService} from '#/service';
 import {NavigationService} from '../navigation';
-import {csv2Json, DeepLinkHandler, getCredentialsFromSlug, getRelatedUser, LinkOpener} from '.';
+import {getRelatedUser, getShowAddress, LinkOpener, loadShowAddresses, openAppLink} from '.';
 
 const site = 'http://localhost:4010';
 const {fetch: answer} = createService({seed: 'small'});
@@ -41,17 +41,17 @@ const nothing: object[] = [];
 test('some shows are known before the list has loaded, and a page of another kind does not replace it', async () => {
   const answers = (text: string, status = 200) => {
     globalThis.fetch = async () => new Response(text, {status});
-    return csv2Json();
+    return loadShowAddresses();
   };
-  expect(getCredentialsFromSlug('glass-orchard')).toMatchObject({id: 6});
+  expect(getShowAddress('glass-orchard')).toMatchObject({id: 6});
 
   // The link that starts the app comes before the list.
   void answers('id,url,title\n9,early,Early');
-  await DeepLinkHandler.initialize(`${site}/serie/early`);
+  await openAppLink(`${site}/serie/early`);
   expect(navigated).toEqual([show(9, 'Early')]);
 
   await answers('url,id,title\r\nmen,7,"Men, ""and"" mice"\r\nmen,8,Men\r\nodd,9,Odd "one"\r\n');
-  const list = ['men', 'odd', 'glass-orchard', ''].map(getCredentialsFromSlug);
+  const list = ['men', 'odd', 'glass-orchard', ''].map(getShowAddress);
   expect(list).toEqual([
     {id: 7, url: 'men', title: 'Men, "and" mice'},
     {id: 9, url: 'odd', title: 'Odd "one"'},
@@ -62,7 +62,7 @@ test('some shows are known before the list has loaded, and a page of another kin
   await answers('<html>Welcome to the hotel</html>');
   await answers('id,url,title\n');
   await answers('id,url,title\n1,men,Broken', 500);
-  expect(getCredentialsFromSlug('men')).toMatchObject({id: 7});
+  expect(getShowAddress('men')).toMatchObject({id: 7});
   globalThis.fetch = answer as typeof fetch;
 });
 
@@ -95,15 +95,15 @@ test.each<[link: string, opens: object | object[], onAndroid?: object | object[]
   [`${site}/constructor`, nothing],
   ['https://elsewhere.example/serie/saint-corvin', nothing],
 ])('%s opens %j', async (link, opens, onAndroid = opens) => {
-  await csv2Json();
-  await DeepLinkHandler.initialize(link);
+  await loadShowAddresses();
+  await openAppLink(link);
   const expected = platformKind === 'android' ? onAndroid : opens;
   expect(navigated).toMatchObject(Array.isArray(expected) ? expected : [expected]);
   expect(fakePhone.recorded.opened).toEqual([]);
 });
 
 test('other links open outside the app on request, and a link can have an account', async () => {
-  await DeepLinkHandler.initialize('https://elsewhere.example/?a=b', true);
+  await openAppLink('https://elsewhere.example/?a=b', true);
   expect(fakePhone.recorded.opened).toEqual(['https://elsewhere.example/?a=b']);
 
   const related = ['tellvantis://agenda?relatedUser=7', `${site}/agenda?a=b&relatedUser=x`, 'no link'];

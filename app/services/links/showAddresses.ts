@@ -72,7 +72,7 @@ async function load(): Promise<void> {
 let underWay: Promise<void> | null = null;
 
 /** Loads the web site's list of shows. Until then, only some well-known ones are known. */
-export function csv2Json(): Promise<void> {
+export function loadShowAddresses(): Promise<void> {
   underWay ??= load().finally(() => {
     underWay = null;
   });
@@ -80,7 +80,7 @@ export function csv2Json(): Promise<void> {
 }
 
 /** The show behind the last part of its address. */
-export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
+export const getShowAddress = (slug = ''): ShowAddress | undefined =>
   getKnown().get(slug.replace(/\?.*/s, ''));
 
 /**
@@ -88,6 +88,6 @@ export const getCredentialsFromSlug = (slug = ''): ShowAddress | undefined =>
  * comes first.
  */
 export async function findShow(slug: string | undefined): Promise<ShowAddress | undefined> {
-  if (!hasList && !getCredentialsFromSlug(slug)) await csv2Json();
-  return getCredentialsFromSlug(slug);
+  if (!hasList && !getShowAddress(slug)) await loadShowAddresses();
+  return getShowAddress(slug);
 }

@@ -34,7 +34,7 @@ export interface CachedListsActions {
   SAVE_CACHED_MOVIES: Save;
 }
 
-const save = (held: CachedListsState, {userId, state}: Save) => ({...held, [userId]: state});
+const save = (lists: CachedListsState, {userId, state}: Save) => ({...lists, [userId]: state});
 
 /** Has a list read again from the beginning. */
 export const outdated = (list: Collection): Collection => ({
@@ -58,28 +58,28 @@ const without = (list: Collection, id: number): Collection => ({
   }),
 });
 
-const changeMine = (held: CachedListsState, me: number | null, change: (mine: Collection) => Collection) =>
-  withMine(held, me, mine => mine && change(mine));
+const changeMine = (lists: CachedListsState, me: number | null, change: (mine: Collection) => Collection) =>
+  withMine(lists, me, mine => mine && change(mine));
 
 export const cachedShows = slice<CachedListsState>(
   {},
   {
     SAVE_CACHED_SHOWS: save,
-    SHOW_CHANGED: (held, {showId, user}, me) =>
-      user === null ? changeMine(held, me, mine => without(mine, showId)) : held,
-    CHANGE_ENDED: (held, {change: {now}}, me) =>
+    SHOW_CHANGED: (lists, {showId, user}, me) =>
+      user === null ? changeMine(lists, me, mine => without(mine, showId)) : lists,
+    CHANGE_ENDED: (lists, {change: {now}}, me) =>
       now && ['SHOW_CHANGED', 'SEASON_CHANGED', 'EPISODES_CHANGED'].includes(now.type)
-        ? changeMine(held, me, outdated)
-        : held,
+        ? changeMine(lists, me, outdated)
+        : lists,
   },
 );
 export const cachedMovies = slice<CachedListsState>(
   {},
   {
     SAVE_CACHED_MOVIES: save,
-    MOVIE_CHANGED: (held, {movieId, user: {in_account, status}}, me) =>
-      in_account === false || status === 2 ? changeMine(held, me, mine => without(mine, movieId)) : held,
-    CHANGE_ENDED: (held, {change: {now}}, me) =>
-      now?.type === 'MOVIE_CHANGED' ? changeMine(held, me, outdated) : held,
+    MOVIE_CHANGED: (lists, {movieId, user: {in_account, status}}, me) =>
+      in_account === false || status === 2 ? changeMine(lists, me, mine => without(mine, movieId)) : lists,
+    CHANGE_ENDED: (lists, {change: {now}}, me) =>
+      now?.type === 'MOVIE_CHANGED' ? changeMine(lists, me, outdated) : lists,
   },
 );

@@ -82,15 +82,15 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
     focalX: number,
     focalY: number,
     isCalm: boolean,
-    held = grasp(focalX, focalY),
+    grip = grasp(focalX, focalY),
   ) {
     'worklet';
     const zoom = Math.min(CLOSEST, Math.max(1, next));
-    const ratio = zoom / held.scale;
+    const ratio = zoom / grip.scale;
     const now = grasp(focalX, focalY);
     const room = roomAt(zoom);
-    const nextX = within(now.focalX - (held.focalX - held.x) * ratio, room.x);
-    const nextY = within(now.focalY - (held.focalY - held.y) * ratio, room.y);
+    const nextX = within(now.focalX - (grip.focalX - grip.x) * ratio, room.x);
+    const nextY = within(now.focalY - (grip.focalY - grip.y) * ratio, room.y);
     scale.set(isCalm ? withSpring(zoom, calm) : zoom);
     x.set(isCalm ? withSpring(nextX, calm) : nextX);
     y.set(isCalm ? withSpring(nextY, calm) : nextY);

@@ -21,7 +21,7 @@ export function useTopDay(
 ) {
   const offset = useSharedValue(0);
   const top = useSharedValue(0);
-  const held = useSharedValue({places, openedAt});
+  const drawn = useSharedValue({places, openedAt});
   /** Where the list is going by itself, and how far that still is. The days on its way don't count. */
   const goal = useSharedValue<{at: number; left: number} | null>(null);
 
@@ -51,7 +51,7 @@ export function useTopDay(
         // Otherwise the member has taken over.
         if (left <= aim.left) return;
       }
-      const {days, tops} = held.get().places;
+      const {days, tops} = drawn.get().places;
       const index = dayAt(tops, y);
       const day = days[index];
       if (index === top.get() || day === undefined) return;
@@ -62,9 +62,9 @@ export function useTopDay(
 
   // Days that come or go above the window don't move what the member reads.
   useLayoutEffect(() => {
-    const before = held.get();
+    const before = drawn.get();
     if (before.places === places) return;
-    held.set({places, openedAt});
+    drawn.set({places, openedAt});
     if (before.openedAt !== openedAt) {
       top.set(0);
       list.current?.scrollTo(0, false);
@@ -77,7 +77,7 @@ export function useTopDay(
     const moved = (places.tops[index] ?? 0) - (before.places.tops[top.get()] ?? 0);
     top.set(index);
     if (moved !== 0 && offset.get() > 0) list.current?.scrollTo(offset.get() + moved, false);
-  }, [list, places, openedAt, held, top, offset]);
+  }, [list, places, openedAt, drawn, top, offset]);
 
   function glideTo(day: string) {
     const index = places.days.indexOf(day);

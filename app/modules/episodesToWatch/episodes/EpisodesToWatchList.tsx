@@ -71,7 +71,7 @@ function Shows() {
                 subtitle={getString('Episodes.rating.banner.desc')}
                 total={unrated}
                 style={styles.banner}
-                onPress={ratings.loadMoreUnratedEpisodes}
+                onPress={ratings.askAboutAllEpisodes}
               />
             )}
           </ListHeader>

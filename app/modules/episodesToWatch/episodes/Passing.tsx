@@ -14,9 +14,9 @@ interface PassingProps {
 /** Lines of an episode, which pass over into those of the next one when that takes the row. */
 export function Passing({of, render}: PassingProps) {
   const isCalm = useSelector(({filters}) => filters.profile.FILTER_PROFILE_OPTION_TRANSITIONS);
-  const [held, hold] = useState<{now: Episode; old?: Episode}>({now: of});
-  if (held.now !== of) hold(held.now.id === of.id || isCalm ? {now: of} : {now: of, old: held.now});
-  const {old} = held;
+  const [shown, hold] = useState<{now: Episode; old?: Episode}>({now: of});
+  if (shown.now !== of) hold(shown.now.id === of.id || isCalm ? {now: of} : {now: of, old: shown.now});
+  const {old} = shown;
   useEffect(() => {
     if (!old) return;
     const timer = setTimeout(() => hold(({now}) => ({now})), DURATION);

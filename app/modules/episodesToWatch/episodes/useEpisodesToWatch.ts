@@ -69,7 +69,7 @@ export function useEpisodesToWatch() {
   /** Marks the picked episodes. */
   async function markPicked() {
     if (!(await markManyAsWatched(getPicked(AppStore.getState())))) return;
-    setTimeout(() => ratings.loadJustMarkedEpisodes(isQuiet), REST);
+    setTimeout(() => ratings.askAboutJustMarked(isQuiet), REST);
   }
 
   return {...pages, markPicked};

@@ -5,8 +5,8 @@ import {getMemberSocioDemo} from '#/sdk/members/selectors';
 
 /** What the service knows of the member's life. Nothing until it has answered; empty if it couldn't. */
 export function useSocioDemo() {
-  const held = useSelector(state => getMemberSocioDemo(state));
+  const known = useSelector(state => getMemberSocioDemo(state));
   const {state, result} = useLoad(() => handle('members').doFetchMemberSocioDemo(), []);
   // Other reads of the member leave it out.
-  return held ?? (state === 'loading' ? undefined : (result?.payload.sociodemo ?? {}));
+  return known ?? (state === 'loading' ? undefined : (result?.payload.sociodemo ?? {}));
 }

@@ -45,7 +45,7 @@ function add(show: Show) {
   const first = storyOf(show)[0] ?? details[0];
   // Of what is yet to come, nobody has watched anything.
   if (first && !isSeasonComing({showId, season: first.number})) {
-    ratings.loadProgress(show, () => void send());
+    ratings.askAboutProgress(show, () => void send());
   } else void send();
 }
 
@@ -96,4 +96,4 @@ function isToRate(showId: number): boolean {
   return Boolean(user?.status && !user.note) && state.filters.profile.FILTER_PROFILE_OPTION_NOTATION;
 }
 
-const offerToRate = (showId: number) => ratings.loadShow(getShow(AppStore.getState(), {showId}) as Show);
+const offerToRate = (showId: number) => ratings.askAboutShow(getShow(AppStore.getState(), {showId}) as Show);

@@ -1,16 +1,16 @@
 import {slice} from '../slice';
 
-/** The to-watch tab. */
-interface EpisodesListState {
+/** What the tab "To watch" shows. */
+interface ToWatchTabState {
   /** 0 episodes, 1 movies. */
   selectedTab: number;
 }
 
-export interface EpisodesListActions {
+export interface ToWatchTabActions {
   EPISODES_LIST_SELECTED_TAB: {selectedTab: number};
 }
 
-export const episodesList = slice<EpisodesListState>(
+export const toWatchTab = slice<ToWatchTabState>(
   {selectedTab: 0},
   {EPISODES_LIST_SELECTED_TAB: (_, {selectedTab}) => ({selectedTab})},
 );
