@@ -5,6 +5,7 @@ import type {Table, TranslationKey} from './tables/en';
 import {weekStartOf} from './weekStart';
 
 export type {TranslationKey} from './tables/en';
+export {Words} from './words';
 
 let language: LanguageName = 'en';
 let table: Table | undefined;

@@ -3,7 +3,7 @@ import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
 import {Icon, type IconName} from '#/app/components/ui/icon';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {MARGIN, useEdges} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
 
@@ -21,7 +21,7 @@ interface BannerRowProps {
 export const BannerRow = ({icon, text, onPress, isClosing}: BannerRowProps) => (
   <OpacityTouchable
     label={text}
-    accessibilityHint={isClosing ? getString('Modal.episode.rating.option2') : undefined}
+    accessibilityHint={isClosing ? getString(Words.close) : undefined}
     onPress={onPress}
     style={styles.row}
   >

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {EmptyState} from '#/app/components/ui/emptyState';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AppStorage, emptyCache, getAllSuffixes} from '#/app/services/storage';
 import {restartApp} from '#/app/session/restart';
 import {Colors} from '#/app/theme/colors';
@@ -25,7 +25,7 @@ export function RestartPage() {
         drawing="failed"
         title={getString('Modal.error.title')}
         text={getString('Modal.error.oups.message')}
-        action={{title: getString('Modal.settings.cache.option1'), onPress: () => restart(isAgain)}}
+        action={{title: getString(Words.restart), onPress: () => restart(isAgain)}}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {Overlay} from '#/app/components/ui/overlay';
 import {useAnnouncement} from '#/app/components/ui/screenReader';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString, getString, type TranslationKey} from '#/app/i18n';
+import {formatString, getString, type TranslationKey, Words} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -38,7 +38,7 @@ export function UpdateBox({version, onClose, delay = 0}: UpdateBoxProps) {
         >
           <OpacityTouchable
             label={label}
-            accessibilityHint={getString('Modal.episode.rating.option2')}
+            accessibilityHint={getString(Words.close)}
             onPress={onClose}
             style={styles.box}
           >

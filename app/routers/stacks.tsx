@@ -23,7 +23,7 @@ import {findInTabs, findUnderModals, returnToCards} from './screenRouters';
 import {routesOf, type ScreenName, screens, type TabName, tabNames, tabs} from './screens';
 import {TabBar} from './TabBar';
 import {setAtTop} from './TabBar/atTop';
-import {useTransitions} from './transitions';
+import {useCardMotion} from './transitions';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -69,7 +69,6 @@ function CardHeader({options, ...props}: StackHeaderProps) {
 }
 
 function TabStack({tab}: {tab: TabName}) {
-  const transitionOf = useTransitions();
   return (
     <View
       style={styles.fill}
@@ -80,7 +79,7 @@ function TabStack({tab}: {tab: TabName}) {
     >
       <Stack.Navigator
         initialRouteName={tabs[tab]}
-        screenOptions={useCards()}
+        screenOptions={{...useCards(), ...useCardMotion('fromSide')}}
         UNSTABLE_router={returnToCards}
       >
         {routesOf(tab).map(name => (
@@ -88,11 +87,10 @@ function TabStack({tab}: {tab: TabName}) {
             key={name}
             name={name}
             component={Screen}
-            options={({route}) => ({
+            options={{
               headerShown: !screens[name].isBare,
               ...(name === tabs[tab] && {headerLeft: undefined}),
-              ...transitionOf(route.params),
-            })}
+            }}
           />
         ))}
       </Stack.Navigator>
@@ -118,7 +116,7 @@ export const RootStack = () => (
   <Stack.Navigator
     screenOptions={{
       ...useCards(),
-      ...useTransitions()({transition: 'vertical'}),
+      ...useCardMotion('fromBelow'),
       headerShown: false,
     }}
     UNSTABLE_router={findUnderModals}
@@ -133,6 +131,7 @@ export const RootStack = () => (
 /** On the first card, a cross leaves the onboarding. */
 const useOnboardingCards = (): StackNavigationOptions => ({
   ...useCards(),
+  ...useCardMotion('fromSide'),
   headerLeft: ({canGoBack}) => (canGoBack ? <HeaderBackImage /> : <HeaderCloseOnboarding />),
 });
 
@@ -148,7 +147,6 @@ function PageOfRun(props: ScreenProps<ScreenName>) {
 
 /** The screens of the first run, which has no tabs. */
 export function OnboardingStack() {
-  const transitionOf = useTransitions();
   return (
     <Stack.Navigator screenOptions={useOnboardingCards()} UNSTABLE_router={returnToCards}>
       {routesOf('onboarding').map(name => (
@@ -156,7 +154,7 @@ export function OnboardingStack() {
           key={name}
           name={name}
           component={PageOfRun as ComponentType<object>}
-          options={({route}) => ({headerShown: !screens[name].isBare, ...transitionOf(route.params)})}
+          options={{headerShown: !screens[name].isBare}}
         />
       ))}
     </Stack.Navigator>

@@ -215,9 +215,6 @@ export type RouteName = keyof Routes;
 /** A screen with its params. */
 export type Destination = {[R in RouteName]: readonly [route: R, params: Routes[R]]}[RouteName];
 
-/** How a card comes in. By default it slides in from the side. */
-export type Transition = 'default' | 'vertical' | 'fade' | 'collapseExpand' | 'midVertical';
-
 /** The props of a screen. */
 export interface ScreenProps<R extends RouteName> {
   route: RouteProp<Pick<Routes, R>, R>;

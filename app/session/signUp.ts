@@ -1,4 +1,5 @@
-import {getCurrentLang, getLanguage, getString} from '#/app/i18n';
+import {getCurrentLang, getLanguage, getString, Words} from '#/app/i18n';
+
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
 import {confirm} from '#/app/services/confirm';
@@ -115,6 +116,6 @@ const wantsToRetry = () =>
   confirm({
     title: getString('Onboarding.welcome.tvtime.button'),
     message: getString('Modal.error.oups.message'),
-    no: getString('Modal.settings.cache.option2'),
+    no: getString(Words.later),
     yes: getString('Modal.error.retry.button'),
   });

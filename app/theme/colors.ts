@@ -9,7 +9,6 @@ export const Colors = {
   paleText: 'rgba(255, 255, 255, 0.8)',
   /** Words to press, on dark grounds. */
   lightText: 'rgb(140, 190, 232)',
-  darkText: 'rgb(59, 141, 208)',
   placeholderText: platformKind === 'android' ? 'rgba(255, 255, 255, 0.8)' : 'rgba(2, 2, 2, 0.6)',
 
   /** Under every screen. */
@@ -19,7 +18,6 @@ export const Colors = {
   /** The tab bar, toasts. */
   tabBar: '#0D151C',
   darkDarkBackground: '#10161b',
-  light: '#111b24',
 
   /** The brand's blue. White titles are readable on it; smaller text needs `darkNavBar`. */
   navBar: '#3b8dd0',
@@ -36,7 +34,6 @@ export const Colors = {
   admin: '#008080',
   adminText: '#3fbfbf',
 
-  iosBlue: '#007AFF',
   /** For destructive actions: this one on white, the light one on dark backgrounds. */
   iosRed: '#D50000',
   lightRed: '#FF8A8A',

@@ -2,7 +2,7 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {useLayoutEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {leaveOnboarding} from '#/app/session/session';
 import {Colors} from '#/app/theme/colors';
@@ -78,7 +78,7 @@ function WayOut({icon, onPress, testID}: WayOutProps) {
   return (
     <OpacityTouchable
       ref={useReadingStart()}
-      label={getString(icon === 'back' ? 'Modal.back.button' : 'Modal.episode.rating.option2')}
+      label={getString(icon === 'back' ? 'Modal.back.button' : Words.close)}
       testID={testID}
       onPress={event => {
         // By then, the page below may be there, with a way out of its own in the same place.

@@ -11,7 +11,7 @@ import {
 } from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {onBack} from '#/app/platform/back';
 import {keepDragsFromPressing} from '#/app/platform/drags';
 import {ErrorBoundary} from './errorBoundary';
@@ -90,7 +90,7 @@ function LayerView({label, content, isModal, leave, isCovered}: Layer & {isCover
         <Pressable
           ref={ground}
           aria-label={label}
-          accessibilityHint={leave && getString('Modal.episode.rating.option2')}
+          accessibilityHint={leave && getString(Words.close)}
           onPress={leave}
           style={styles.ground}
         />

@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {Colors, fade, PosterGreys} from '#/app/theme/colors';
@@ -172,7 +172,7 @@ function PosterCell({Poster, progress = 0, onRate, rating = 0, ...props}: AnyPos
     </OpacityTouchable>
   );
   if (!onRate) return poster;
-  const rate = `${getString('Modal.episode.rating.option1')}: ${title}`;
+  const rate = `${getString(Words.rate)}: ${title}`;
   return (
     <View style={[cell, {height: height + RATING}]}>
       {poster}

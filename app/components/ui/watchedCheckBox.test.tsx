@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
-import {WatchedCheckBox} from './watchedCheckBox';
+import {reportMovedRows, WatchedCheckBox} from './watchedCheckBox';
 
 /** The next title takes the place of the one that was marked. */
 function Row({onMark}: {onMark: (id: number) => void}) {
@@ -28,4 +28,21 @@ test('however often somebody touches a tick in a row, it marks one title', async
   // The clock was set back.
   await touch(4000);
   expect(marked).toEqual([1, 2, 3, 4]);
+});
+
+test('a touch on a row that has just come there marks nothing', async () => {
+  const marked: number[] = [];
+  jest.useFakeTimers();
+  render(<Row onMark={id => marked.push(id)} />);
+  const touch = async () => {
+    fireEvent(screen.getByRole('checkbox'), 'pressIn');
+    await act(async () => fireEvent.press(screen.getByRole('checkbox')));
+  };
+  reportMovedRows();
+  jest.advanceTimersByTime(300);
+  await touch();
+  expect(marked).toEqual([]);
+  jest.advanceTimersByTime(300);
+  await touch();
+  expect(marked).toEqual([1]);
 });

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Form} from '#/app/components/ui/form';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import type {ScreenProps} from '#/app/services/routes';
 import {attempt} from '#/app/store/handle';
@@ -35,7 +35,7 @@ export function LostPasswordPage({route, navigation}: ScreenProps<'LostPasswordP
             error: isUnknown ? getString('LostPassword.error') : undefined,
           },
         }}
-        title={getString('LostPassword.confirm.button').toUpperCase()}
+        title={getString(Words.confirm).toUpperCase()}
         onSubmit={({loginLost}) => passwordLost(loginLost)}
       />
     </SignInPage>

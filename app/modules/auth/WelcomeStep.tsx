@@ -6,7 +6,7 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {HeaderBackImage, useHeader} from '#/app/components/ui/headers';
 import {Logo} from '#/app/components/ui/icon/Logo';
 import {ThumborImage} from '#/app/components/ui/picture';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {Colors, fade} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
 import {TextName, TextTitle} from '#/app/theme/typography';
@@ -32,7 +32,7 @@ interface WelcomeStepProps {
 /** The first page of a part of the onboarding. */
 export function WelcomeStep(props: WelcomeStepProps) {
   const {part, title, description, secondButtonText, onNext, children, testID, nextTestID} = props;
-  const {nextText = getString('Onboarding.welcome.button')} = props;
+  const {nextText = getString(Words.next)} = props;
   const [ownPicture] = useState(() => choosePicture(part));
   const {picture = ownPicture} = props;
   const navigation = useNavigation();

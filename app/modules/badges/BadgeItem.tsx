@@ -7,7 +7,7 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Overlay} from '#/app/components/ui/overlay';
 import {ImageBadge} from '#/app/components/ui/picture';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useLoad} from '#/app/store/useLoad';
@@ -92,7 +92,7 @@ export function BadgeItem({refId, userId, animating, actionText, onAction, onCan
             )}
             <View style={styles.buttons}>
               <ButtonStandard
-                title={toUpperCase(getString('Modal.episode.rating.option2'))}
+                title={toUpperCase(getString(Words.close))}
                 backgroundColor={Colors.white}
                 disabled={isLeaving}
                 onPress={() => leave()}

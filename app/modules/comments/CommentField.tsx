@@ -5,7 +5,7 @@ import {Icon} from '#/app/components/ui/icon';
 import {ImageMember} from '#/app/components/ui/picture';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {useMyId} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
@@ -148,7 +148,7 @@ function SpoilerSwitch({isOn, onPress}: {isOn: boolean; onPress: () => void}) {
         ) : (
           <>
             {getString('Comment.spoiler.text.button')}
-            <TextPart style={styles.here}>{getString('Recommendation.step3.platform.here')}</TextPart>.
+            <TextPart style={styles.here}>{getString(Words.here)}</TextPart>.
           </>
         )}
       </TextDetail>

@@ -1,4 +1,4 @@
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 
 /** Words as they are, a link, or a member's name that begins with "@". */
 export type Piece = string | {text: string; link: string} | {mention: string};
@@ -24,7 +24,7 @@ export function foldText(text: string): string {
 export const spoilerHint = (isOn: boolean): string =>
   isOn
     ? getString('Comment.spoiler.text.button.enabled')
-    : `${getString('Comment.spoiler.text.button')}${getString('Recommendation.step3.platform.here')}.`;
+    : `${getString('Comment.spoiler.text.button')}${getString(Words.here)}.`;
 
 export const isSpoiler = (text: string): boolean => /spoiler\]/i.test(text);
 export const coverSpoiler = (text: string): string => `[spoiler]${text}[/spoiler]`;

@@ -40,10 +40,7 @@ export function EmptyToWatch({of, isDone}: {of: keyof typeof words; isDone: bool
       action={{title: sentenceCase(getString(action)), onPress: search}}
     >
       {of === 'episodes' && hasSeen && (
-        <ButtonStandard
-          title={getString('Unrated.footer.action')}
-          onPress={ratings.askAboutAllEpisodes}
-        />
+        <ButtonStandard title={getString('Unrated.footer.action')} onPress={ratings.askAboutAllEpisodes} />
       )}
       {of === 'episodes' && <RecommendationButton />}
     </EmptyState>

@@ -5,8 +5,7 @@ import {keepFeed} from '#/app/store/keptFeed';
 import {idsAbout} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
-const TYPES =
-  'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
+const TYPES = 'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
 
 /** Even on tablets, where two stand side by side. */
 const EVENTS_PER_PAGE = DeviceConfig.isTablet() ? 16 : 15;

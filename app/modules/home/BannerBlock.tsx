@@ -5,7 +5,7 @@ import {FadeIn, FadeOut} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {ThumborImage} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {openAppLink} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
@@ -60,7 +60,7 @@ export function BannerBlock({block}: BlockProps) {
         </LinearGradient>
       </OpacityTouchable>
       <IconButton
-        label={getString('Modal.episode.rating.option2')}
+        label={getString(Words.close)}
         icon="cross"
         size={16}
         color={Colors.searchBar}

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {FailedState} from '#/app/components/ui/emptyState';
 import type {ListHandle} from '#/app/components/ui/list';
 import {ParallaxRows} from '#/app/components/ui/parallaxRows';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AdBanner, AdInterstitial} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {signedPicture} from '#/app/services/pictures';
@@ -52,7 +52,7 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
         onBack={fromMediaPage ? undefined : () => navigation.popToTop()}
         action={{
           icon: 'share',
-          label: getString('Modal.episode.rating.option3'),
+          label: getString(Words.share),
           onPress: () => sharePage(card && addressOf(card)),
         }}
         picture={(width, height) => {

@@ -6,7 +6,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {Overlay} from '#/app/components/ui/overlay';
 import {TitlePoster} from '#/app/components/ui/picture';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {followsTitles} from '#/app/session/session';
 import {AppStore, useSelector} from '#/app/store';
 import {Colors, fade} from '#/app/theme/colors';
@@ -135,7 +135,7 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
         <Front />
       </Animated.View>
       <Animated.View style={[styles.close, {top: header - APP_HEADER_BUTTON}, page]}>
-        <IconButton label={getString('Modal.episode.rating.option2')} icon="cross" onPress={close} />
+        <IconButton label={getString(Words.close)} icon="cross" onPress={close} />
       </Animated.View>
     </Overlay>
   );

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useEdges} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
@@ -38,7 +38,7 @@ export function NextButton({isShown, hasPicks = true, onPress, testID}: NextButt
   return (
     <Animated.View style={[styles.place, {bottom: MARGIN + bottom}, isShown ? growing : shrinking]}>
       <OpacityTouchable
-        label={getString('Onboarding.welcome.button')}
+        label={getString(Words.next)}
         onPress={onPress}
         testID={testID}
         style={[styles.button, !hasPicks && styles.empty]}

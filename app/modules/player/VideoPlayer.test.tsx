@@ -1,13 +1,13 @@
-import {act, render} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import type {VideoProps, VideoReport} from '#/app/platform/video';
 import {VideoPlayer, type VideoPlayerHandle} from './VideoPlayer';
 
 let say: VideoProps['onReport'];
 jest.mock('#/app/platform/video', () => ({
-  Video({onReport}: VideoProps) {
+  Video({onReport, label}: VideoProps) {
     say = onReport;
-    return null;
+    return label;
   },
 }));
 
@@ -22,10 +22,9 @@ test.each<[States, isOpen: boolean]>([
 ])('a while after %j, a video is still there: %j', (states, isOpen) => {
   jest.useFakeTimers();
   const video = createRef<VideoPlayerHandle>();
-  const onEnded = jest.fn();
-  render(<VideoPlayer ref={video} slug="a" onEnded={onEnded} />);
+  render(<VideoPlayer ref={video} slug="a" />);
   act(() => video.current?.playVideo());
   for (const state of states) act(() => say({state}));
   act(() => jest.advanceTimersByTime(10_000));
-  expect(onEnded).toHaveBeenCalledTimes(isOpen ? 0 : 1);
+  expect(screen.toJSON() !== null).toBe(isOpen);
 });

@@ -26,8 +26,6 @@ interface VideoPlayerProps {
   host?: VideoHost;
   /** Without it, the video fills what it stands in. */
   style?: StyleProp<ViewStyle>;
-  /** The video is over or was left, and its picture shows again. */
-  onEnded?: () => void;
 }
 
 /** Milliseconds. */
@@ -50,7 +48,7 @@ export const VideoPlayer = ({slug = '', host = 'youtube', ...props}: VideoPlayer
   <OneVideo key={`${host} ${slug}`} slug={slug} host={host} {...props} />
 );
 
-function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: string; host: VideoHost}) {
+function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; host: VideoHost}) {
   const [phase, setPhase] = useState<'closed' | 'starting' | 'open' | 'leaving'>('closed');
   /** Where it was paused. */
   const seconds = useRef(0);
@@ -65,10 +63,7 @@ function OneVideo({ref, slug, host, style, onEnded}: VideoPlayerProps & {slug: s
     clearTimeout(next.current);
     next.current = setTimeout(happen, delay);
   }
-  function close() {
-    setPhase('closed');
-    onEnded?.();
-  }
+  const close = () => setPhase('closed');
   function leave() {
     setPhase('leaving');
     after(FADE, close);

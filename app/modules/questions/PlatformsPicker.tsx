@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Sheet} from '#/app/components/ui/sheet';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -38,14 +38,14 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
       </Sheet.Scroll>
       <View style={styles.buttons}>
         <ButtonStandard
-          title={getString('LostPassword.confirm.button')}
+          title={getString(Words.confirm)}
           height={44}
           backgroundColor={Colors.darkNavBar}
           disabled={chosen.length === 0}
           onPress={confirm}
         />
         <ButtonStandard
-          title={getString('Modal.settings.cache.option2')}
+          title={getString(Words.later)}
           height={44}
           testID="PlatformsListModale_laterButton"
           onPress={() => onClose()}

@@ -4,7 +4,7 @@ import {FilterRow} from '#/app/components/ui/filterRow';
 import {HeaderModal} from '#/app/components/ui/headers';
 import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
 import {showToast} from '#/app/components/ui/toast';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {endDraft, useDraft, type Written} from '#/app/services/drafts';
 import type {ScreenProps} from '#/app/services/routes';
 import {useTyped} from '#/app/services/typing';
@@ -78,7 +78,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
     <View style={styles.page}>
       <HeaderModal
         title={getString('EpisodesList.watchedBox.button')}
-        rightTitle={getString('LostPassword.confirm.button')}
+        rightTitle={getString(Words.confirm)}
         onRight={confirm}
       />
       <KeyboardScroll barHeight={BAR} contentContainerStyle={readableColumn}>

@@ -3,7 +3,7 @@ import {StyleSheet, TextInput, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {Sheet} from '#/app/components/ui/sheet';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
 import {getShareImage} from '#/app/services/pictures';
 import {sharePage} from '#/app/services/sharePage';
@@ -93,18 +93,14 @@ function Question({rating = 0, comment, onRate, onClose}: Omit<RatingDialogProps
       )}
       <View style={styles.buttons}>
         <ButtonStandard
-          title={getString(text ? 'LostPassword.confirm.button' : 'Modal.episode.rating.option1')}
+          title={getString(text ? Words.confirm : Words.rate)}
           backgroundColor={Colors.darkNavBar}
           height={44}
           disabled={isEmpty}
           onPress={rate}
         />
         {comment && (
-          <ButtonStandard
-            title={getString('Modal.episode.rating.option3')}
-            height={44}
-            onPress={() => share(comment)}
-          />
+          <ButtonStandard title={getString(Words.share)} height={44} onPress={() => share(comment)} />
         )}
       </View>
     </View>

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 
 interface RatingStarsProps {
@@ -24,11 +24,7 @@ export function RatingStars({rating: first = 0, color = Colors.navBar, style, on
     if ((await onPress(next)) === false) setRating(current => (current === next ? rating : current));
   }
   return (
-    <View
-      role="radiogroup"
-      aria-label={getString('Modal.episode.rating.option1')}
-      style={[styles.stars, style]}
-    >
+    <View role="radiogroup" aria-label={getString(Words.rate)} style={[styles.stars, style]}>
       {[1, 2, 3, 4, 5].map(star => (
         <OpacityTouchable
           key={star}

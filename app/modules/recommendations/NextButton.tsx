@@ -1,5 +1,5 @@
 import {ButtonStandard} from '#/app/components/ui/buttons';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 
 interface NextButtonProps {
@@ -9,6 +9,6 @@ interface NextButtonProps {
   onPress: () => unknown;
 }
 
-export const NextButton = ({title = getString('Onboarding.welcome.button'), ...props}: NextButtonProps) => (
+export const NextButton = ({title = getString(Words.next), ...props}: NextButtonProps) => (
   <ButtonStandard title={title} font="semibold" height={48} backgroundColor={Colors.darkNavBar} {...props} />
 );

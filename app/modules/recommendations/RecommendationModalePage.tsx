@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import {useReadingStart} from '#/app/components/ui/screenReader';
 import {IconButton} from '#/app/components/ui/touchable';
 import {useBack} from '#/app/components/ui/useBack';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -82,7 +82,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
           <IconButton
             ref={useReadingStart()}
             icon="cross"
-            label={getString('Modal.episode.rating.option2')}
+            label={getString(Words.close)}
             onPress={close}
             style={styles.close}
           />

@@ -6,7 +6,7 @@ import {ButtonStandard} from '#/app/components/ui/buttons';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString, getString} from '#/app/i18n';
+import {formatString, getString, Words} from '#/app/i18n';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -66,7 +66,7 @@ export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
 }
 
 const Restart = ({onPress}: {onPress: () => void}) => {
-  const title = getString('Modal.settings.cache.option1');
+  const title = getString(Words.restart);
   return (
     <OpacityTouchable label={title} onPress={onPress} hitSlop={12} style={styles.restart}>
       <Icon name="refresh" size={16} color={Colors.searchBar} />

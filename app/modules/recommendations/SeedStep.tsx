@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import type {PosterGridProps} from '#/app/components/ui/poster';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
@@ -108,7 +108,7 @@ function SeedStep({shows, remark, onBack, onDone}: ChoiceProps) {
 /** The recommendations are from the member's platforms. */
 function PlatformsRemark() {
   const navigation = useNavigation();
-  const here = getString('Recommendation.step3.platform.here');
+  const here = getString(Words.here);
   function edit() {
     navigation.goBack();
     setTimeout(() => NavigationService.navigate('FilterServicesPage', {isMainUser: true}), 100);

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Form} from '#/app/components/ui/form';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {events} from '#/app/services/events';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
@@ -61,9 +61,7 @@ export function EmailUpdatePage({navigation, route}: ScreenProps<'EmailUpdatePag
               autofocus: true,
             },
           }}
-          title={getString(
-            isToConfirm ? 'LostPassword.confirm.button' : 'Settings.email.update.button',
-          ).toUpperCase()}
+          title={getString(isToConfirm ? Words.confirm : 'Settings.email.update.button').toUpperCase()}
           onSubmit={({email}) => change(email)}
         />
       )}

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {FilterRow} from '#/app/components/ui/filterRow';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {usedBytes} from '#/app/platform/files';
 import {platformKind} from '#/app/platform/kind';
@@ -38,8 +38,8 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
       title: isIos ? title : getString('Settings.cache.button'),
       message: isIos ? undefined : title,
       buttons: [
-        {text: getString('Modal.settings.cache.option2'), style: 'cancel'},
-        {text: getString('Modal.settings.cache.option1'), onPress: () => restartApp()},
+        {text: getString(Words.later), style: 'cancel'},
+        {text: getString(Words.restart), onPress: () => restartApp()},
       ],
     });
   }
@@ -127,7 +127,7 @@ export function FilterPreferencesPage({navigation: {navigate}}: ScreenProps<'Fil
             selected={profile.FILTER_PROFILE_OPTION_TRANSITIONS}
             onPress={toggle('FILTER_PROFILE_OPTION_TRANSITIONS', 'disableAndroidTransitions')}
           />
-          {isRestarting && <RestartVeil title={getString('Modal.settings.cache.option1')} />}
+          {isRestarting && <RestartVeil title={getString(Words.restart)} />}
         </SettingsSection>
       )}
 

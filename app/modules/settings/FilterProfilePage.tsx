@@ -3,7 +3,7 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {FilterRow} from '#/app/components/ui/filterRow';
-import {formatString, getCountryNames, getCurrentLang, getString} from '#/app/i18n';
+import {formatString, getCountryNames, getCurrentLang, getString, Words} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {platformKind} from '#/app/platform/kind';
 import {labelOf, sentenceCase} from '#/app/services/format';
@@ -248,7 +248,7 @@ function askForSupport() {
 
 const choices = (onPress: () => void) => [
   {text: getString('ActionSheet.cancel.action'), style: 'cancel' as const},
-  {text: getString('LostPassword.confirm.button'), style: 'destructive' as const, onPress},
+  {text: getString(Words.confirm), style: 'destructive' as const, onPress},
 ];
 
 const confirmLogout = (all: boolean) =>

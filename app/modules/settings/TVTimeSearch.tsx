@@ -4,7 +4,7 @@ import {ButtonLarge} from '#/app/components/ui/buttons';
 import {Form} from '#/app/components/ui/form';
 import {Picture} from '#/app/components/ui/picture';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
@@ -51,7 +51,7 @@ export function TVTimeSearch({explanation, onChoose}: TVTimeSearchProps) {
           ))}
         </View>
         <ButtonLarge
-          title={getString('LostPassword.confirm.button').toUpperCase()}
+          title={getString(Words.confirm).toUpperCase()}
           onPress={confirm}
           disabled={chosen === undefined}
           backgroundColor={Colors.darkNavBar}

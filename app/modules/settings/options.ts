@@ -1,4 +1,4 @@
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {confirm} from '#/app/services/confirm';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -34,5 +34,5 @@ const confirmNoNewsletters = () =>
   confirm({
     title: getString('Register.cookies.disable'),
     no: getString('ActionSheet.cancel.action'),
-    yes: getString('LostPassword.confirm.button'),
+    yes: getString(Words.confirm),
   });

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Sheet} from '#/app/components/ui/sheet';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {platformKind} from '#/app/platform/kind';
 import {twoDigits} from '#/app/services/format';
 import {Colors} from '#/app/theme/colors';
@@ -57,7 +57,7 @@ function Question({show, onClose}: Omit<ProgressDialogProps, 'isOpen'>) {
         />
       )}
       <ButtonStandard
-        title={getString('LostPassword.confirm.button')}
+        title={getString(Words.confirm)}
         backgroundColor={Colors.darkNavBar}
         height={44}
         onPress={confirm}

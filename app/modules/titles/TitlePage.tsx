@@ -17,7 +17,7 @@ import {type ParallaxHandle, ParallaxHeaderList} from '#/app/components/ui/paral
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {LastSection} from '#/app/components/ui/titledSection';
 import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {AdBannerStickyBottom, AdInterstitial, type AdView} from '#/app/modules/ads';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {OverTabs} from '#/app/services/navigation';
@@ -156,7 +156,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           action={
             frame.action ?? {
               icon: 'share',
-              label: getString('Modal.episode.rating.option3'),
+              label: getString(Words.share),
               onPress: () => sharePage(address),
             }
           }

@@ -1,5 +1,5 @@
 import type {SheetAction} from '#/app/components/ui/actionSheet';
-import {formatString, getString} from '#/app/i18n';
+import {formatString, getString, Words} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {alertOutcome, cancel} from '../reports';
 
@@ -22,10 +22,7 @@ const joined = (typed: string) =>
     .filter(Boolean)
     .join(',');
 
-const confirm = (onPress: (typed: string) => void) => [
-  cancel(),
-  {text: getString('LostPassword.confirm.button'), onPress},
-];
+const confirm = (onPress: (typed: string) => void) => [cancel(), {text: getString(Words.confirm), onPress}];
 
 /** The action for tags in a title's options: adds one, or manages those that there are. */
 export function tagActions(tagged: Tagged): SheetAction {

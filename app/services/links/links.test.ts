@@ -127,6 +127,7 @@ test.each<[address: string, ...opened: string[]]>([
   ['https://radio.localhost/live', 'https://radio.localhost/live'],
   [`https://share.example/?url=${site}/serie/x`, `https://share.example/?url=${site}/serie/x`],
   ['https://localhost.example/x', 'https://localhost.example/x'],
+  ['https://not-localhost/x', 'https://not-localhost/x'],
   ['.example/x', signedIn('.example%2Fx')],
   ['//elsewhere.example/x', signedIn('elsewhere.example%2Fx')],
   [`${site}//elsewhere.example/x`, signedIn('elsewhere.example%2Fx')],

@@ -81,6 +81,12 @@ test.each<[data: object, body: string, opens: (object | string)[]]>([
   expect([...opened, ...recorded.opened]).toMatchObject(opens);
 });
 
+test('a message leaves the others new', async () => {
+  const {asked} = await openSdk({path: 'members/notifications', body: {notifications: [{id: 1}, {id: 2}]}});
+  await handleNotification('Low Orbit - season 3', {type: 'season', ref_id: 5});
+  expect((await asked()).filter(({query}) => query.auto_mark)).toEqual([]);
+});
+
 test('a message that leads nowhere else shows the list, whatever lies over it', async () => {
   await openSdk({path: 'members/notifications', body: {notifications: []}});
   const stack = {routes: [notifications, {name: 'ShowPagePage'}]};

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {sharePicture} from '#/app/platform/files';
 import {Colors} from '#/app/theme/colors';
 import {APP_HEADER_BUTTON, useEdges, useWindow} from '#/app/theme/layout';
@@ -200,7 +200,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
           <IconButton
             icon="cross"
             size={22}
-            label={getString('Modal.episode.rating.option2')}
+            label={getString(Words.close)}
             onPress={onClose}
             testID="ZoomImage_close_action"
             style={styles.button}
@@ -208,7 +208,7 @@ export function ImageModal({pictures, id, label, onClose}: ImageModalProps) {
           <IconButton
             icon="share"
             size={22}
-            label={getString('Modal.episode.rating.option3')}
+            label={getString(Words.share)}
             onPress={share}
             style={styles.button}
           />

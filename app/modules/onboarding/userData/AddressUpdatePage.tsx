@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Form} from '#/app/components/ui/form';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {alertAndGoBack, alertRefusal} from '#/app/modules/settings/alerts';
 import {inset, SettingsPage} from '#/app/modules/settings/SettingsPage';
 import {readDraft, type Written, writeDraft} from '#/app/services/drafts';
@@ -65,7 +65,7 @@ export function AddressUpdatePage({navigation}: ScreenProps<'AddressUpdatePage'>
               defaultValue: typed.city ?? current.city,
             },
           }}
-          title={getString('LostPassword.confirm.button').toUpperCase()}
+          title={getString(Words.confirm).toUpperCase()}
           onSubmit={save}
           onType={keep}
           style={inset}

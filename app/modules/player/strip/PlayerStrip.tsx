@@ -3,7 +3,7 @@ import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
 import {MarqueeText} from '#/app/components/ui/marquee';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
-import {formatString, getString} from '#/app/i18n';
+import {formatString, getString, Words} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {useEdges, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -44,7 +44,7 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
           <IconButton
             icon="cross"
             size={14}
-            label={getString('Modal.episode.rating.option2')}
+            label={getString(Words.close)}
             onPress={close}
             style={styles.cross}
           />

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {Icon} from '#/app/components/ui/icon';
-import {getString} from '#/app/i18n';
+import {getString, Words} from '#/app/i18n';
 import {Colors} from '#/app/theme/colors';
 import {getWindowWidth, MARGIN} from '#/app/theme/layout';
 import {TextLabel} from '#/app/theme/typography';
@@ -62,7 +62,7 @@ export function SwipeToClose({onClose, progress, children}: SwipeToCloseProps) {
       <View style={styles.below} aria-hidden>
         <Animated.View style={[styles.sign, telling]}>
           <Icon name="cross" size={14} />
-          <TextLabel>{getString('Modal.episode.rating.option2')}</TextLabel>
+          <TextLabel>{getString(Words.close)}</TextLabel>
         </Animated.View>
       </View>
       <Animated.View style={[styles.strip, sliding]}>
