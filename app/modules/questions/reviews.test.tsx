@@ -8,6 +8,7 @@ import {ada, openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
 import {CommentField} from '../comments/CommentField';
 import {AddReviewPage} from '../ratings/AddReviewPage';
+import {EpisodeCards} from './cards/EpisodeCards';
 import {ShowCard, ShowCards} from './cards/ShowCards';
 
 /** What the service was told, in order: "movies/note 3". */
@@ -122,4 +123,21 @@ test('a card says that its comment was refused, and comes back with it though th
   openScreen(Unrated);
   expect((await screen.findByLabelText('Add a comment…')).props.value).toBe('The end!');
   expect(screen.getByRole('radio', {name: '4 / 5'})).toBeChecked();
+});
+
+const AllEpisodes = () => <EpisodeCards isAll onClose={() => {}} />;
+
+test('a first page that is a single season is followed by the next one', async () => {
+  const show = {id: 1, title: 'The Tidewater Ledger'};
+  const page = (season: number, length: number) => ({
+    path: 'episodes/unrated',
+    body: {
+      total: 101,
+      episodes: Array.from({length}, (_, id) => ({id: 100 * season + id, season, episode: id + 1, show})),
+    },
+  });
+  await open({...page(1, 100), times: 1}, page(2, 1));
+  openScreen(AllEpisodes);
+  await screen.findByText(/^Season 1 - episodes 1 to 100$/);
+  await waitFor(() => expect(screen.getAllByLabelText('Add a comment…')).toHaveLength(2));
 });

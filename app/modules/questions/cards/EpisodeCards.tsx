@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {getString} from '#/app/i18n';
 import {AnalyticsService} from '#/app/services/analytics';
 import {capitalize, dashed, inSentence, ownMediumDate, titleOf} from '#/app/services/format';
@@ -47,7 +47,14 @@ export function EpisodeCards({onClose, ...props}: EpisodeCardsProps) {
       event: 'viewed rating episodes page',
     });
   }, []);
-  if (load.state !== 'ready') return <WaitingCard load={load} />;
+  const isReady = load.state === 'ready';
+  const isAlone = isReady && isAll && groups.length === 1;
+  const goOnAlone = useEffectEvent(() => void loadMore());
+  // A whole page may be one season, and nobody arrives at a card that is the only one.
+  useEffect(() => {
+    if (isAlone) goOnAlone();
+  }, [isAlone]);
+  if (!isReady) return <WaitingCard load={load} />;
 
   function arrive(index: number) {
     if (index !== groups.length - 1 && groups.length > 1) return;
