@@ -147,11 +147,11 @@ export type Routes = {
   FilterPrivacyPage: undefined;
   BlockedUsersListPage: undefined;
   FilterServicesPage: OfMember | undefined;
-  FilterNetflixPage: {title?: string; logout?: boolean} | undefined;
+  FilterNetflixPage: undefined;
   FilterNetflixSyncPage: {cookie: string; profiles: {name: string; guid: string}[]};
   FilterSocialNetworksPage: undefined;
   FilterSynchronizationPage: {fromOnboarding?: boolean} | undefined;
-  FilterTVTimePage: {title?: string; logout?: boolean} | undefined;
+  FilterTVTimePage: undefined;
   FilterCountryPage: CountryParams | undefined;
   FilterCountryModalPage: CountryParams | undefined;
   FilterContentLanguagePage: {isCommentLanguage?: boolean} | undefined;

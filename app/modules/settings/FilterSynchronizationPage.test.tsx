@@ -3,7 +3,30 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
+import {FilterNetflixPage} from './FilterNetflixPage';
 import {FilterSynchronizationPage} from './FilterSynchronizationPage';
+import {FilterTVTimePage} from './FilterTVTimePage';
+
+test.each([
+  [
+    'Netflix',
+    () => openScreen(FilterNetflixPage),
+    {path: 'sync/netflix', body: {profile: 'Kids'}},
+    /^unsync this profile$/i,
+  ],
+  [
+    'TV Time',
+    () => openScreen(FilterTVTimePage),
+    {path: 'sync/tvtime', body: {user_id: 7}},
+    /^unsync tv time$/i,
+  ],
+])('whoever has linked %s is never told to do so', async (_, open, linked, unlink) => {
+  await openSdk({path: linked.path, status: 500, times: 1}, linked);
+  open();
+  fireEvent.press(await screen.findByRole('button', {name: /^retry$/i}));
+  await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(1));
+  screen.getByRole('button', {name: unlink});
+});
 
 test.each([
   ['a visitor brings their history along to the registration', false],

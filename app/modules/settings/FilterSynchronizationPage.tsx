@@ -44,10 +44,7 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
       });
       return setIsImporting(true);
     }
-    navigation.navigate('FilterTVTimePage', {
-      title: tvTimeUserId ? getString('TVTime.unsync.button') : tvTime,
-      logout: Boolean(tvTimeUserId),
-    });
+    navigation.navigate('FilterTVTimePage');
   }
   return (
     <>
@@ -60,12 +57,7 @@ export function FilterSynchronizationPage({route, navigation}: ScreenProps<'Filt
               leftIcon="play"
               subTitle={netflix?.profile}
               withSeparator
-              onPress={() =>
-                navigation.navigate('FilterNetflixPage', {
-                  title: getString(netflix?.enabled ? 'Netflix.router.title3' : 'Netflix.router.title1'),
-                  logout: netflix?.enabled ?? false,
-                })
-              }
+              onPress={() => navigation.navigate('FilterNetflixPage')}
             />
           )}
           <FilterRow
