@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
@@ -23,5 +24,7 @@ test('a member loses only the service that they untick, though the ticks may com
   await waitFor(async () => expect((await asked()).map(({method}) => method)).toContain('DELETE'));
   expect(others).not.toEqual([]);
   expect(await getSubscribed()).toEqual(others);
+  // Nobody is asked for the same again at the next start.
+  expect(AppStorage.platformsFeatureCheck.get()).toBe(false);
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
 });

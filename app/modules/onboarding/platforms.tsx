@@ -8,6 +8,7 @@ import {getString} from '#/app/i18n';
 import {WelcomeStep} from '#/app/modules/auth/WelcomeStep';
 import {AnalyticsService} from '#/app/services/analytics';
 import type {ScreenProps} from '#/app/services/routes';
+import {AppStorage} from '#/app/services/storage';
 import {saveProgress} from '#/app/session/onboardingProgress';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -76,6 +77,11 @@ export function OnboardingPlatformsPage({navigation}: ScreenProps<'OnboardingPla
       if (!isPicked(service) && service.subscribed && unticked.has(service.id)) {
         void handle('platforms').doRemovePlatformsService({id: service.id});
       }
+    }
+    if (services.length > 0) {
+      // They have just been asked, as the app does by itself once a month.
+      AppStorage.platformsFeatureCheck.set();
+      AppStorage.socioDemoModaleCheck.set();
     }
     navigation.navigate('OnboardingUserDataPage');
   }
