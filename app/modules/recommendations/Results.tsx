@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {FadeInRight} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
@@ -7,11 +6,13 @@ import {AnimatedEntryView} from '#/app/components/ui/entryView';
 import {Icon} from '#/app/components/ui/icon';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {formatString, getString, Words} from '#/app/i18n';
+import {AppStore, type RootState, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextLabel} from '#/app/theme/typography';
+import {isFollowed} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {Reward} from './drawings/Reward';
 import {NextButton} from './NextButton';
@@ -24,19 +25,23 @@ interface ResultsProps {
   /** The best first. */
   shows: readonly Show[];
   isMember: boolean;
-  /** What a visitor likes. Becomes theirs together with what they add here. */
+  /** What a visitor likes. Becomes theirs together with what they add. */
   liked: readonly Show[];
   onRestart: () => void;
 }
 
+/** Also on the show's own page, or before. */
+const hasAdded = (state: RootState, show: Show) =>
+  state.user.token ? isFollowed(state, show) : state.welcome.shows.some(({id}) => id === show.id);
+
 /** The shows that fit. Members follow them at once, visitors take them along into their first run. */
 export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
   const navigation = useNavigation();
-  const [added, setAdded] = useState<readonly Show[]>([]);
+  const count = useSelector(state => shows.filter(show => hasAdded(state, show)).length);
   async function add(show: Show) {
     track('results', `add_recommended_show_${show.id}`);
-    if (isMember && !(await handle('shows').doAddShow({showId: show.id}))) return;
-    setAdded(others => [...others, show]);
+    if (isMember) await handle('shows').doAddShow({showId: show.id});
+    else void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload: show});
   }
   function restart() {
     track('results', 'restart', 'started');
@@ -56,11 +61,11 @@ export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
         isMember ? (
           <NextButton title={getString('Onboarding.end.button')} onPress={() => navigation.goBack()} />
         ) : (
-          <SignUpWays shows={[...liked, ...added]} count={added.length} />
+          <SignUpWays liked={liked} count={count} />
         )
       }
     >
-      <Podium shows={shows} added={added} onAdd={add} />
+      <Podium shows={shows} onAdd={add} />
     </QuizStep>
   );
 }
@@ -81,11 +86,10 @@ const PODIUM = 3;
 
 interface PodiumProps {
   shows: readonly Show[];
-  added: readonly Show[];
   onAdd: (show: Show) => Promise<void>;
 }
 
-function Podium({shows, added, onAdd}: PodiumProps) {
+function Podium({shows, onAdd}: PodiumProps) {
   const window = useWindow();
   const width = Math.min((window.width - 72) / 3, window.height / 5.5);
   return (
@@ -102,7 +106,6 @@ function Podium({shows, added, onAdd}: PodiumProps) {
             show={show}
             place={index + 1}
             width={index === 0 && shows.length >= PODIUM ? 1.12 * width : width}
-            isAdded={added.some(({id}) => id === show.id)}
             onAdd={() => onAdd(show)}
           />
         </AnimatedEntryView>
@@ -115,12 +118,12 @@ interface ResultProps {
   show: Show;
   place: number;
   width: number;
-  isAdded: boolean;
   onAdd: () => Promise<void>;
 }
 
-function Result({show, place, width, isAdded, onAdd}: ResultProps) {
+function Result({show, place, width, onAdd}: ResultProps) {
   const navigation = useNavigation();
+  const isAdded = useSelector(state => hasAdded(state, show));
   const {id, title} = show;
   return (
     <View style={{width}}>

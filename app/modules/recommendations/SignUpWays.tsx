@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {getString} from '#/app/i18n';
 import {AppStorage} from '#/app/services/storage';
-import {saveProgress} from '#/app/session/onboardingProgress';
+import {getPicks, saveProgress} from '#/app/session/onboardingProgress';
 import {startOnboarding} from '#/app/session/session';
 import {appleLogin, facebookLogin} from '#/app/session/signIn';
 import {AppStore} from '#/app/store';
@@ -15,22 +15,26 @@ import {NextButton} from './NextButton';
 import {track} from './track';
 
 interface SignUpWaysProps {
-  /** The new member follows these. */
-  shows: readonly Show[];
-  /** How many of them were recommended. */
+  /** The new member follows these, too. */
+  liked: readonly Show[];
+  /** How many of what was recommended they have added. */
   count: number;
 }
 
 /** How a visitor becomes a member, and keeps what they found. */
-export function SignUpWays({shows, count}: SignUpWaysProps) {
+export function SignUpWays({liked, count}: SignUpWaysProps) {
+  function pickLiked() {
+    for (const payload of liked) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
+  }
   function start() {
     track('results', 'start_onboarding');
+    pickLiked();
     AppStorage.fromAddAccount.set(true);
-    startOnboarding({step: 1, shows: [...shows]});
+    startOnboarding({step: 1, ...getPicks()});
   }
   /** What follows the login, or the registration that it may lead to, begins with the shows. */
   function keepShows() {
-    for (const payload of shows) void AppStore.dispatch({type: 'WELCOME_ADD_SHOW', payload});
+    pickLiked();
     saveProgress('WelcomePlatformsPage');
     AppStorage.fromAddAccount.set(true);
     // Not in the store, since the onboarding would take the place of this page.
