@@ -1,5 +1,4 @@
 import {getCurrentLang, getLanguage, getString, Words} from '#/app/i18n';
-
 import {picturePart} from '#/app/platform/picturePart';
 import {AnalyticsService} from '#/app/services/analytics';
 import {confirm} from '#/app/services/confirm';

@@ -18,6 +18,7 @@ export const doFetchMemberBadges =
     return dispatch({type: 'FETCH_MEMBER_BADGES', payload: {memberId, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchManyBadges =
   ({badgeIds}: {badgeIds: number[]}): Request<'FETCH_MANY_BADGES'> =>
   async dispatch => {

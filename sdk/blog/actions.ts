@@ -163,6 +163,7 @@ export const doFetchBlogCategories = (): Request<'FETCH_WP_CATEGORIES'> => async
   return dispatch({type: 'FETCH_WP_CATEGORIES', payload: {categories}});
 };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchBlogTags =
   ({tagIds}: {tagIds: number[]}): Request<'FETCH_WP_TAGS'> =>
   async dispatch => {
@@ -172,6 +173,7 @@ export const doFetchBlogTags =
 
 const hotTopics: Record<string, string> = {de: 'aktuelle-themen', es: 'temas-actuales'};
 
+/** For screens to come: none asks for it yet. */
 export const doFetchBlogHotTopics =
   ({lang}: {lang?: string}): Request<'FETCH_WP_HOT_TOPICS'> =>
   async dispatch => {

@@ -96,6 +96,7 @@ export const doRemoveComment =
     return dispatch({type: 'REMOVE_COMMENT', payload: {commentId, comment}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doEditCommentLocale =
   ({commentId, locale}: {commentId: number; locale: string}): Request<'EDIT_COMMENT_LOCALE'> =>
   async dispatch => {
@@ -103,6 +104,7 @@ export const doEditCommentLocale =
     return dispatch({type: 'EDIT_COMMENT_LOCALE', payload: {commentId, locale, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doAddVote =
   ({commentId, type}: {commentId: number; type: string}): Request<'ADD_COMMENT_VOTE'> =>
   async dispatch => {
@@ -110,6 +112,7 @@ export const doAddVote =
     return dispatch({type: 'ADD_COMMENT_VOTE', payload: {commentId, type, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doRemoveVote =
   ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT_VOTE'> =>
   async dispatch => {
@@ -133,6 +136,7 @@ export const doRemoveCommentSubscription =
     return dispatch({type: 'REMOVE_COMMENT_SUBSCRIPTION', payload: {kind, id}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doOpenComments =
   ({kind, id}: Target): Request<'OPEN_COMMENTS'> =>
   async dispatch => {
@@ -140,6 +144,7 @@ export const doOpenComments =
     return dispatch({type: 'OPEN_COMMENTS', payload: {kind, id}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doCloseComments =
   ({kind, id}: Target): Request<'CLOSE_COMMENTS'> =>
   async dispatch => {

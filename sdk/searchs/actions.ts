@@ -8,6 +8,7 @@ import {show} from '../shows/schema';
 const shows = list(show());
 const movies = list(movie());
 
+/** For screens to come: none asks for it yet. */
 export const doSearchAll =
   ({query}: {query: string}): Request<'SEARCH_ALL'> =>
   async dispatch => {

@@ -52,6 +52,7 @@ export const doFetchShow =
     return dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [showId], shows: [answer.show]}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchShowWithUrl =
   ({url}: {url: string}): Request<'FETCH_MANY_SHOWS'> =>
   async dispatch => {
@@ -245,6 +246,7 @@ export const doFetchShowGenres = (): Request<'FETCH_SHOW_GENRES'> => async dispa
 
 type InterestParams = OfShow & {country?: string; platforms?: string; genre?: string; exclude?: string};
 
+/** For screens to come: none asks for it yet. */
 export const doFetchShowInterestGenres =
   ({showId, ...rest}: InterestParams): Request<'FETCH_SHOW_INTEREST_GENRES'> =>
   async dispatch => {
@@ -266,6 +268,7 @@ interface DiscoverParams {
   summary?: boolean;
 }
 
+/** For screens to come: none asks for it yet. */
 export const doFetchDiscoverShows =
   (params: DiscoverParams = {}): Request<'FETCH_DISCOVER_SHOWS'> =>
   async dispatch => {

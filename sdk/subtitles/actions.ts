@@ -24,6 +24,7 @@ export const doFetchSeasonSubtitles =
     return dispatch({type: 'FETCH_SEASON_SUBTITLES', payload: {showId, ...rest, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchShowSubtitles =
   ({showId, ...rest}: OfShow): Request<'FETCH_SHOW_SUBTITLES'> =>
   async dispatch => {

@@ -30,6 +30,7 @@ export const doFetchFeedTimeline =
     return keep({type: 'FETCH_FEED_TIMELINE', payload: {...params, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchFriendsTimeline =
   (params: EventParams & {self?: boolean} = {}): Request<'FETCH_FRIENDS_TIMELINE'> =>
   async dispatch => {
@@ -48,6 +49,7 @@ export const doFetchMemberTimeline =
     return dispatch({type: 'FETCH_MEMBER_TIMELINE', payload: {...rest, memberId, ...answer}});
   };
 
+/** For screens to come: none asks for it yet. */
 export const doFetchShowTimeline =
   ({showId, ...rest}: EventParams & {showId: number; since_id?: number}): Request<'FETCH_SHOW_TIMELINE'> =>
   async dispatch => {
