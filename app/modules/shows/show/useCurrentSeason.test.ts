@@ -24,14 +24,19 @@ test.each<[string, Season[], ShowUser | null, number | undefined]>([
   expect(open(list, user).result.current[0]).toBe(season);
 });
 
-test('the page goes on with the member, but a refresh leaves the chosen season', () => {
+test('the page goes on with the member, but not from a season that they have chosen meanwhile', () => {
   const {result, rerender} = open([], at(1));
+  const select = (...choice: [number, number?]) => act(() => result.current[1](...choice));
   rerender([seasons(false, false, false), at(1)]);
-  act(() => result.current[1](2021));
-  // The same seasons again, then with a new mark.
-  rerender([seasons(false, false, false), at(1)]);
+  // Marked as watched. What comes next is known later.
   rerender([seasons(true, false, false), at(1)]);
-  expect(result.current[0]).toBe(2021);
+  expect(result.current[0]).toBe(2019);
   rerender([seasons(true, false, false), at(2)]);
   expect(result.current[0]).toBe(2020);
+
+  select(2019);
+  rerender([seasons(true, true, false), at(2)]);
+  rerender([seasons(true, true, false), at(3)]);
+  select(2021, 2020);
+  expect(result.current[0]).toBe(2019);
 });

@@ -12,18 +12,31 @@ function nextToWatch(all: readonly Season[], user: Show['user']): number | undef
   return next?.number;
 }
 
+interface Current {
+  list: string;
+  next?: number;
+  /** Where the page is by itself. */
+  place?: number;
+  season?: number;
+}
+
 /**
- * The number of the season whose episodes the page shows. It goes on with the member, but no refresh takes away a season
- * that the member looks at.
+ * The number of the season whose episodes the page shows. It goes on with the member, but nothing takes away another one that
+ * they have chosen to look at.
  */
 export function useCurrentSeason(seasons: readonly Season[], user: Show['user']) {
   const list = JSON.stringify(seasons);
   const next = user?.next?.id;
-  const [current, setCurrent] = useState<{list: string; next?: number; season?: number}>({list: '[]'});
+  const [current, setCurrent] = useState<Current>({list: '[]'});
   if (current.list !== list || current.next !== next) {
-    const hasMovedOn = current.list === list && current.next !== next;
-    const season = current.season === undefined || hasMovedOn ? nextToWatch(seasons, user) : current.season;
-    setCurrent({list, next, season});
+    const {season, place} = current;
+    const goesOn = season === undefined || current.list === list;
+    const now = goesOn ? nextToWatch(seasons, user) : place;
+    setCurrent({list, next, place: now, season: season === place ? now : season});
   }
-  return [current.season, (season: number) => setCurrent({...current, season})] as const;
+  /** With a `from`, only if that one is still selected. */
+  function select(season: number, from?: number) {
+    setCurrent(now => (from === undefined || from === now.season ? {...now, season} : now));
+  }
+  return [current.season, select] as const;
 }
