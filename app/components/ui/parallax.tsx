@@ -9,6 +9,7 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
+  withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {events} from '#/app/services/events';
@@ -158,13 +159,9 @@ export function useParallax(props: ParallaxProps) {
       {scale: 1 + Math.max(0, -offset.get()) / height},
     ],
   }));
-  // Picture and bar both show the title, so one fades out before the other comes.
-  const withPage = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, 0.6 * way], [1, 0], Extrapolation.CLAMP),
-  }));
-  const overPage = useDerivedValue(() =>
-    interpolate(offset.get(), [0.5 * way, way], [0, 1], Extrapolation.CLAMP),
-  );
+  // Picture and bar both show the title. Wherever the page rests, it can be read in one of them.
+  const overPage = useDerivedValue<number>(() => withTiming(offset.get() < way / 2 ? 0 : 1, {duration: 150}));
+  const withPage = useAnimatedStyle(() => ({opacity: 1 - overPage.get()}));
 
   const top = (
     <View>
