@@ -190,7 +190,7 @@ export function TitlePage<Name extends string>(props: TitlePageProps<Name>) {
           }
           sections={Object.fromEntries(hasRoom && mayAsk ? contents : [])}
           onDragEnd={tabs.onDragEnd}
-          footer={<View style={{height: (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
+          footer={<View style={{height: 1.5 * MARGIN + (isModal ? 0 : tabBar) + (hasAd ? 40 : 0)}} />}
         />
         {ads && (
           <AdBannerStickyBottom
