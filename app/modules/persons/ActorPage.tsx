@@ -22,7 +22,8 @@ export const ActorPage = ({route: {params}}: ScreenProps<'ActorPage'>) => (
 
 function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage']) {
   const personId = Number(actor.person_id);
-  const person: Partial<Person> = useSelector(state => getPerson(state, {personId})) ?? {};
+  const known = useSelector(state => getPerson(state, {personId}));
+  const person: Partial<Person> = known ?? {name: actor.actor || title};
   const load = useLoad(() => handle('persons').doFetchPerson({personId}), [personId]);
   const [isFaceless, setIsFaceless] = useState(false);
   const picture = isFaceless ? pictureOfWork(person) : pictureOf(personId);
@@ -32,9 +33,9 @@ function PersonPage({actor, title = '', isShowrunner = false}: Routes['ActorPage
     <TitlePage
       kind="actor"
       id={personId}
-      title={actor.actor || title}
+      title={person.name ?? ''}
       load={load}
-      isCached={person.id !== undefined}
+      isCached={known !== undefined}
       picture={picture}
       isLow
       backdrop={<PictureBackdrop picture={picture} />}
