@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionSheet';
 import {List, type ListHandle, LoadSign} from '#/app/components/ui/list';
 import {TitledSection} from '#/app/components/ui/titledSection';
-import {IconButton} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
@@ -14,7 +13,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {getNextEpisode, getShow} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
-import {FilterCarousels} from '../titles/FilterCarousels';
+import {OrderButton} from '../titles/OrderButton';
 import {useSection} from '../titles/TitlePage';
 import {EpisodeCard} from './EpisodeCard';
 import {watchEpisode} from './marking';
@@ -40,7 +39,6 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
   const [share, ratio] = window.isWide ? [110 / 375, 62 / 110] : [152 / 375, 86 / 152];
   const width = window.width * share;
   const strip = useRef<ListHandle>(null);
-  const [isSorting, setIsSorting] = useState(false);
   const [touched, setTouched] = useState<Episode>();
   const open = useOpen();
   const load = useSection(episodes.length, [showId, season], () => fetchSeasonEpisodes({showId, season}));
@@ -90,13 +88,7 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
       title={titleOf('Onboarding.episodes.episode', count)}
       subtitle={`${titleOf('Feed.season.type', 1)} ${season}`}
       count={count}
-      right={
-        <IconButton
-          icon="sort"
-          label={getString('Filters.episodes.carousel.title')}
-          onPress={() => setIsSorting(true)}
-        />
-      }
+      right={<OrderButton type="episodes" />}
     >
       <View style={{minHeight: width * ratio + 24}}>
         <List
@@ -123,7 +115,6 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
           )}
         />
       </View>
-      <FilterCarousels type="episodes" isOpen={isSorting} onClose={() => setIsSorting(false)} />
       <BottomActionSheet
         isOpen={touched !== undefined}
         items={touched ? actions(touched) : []}

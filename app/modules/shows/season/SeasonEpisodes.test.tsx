@@ -31,6 +31,9 @@ test('a season of which the list to watch brought some episodes is read whole, a
   expect(await screen.findAllByRole('checkbox')).toHaveLength(8);
   await handle('shows').doFetchShowSeasons({showId: 1});
   expect(await screen.findByText(/\(8\)/)).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Filter episodes'));
+  fireEvent.press(await screen.findByText('From newest to oldest'));
+  expect(shown().at(0)).toBe(14);
 });
 
 const Watched = () => <SeasonEpisodes showId={9} season={1} />;

@@ -8,6 +8,7 @@ import {titleOf} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {MARGIN} from '#/app/theme/layout';
 import {getShow} from '#/sdk/shows/selectors';
+import {OrderButton} from '../../titles/OrderButton';
 import {useSection} from '../../titles/TitlePage';
 import {fetchSeasonEpisodes, useSeasonEpisodes} from '../useSeasonEpisodes';
 import {EpisodeRow} from './EpisodeRow';
@@ -77,11 +78,15 @@ export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps)
 
 /** The first section of a season's page. */
 export function SeasonEpisodesSection({showId, season}: Omit<SeasonEpisodesProps, 'isInSheet'>) {
-  const {episodes, record, isWhole} = useSeasonEpisodes({showId, season});
+  const {episodes, isDescending, record, isWhole} = useSeasonEpisodes({showId, season});
   const count = isWhole ? episodes.length : Number(record?.episodes ?? 0);
   return (
-    <TitledSection title={titleOf('Onboarding.episodes.episode', count)} count={count}>
-      <SeasonEpisodes showId={showId} season={season} />
+    <TitledSection
+      title={titleOf('Onboarding.episodes.episode', count)}
+      count={count}
+      right={<OrderButton type="episodes" />}
+    >
+      <SeasonEpisodes key={String(isDescending)} showId={showId} season={season} />
     </TitledSection>
   );
 }

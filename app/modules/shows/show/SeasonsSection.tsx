@@ -3,14 +3,12 @@ import {BottomActionSheet} from '#/app/components/ui/actionSheet';
 import {PagedStrip, type PagedStripHandle} from '#/app/components/ui/pagedStrip';
 import {usePosterGrid} from '#/app/components/ui/poster';
 import {TitledSection} from '#/app/components/ui/titledSection';
-import {IconButton} from '#/app/components/ui/touchable';
-import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import type {Season, Show} from '#/sdk/shows/types';
-import {FilterCarousels} from '../../titles/FilterCarousels';
+import {OrderButton} from '../../titles/OrderButton';
 import {useSection} from '../../titles/TitlePage';
 import {seasonActions} from '../seasonActions';
 import {useMove} from '../useMove';
@@ -22,7 +20,8 @@ interface SeasonsSectionProps {
   seasons: readonly Season[];
   /** The number of the one whose episodes show below. */
   selected?: number;
-  onSelect: (season: number) => void;
+  /** With a `from`, only if that one is still selected. */
+  onSelect: (season: number, from?: number) => void;
 }
 
 /** The seasons as posters. A touch shows the episodes of one below, and a second touch opens its page. */
@@ -32,7 +31,6 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
   const ordered = isDescending ? seasons.toReversed() : seasons;
   const {columns} = usePosterGrid();
   const strip = useRef<PagedStripHandle>(null);
-  const [isSorting, setIsSorting] = useState(false);
   const [touched, setTouched] = useState<Season>();
   const open = useOpen();
   useSection(seasons.length, [showId], () => handle('shows').doFetchShowSeasons({showId}));
@@ -46,7 +44,7 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
   /** The one before or after that of the page, in the order of the story. */
   function goOn(by: 1 | -1) {
     const next = seasons[seasons.findIndex(({number}) => number === selected) + by];
-    if (next) onSelect(next.number);
+    if (next) onSelect(next.number, selected);
   }
   function visit(season: Season) {
     if (season.number !== selected) return onSelect(season.number);
@@ -56,13 +54,7 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
     <TitledSection
       title={titleOf('Feed.season.type', seasons.length)}
       count={seasons.length}
-      right={
-        <IconButton
-          icon="sort"
-          label={getString('Filters.season.title')}
-          onPress={() => setIsSorting(true)}
-        />
-      }
+      right={<OrderButton type="seasons" />}
     >
       <PagedStrip
         ref={strip}
@@ -79,7 +71,6 @@ export function SeasonsSection({show, seasons, selected, onSelect}: SeasonsSecti
           />
         )}
       />
-      <FilterCarousels type="seasons" isOpen={isSorting} onClose={() => setIsSorting(false)} />
       <BottomActionSheet
         isOpen={touched !== undefined}
         items={touched ? seasonActions(showId, touched, goOn) : []}
