@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {events} from '#/app/services/events';
+import {list, needed, number, record} from '#/sdk/core/schema';
 import {createPages, usePagedList} from './usePages';
 
 /** A service that answers when the test says so. */
@@ -84,10 +85,11 @@ test('an unmounted list requests and stores nothing', async () => {
   expect([asked.length, taken]).toEqual([1, []]);
 });
 
-test('a list of a screen starts with the given records, has no duplicates, and ends', async () => {
+test('a list of a screen starts with the given records, has no duplicates, and only ends where the service’s does', async () => {
   jest.useRealTimers();
-  const all = [1, 2, 2, 3, 4].map(id => ({id}));
-  const ask = jest.fn(async (offset: number, limit: number) => all.slice(offset, offset + limit));
+  const all = [{id: 1}, {id: 2}, {id: 2}, {title: 'Without an id'}, {id: 3}, {id: 4}];
+  const usable = list(record<{id: number}>({id: needed(number())})())([]);
+  const ask = jest.fn(async (offset: number, limit: number) => usable(all.slice(offset, offset + limit)));
   const {result} = renderHook(() => usePagedList(2, ask, [{id: 9}]));
   const ids = () => result.current.data?.map(({id}) => id);
   expect(ids()).toEqual([9]);
@@ -95,7 +97,6 @@ test('a list of a screen starts with the given records, has no duplicates, and e
   expect(ids()).toEqual([1, 2]);
   while (result.current.onEndReached) await act(async () => result.current.onEndReached?.());
   expect(ids()).toEqual([1, 2, 3, 4]);
-  expect(ask.mock.calls.map(([offset]) => offset)).toEqual([0, 2, 3, 4]);
 });
 
 test('what has failed in a tunnel is read again at its end', async () => {

@@ -3,6 +3,7 @@ import {useEvent} from '#/app/services/events';
 import {createValue, useValue} from '#/app/value';
 import {createRuns} from '#/sdk/core/late';
 import {uniqueById} from '#/sdk/core/records';
+import {sentLength} from '#/sdk/core/schema';
 import {AppStore} from '.';
 import type {Load} from './useLoad';
 
@@ -12,6 +13,7 @@ export interface PagesSource<T> {
   ask: (isFirst: boolean) => Promise<T | undefined>;
   /** Not needed for lists that the store takes from the answer's action. */
   take?: (answer: T, isFirst: boolean) => void;
+  /** Whether the last page was full, by its `sentLength`. */
   hasMore: () => boolean;
 }
 
@@ -109,12 +111,15 @@ export function usePagedList<T extends {id: number}>(
   kept?: readonly T[],
 ) {
   const [data, setData] = useState(kept);
+  /** How much of the service's list has come. */
+  const [end, setEnd] = useState(0);
   const [isComplete, setIsComplete] = useState(false);
   const {state, again, refresh, next} = usePages<readonly T[]>({
-    ask: isFirst => ask(isFirst ? 0 : (data?.length ?? 0), limit),
+    ask: isFirst => ask(isFirst ? 0 : end, limit),
     take(page, isFirst) {
       setData(uniqueById([...((!isFirst && data) || []), ...page]));
-      setIsComplete(page.length < limit);
+      setEnd((isFirst ? 0 : end) + sentLength(page));
+      setIsComplete(sentLength(page) < limit);
     },
     hasMore: () => !isComplete,
   });

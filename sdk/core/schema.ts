@@ -54,11 +54,19 @@ export const wordOr = <T extends string>(missing: T) => text(missing) as Parser<
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const sentLengths = new WeakMap<readonly unknown[], number>();
+
 /** A list, without the entries that can't be used. */
 export const list = <T>(entry: Parser<T>) =>
-  either<NonNullable<T>[]>(value =>
-    Array.isArray(value) ? value.map(entry).filter(one => one !== undefined && one !== null) : undefined,
-  );
+  either<NonNullable<T>[]>(value => {
+    if (!Array.isArray(value)) return;
+    const usable = value.map(entry).filter(one => one !== undefined && one !== null);
+    sentLengths.set(usable, value.length);
+    return usable;
+  });
+
+/** How many entries a list had as the service sent it. By this, and not by its length, a page tells whether it is full. */
+export const sentLength = (page: readonly unknown[]): number => sentLengths.get(page) ?? page.length;
 
 /** A list that says something: an empty one counts as missing. */
 export const filledList = <T>(entry: Parser<T>) =>

@@ -10,7 +10,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RatingDialog} from '../ratings/RatingDialog';
-import {isBegun} from '../shows/watched';
+import {watchedOf} from '../shows/watched';
 import {TITLES_PER_PAGE} from './useCollection';
 
 interface OfMember {
@@ -38,9 +38,9 @@ function WatchedShows({userId, isMainUser}: OfMember) {
         offset,
         order: 'last_seen',
       });
-      const shows = answer?.payload.shows.filter(isBegun);
+      const shows = answer?.payload.shows;
       if (shows && offset === 0) {
-        const payload = {userId, shows: shows.slice(0, KEPT)};
+        const payload = {userId, shows: watchedOf(shows, isMainUser).slice(0, KEPT)};
         await AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload});
       }
       return shows;
@@ -51,6 +51,7 @@ function WatchedShows({userId, isMainUser}: OfMember) {
     <>
       <PosterGrid
         {...list}
+        data={list.data && watchedOf(list.data, isMainUser)}
         hasRatings={isMainUser}
         renderItem={(show, index) => (
           <WatchedShow show={show} index={index} onRate={isMainUser ? rate : undefined} />

@@ -51,7 +51,7 @@ export function MovieList({userId, isMainUser}: MovieListProps) {
         summary: 1,
         ...settings,
       });
-      return answer && {ids: answer.payload.movies.map(({id}) => Number(id)), total: answer.payload.total};
+      return answer && {titles: answer.payload.movies, total: answer.payload.total};
     },
   });
 

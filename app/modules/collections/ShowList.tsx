@@ -4,7 +4,6 @@ import {getString} from '#/app/i18n';
 import type {FilterSections} from '#/app/services/storage/filters';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {pluckIds} from '#/sdk/core/records';
 import {getShow} from '#/sdk/shows/selectors';
 import {ratings} from '../ratings';
 import {RatingShowsHeader} from '../ratings/RatingShowsHeader';
@@ -67,7 +66,7 @@ export function ShowList({userId, isMainUser}: ShowListProps) {
         status,
         ...settings,
       });
-      return answer && {ids: pluckIds(answer.payload.shows), total: answer.payload.total};
+      return answer && {titles: answer.payload.shows, total: answer.payload.total};
     },
   });
 

@@ -26,8 +26,8 @@ function AllTitles() {
     sections: Object.keys(shelves),
     async ask(section, offset) {
       asked.push(`${section} ${offset}`);
-      const ids = shelves[section]?.slice(offset, offset + 30) ?? [];
-      return (await answers()) ? {ids, total: shelves[section]?.length} : undefined;
+      const titles = (shelves[section]?.slice(offset, offset + 30) ?? []).map(id => ({id}));
+      return (await answers()) ? {titles, total: shelves[section]?.length} : undefined;
     },
   });
   return null;

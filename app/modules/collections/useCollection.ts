@@ -5,6 +5,8 @@ import {AppStore, useSelector} from '#/app/store';
 import {type Collection, type CollectionSection, outdated} from '#/app/store/slices/cachedLists';
 import type {Load} from '#/app/store/useLoad';
 import {createRuns} from '#/sdk/core/late';
+import {pluckIds} from '#/sdk/core/records';
+import {sentLength} from '#/sdk/core/schema';
 
 export const TITLES_PER_PAGE = DeviceConfig.isTablet() ? 60 : 30;
 
@@ -15,7 +17,7 @@ const PAUSE = 10;
 const SOON = 300;
 
 interface Page {
-  ids: readonly number[];
+  titles: readonly {id: number}[];
   total?: number | string;
 }
 
@@ -112,12 +114,12 @@ function offsetsIn({read, total}: CollectionSection): number[] {
   return Array.from({length: count}, (_, page) => read + page * TITLES_PER_PAGE);
 }
 
-function withPage(list: Collection, name: string, {ids, total}: Page): Collection {
+function withPage(list: Collection, name: string, {titles, total}: Page): Collection {
   const section = list.sections.find(each => each.name === name);
   if (!section || section.isRead) return list;
   // While the list is read, titles can move to another page.
-  const read = new Set([...section.ids.slice(0, section.read), ...ids]);
-  const isRead = ids.length < TITLES_PER_PAGE || read.size === section.read;
+  const read = new Set([...section.ids.slice(0, section.read), ...pluckIds(titles)]);
+  const isRead = sentLength(titles) < TITLES_PER_PAGE || read.size === section.read;
   const changed = {
     ...section,
     ids: [...(isRead ? read : new Set([...read, ...section.ids]))],

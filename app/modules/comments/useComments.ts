@@ -6,6 +6,7 @@ import {type PagesSource, usePages} from '#/app/store/usePages';
 import type {Target} from '#/sdk/comments/targets';
 import type {Comment, Thread} from '#/sdk/comments/types';
 import {NO_RECORDS, pluckIds} from '#/sdk/core/records';
+import {sentLength} from '#/sdk/core/schema';
 import {entry, recordsOf} from '#/sdk/core/select';
 
 type Order = 'asc' | 'desc';
@@ -70,7 +71,7 @@ export function useComments(of: Target, options: Options) {
       setRead({
         ids: isFirst ? ids.slice(0, preview) : [...read.ids, ...ids],
         order: options.order,
-        hasMore: ids.length >= (isFirst ? first : next),
+        hasMore: sentLength(comments) >= (isFirst ? first : next),
         isClosed: status === 'closed',
         isSubscribed: is_subscribed,
         total: total ?? undefined,

@@ -5,6 +5,7 @@ import {MoviePosterCell, PosterGrid} from '#/app/components/ui/poster';
 import {useTopOnTabPress} from '#/app/components/ui/topOnTabPress';
 import {AppStore, useSelector} from '#/app/store';
 import {usePages} from '#/app/store/usePages';
+import {sentLength} from '#/sdk/core/schema';
 import {getUserPopularMovies, getUserUpcomingMovies} from '#/sdk/movies/selectors';
 import {fetchMovies, MOVIES_PER_PAGE} from './titles';
 
@@ -19,7 +20,7 @@ export function MoviesGrid({type, title}: {type: 'popular' | 'upcoming'; title: 
       const read = AppStore.getState().moviesDiscover[type]?.length ?? 0;
       return fetchMovies(type, isFirst ? 0 : Math.ceil(read / MOVIES_PER_PAGE));
     },
-    take: ({payload}) => setIsComplete(payload.movies.length < MOVIES_PER_PAGE),
+    take: ({payload}) => setIsComplete(sentLength(payload.movies) < MOVIES_PER_PAGE),
     hasMore: () => !isComplete,
   });
   const begin = useEffectEvent(pages.refresh);

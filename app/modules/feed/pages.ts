@@ -35,7 +35,7 @@ interface MemberPage {
   nbpp?: number;
 }
 
-/** Reads a page of what a member did. Resolves with how many events it had, and with nothing after a failure. */
+/** Reads a page of what a member did. Resolves with its events, and with nothing after a failure. */
 export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: MemberPage) {
   const before = AppStore.getState().timelinesMembers[memberId] ?? [];
   const answer = await handle('timelines').doFetchMemberTimeline({
@@ -46,7 +46,7 @@ export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: Memb
   });
   if (!answer) return;
   await withSubjects(answer.payload.events, before);
-  return answer.payload.events.length;
+  return answer.payload.events;
 }
 
 /** The new events, when the episodes and shows that they are about have come: all in two requests. */

@@ -7,6 +7,7 @@ import {usePages} from '#/app/store/usePages';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {TextBody} from '#/app/theme/typography';
+import {sentLength} from '#/sdk/core/schema';
 import {EventSkeletons} from '../feed/EventSkeletons';
 import {fetchMemberTimeline} from '../feed/pages';
 import {TimelineItem} from '../feed/TimelineItem';
@@ -25,7 +26,7 @@ export function MemberTimeline({userId, isMainUser}: {userId: number; isMainUser
         nbpp: EVENTS_PER_PAGE,
         since_id: isFirst ? undefined : AppStore.getState().timelinesMembers[userId]?.at(-1),
       }),
-    take: count => setIsComplete(count < EVENTS_PER_PAGE),
+    take: events => setIsComplete(sentLength(events) < EVENTS_PER_PAGE),
     hasMore: () => !isComplete,
   });
   const begin = useEffectEvent(refresh);

@@ -9,6 +9,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import {TextBody, TextPart} from '#/app/theme/typography';
+import {sentLength} from '#/sdk/core/schema';
 import type {Show} from '#/sdk/shows/types';
 import {FewShows} from './FewShows';
 import {NextButton} from './NextButton';
@@ -50,7 +51,7 @@ export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps
     if (offset >= MOST_SHOWS) return [];
     if (offset === 0) begunCount.current = undefined;
     const begun = begunCount.current === undefined ? await fetchOwn('current', offset, limit) : [];
-    if (!begun || begun.length === limit) return begun;
+    if (!begun || sentLength(begun) === limit) return begun;
     const count = begunCount.current ?? offset + begun.length;
     const rest = limit - begun.length;
     const others = await fetchOwn('active_and_completed', Math.max(0, offset - count), rest);

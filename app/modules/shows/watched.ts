@@ -41,5 +41,12 @@ export function lastWatched(show: Show & Progress): string | undefined {
   return before && codeOf(show, {season: show.season - 1, episode: Number(before.episodes)});
 }
 
-/** Whether the member of a list has watched any of a show. Those begun by nobody come last where "last seen" comes first. */
+/** Whether the signed-in member has watched any of a show, as far as its record tells. */
 export const isBegun = ({user}: Pick<Show, 'user'>) => !user || Boolean(user.last || user.status);
+
+/**
+ * What a member has watched of a list with the last seen first, which ends with shows that they haven't begun. Only the
+ * records of the own one tell which.
+ */
+export const watchedOf = (shows: readonly Show[], isOwn: boolean): Show[] =>
+  shows.filter(show => !isOwn || isBegun(show));

@@ -1,6 +1,8 @@
 import type {Episode, ShowToWatch} from '#/sdk/shows/types';
+import {openSdk} from '#/sdk/testing';
 import {AppStore} from '..';
 import {oldPageOf} from '../pagedIds';
+import {fetchEpisodesToSee, fetchMoviesToWatch} from '../reloads';
 import {getPicked, getShowLeft, getShowsToWatch} from './episodesToWatch';
 
 /** Show 5 has the episodes 51, 52 …; the service counts what is left of it. */
@@ -132,4 +134,15 @@ test('picks stay until they are marked or no longer offered, and hidden episodes
   await pick(54);
   await load(1, [show(5, 4)]);
   expect(picked()).toEqual([]);
+});
+
+test.each([
+  ['episodesToWatch', fetchEpisodesToSee, 20],
+  ['moviesToWatch', fetchMoviesToWatch, 15],
+] as const)('%s goes on after a page with a record that can’t be used', async (name, fetch, perPage) => {
+  const titles = [{}, ...Array.from({length: perPage - 1}, (_, id) => ({id: id + 1}))];
+  await openSdk({path: '*', body: {total: 45, shows: titles, movies: titles}});
+  await fetch();
+  expect(AppStore.getState()[name].isComplete).toBe(false);
+  expect(AppStore.getState()[name].pages).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import {createSelector, weakMapMemoize} from 'reselect';
 import type {Doing} from '#/sdk/core/outbox';
 import {type ById, pluckIds} from '#/sdk/core/records';
+import {sentLength} from '#/sdk/core/schema';
 import {isSameList} from '#/sdk/core/select';
 import {getUser} from '#/sdk/members/selectors';
 import {episodeOf} from '#/sdk/shows/episodes';
@@ -215,7 +216,7 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       order,
       page,
       ids: list.map(({show}) => show.id),
-      isLast: shows.length < SHOWS_PER_PAGE,
+      isLast: sentLength(shows) < SHOWS_PER_PAGE,
     });
     const news = since ? shows.flatMap(({unseen}) => unseen.filter(({is_new}) => is_new)) : [];
     return {

@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
 import {pluckIds} from '#/sdk/core/records';
+import {sentLength} from '#/sdk/core/schema';
 import {isSameList, recordsOf} from '#/sdk/core/select';
 import {getUser} from '#/sdk/members/selectors';
 import type {Movie} from '#/sdk/movies/types';
@@ -18,7 +19,7 @@ export const moviesToWatch = slice<PagedIds>(NO_PAGES, {
     if (query.tags || query.excluded_tags) return pages;
     const ids = movies.map(({id}) => Number(id));
     const page = 1 + Number(start ?? 0) / MOVIES_PER_PAGE;
-    return withPage(pages, {order, page, ids, isLast: ids.length < MOVIES_PER_PAGE});
+    return withPage(pages, {order, page, ids, isLast: sentLength(movies) < MOVIES_PER_PAGE});
   },
 });
 

@@ -1,13 +1,15 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {AppStore} from '#/app/store';
+import {list, needed, number, record} from '#/sdk/core/schema';
 import {useCards} from './useCards';
 
 test('whoever rates on the way is offered all titles, and congratulated only then', async () => {
-  let unrated = Array.from({length: 25}, (_, id) => ({id}));
-  const fetch = async (page = 1) => unrated.slice(10 * (page - 1), 10 * page);
+  let unrated = [{id: undefined}, ...Array.from({length: 25}, (_, id) => ({id}))];
+  const usable = list(record<{id: number}>({id: needed(number())})())([]);
+  const fetch = async (page = 1) => usable(unrated.slice(10 * (page - 1), 10 * page));
   const {result} = renderHook(() => useCards({isAll: true, perPage: 10, fetch}));
   const offered = () => result.current.batches.flat().map(({id}) => id);
-  await waitFor(() => expect(offered()).toHaveLength(10));
+  await waitFor(() => expect(offered()).toHaveLength(9));
   for (const id of [1, 2, 3, 4]) {
     unrated = unrated.filter(other => other.id !== id);
     await act(() => AppStore.dispatch({type: 'RATE_SHOW', payload: {showId: id, note: 4}}));

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {findDrafts} from '#/app/services/drafts';
 import {useOnAction} from '#/app/store/onAction';
 import {useLoad} from '#/app/store/useLoad';
+import {sentLength} from '#/sdk/core/schema';
 import type {CardsHandle} from './Cards';
 import type {CardDraft} from './RatingCard';
 
@@ -30,20 +31,25 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
   const addRated = (id: number) => setRated(others => new Set([...others, id]));
   useOnAction('RATE_EPISODE', ({episodeId}) => addRated(episodeId));
   useOnAction('RATE_SHOW', ({showId}) => addRated(showId));
-  /** Those that came in the pages of all titles. */
+  /** Those that came in the pages of all titles, and how many stood there that can't be used. */
   const listed = useRef(new Set<number>());
+  const unusable = useRef(0);
 
   async function take(ofAll: boolean) {
     // What was rated has left the service's list, and all others have moved up.
-    const left = [...listed.current].filter(id => !rated.has(id)).length;
-    const found = await fetch(ofAll ? Math.floor(left / perPage) + 1 : undefined);
+    const countLeft = () => [...listed.current].filter(id => !rated.has(id)).length;
+    const before = Math.floor((countLeft() + unusable.current) / perPage);
+    const found = await fetch(ofAll ? before + 1 : undefined);
     if (!found) return;
-    if (ofAll) for (const {id} of found) listed.current.add(id);
+    if (ofAll) {
+      for (const {id} of found) listed.current.add(id);
+      unusable.current = Math.max(0, before * perPage + sentLength(found) - countLeft());
+    }
     const known = new Set(batches.flat().map(({id}) => id));
     const added = found.filter(({id}) => !known.has(id));
     setBatches([...batches, added]);
     setIsAll(ofAll);
-    setIsComplete(ofAll && found.length < perPage);
+    setIsComplete(ofAll && sentLength(found) < perPage);
     return added;
   }
   const load = useLoad(() => take(isAll), []);
@@ -65,7 +71,7 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
   async function lookAhead() {
     const found = await fetch(1);
     const known = new Set(batches.flat().map(({id}) => id));
-    if (found && found.length < perPage && found.every(({id}) => known.has(id))) setIsComplete(true);
+    if (found && sentLength(found) < perPage && found.every(({id}) => known.has(id))) setIsComplete(true);
   }
   // Nobody is congratulated who has rated nothing.
   const hasEnd = isComplete ? rated.size > 0 || batches.flat().length === 0 : !isAll;
