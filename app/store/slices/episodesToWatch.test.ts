@@ -9,6 +9,7 @@ import {getPicked, getShowLeft, getShowsToWatch} from './episodesToWatch';
 const show = (id: number, count: number, remaining = count, progress = 50) => ({
   unseen: Array.from({length: count}, (_, index) => ({
     id: 10 * id + index + 1,
+    special: 0,
     show: {id, title: `Show ${id}`, remaining, progress, minutes_remaining: 45 * remaining},
   })) as Episode[],
 });
@@ -36,6 +37,12 @@ test.each([
     show(5, 2, 1),
     [51],
     {next: 52, remaining: 1, minutes: 45, progress: 50, status: 'toWatch'},
+  ],
+  [
+    'a special before three others',
+    {unseen: show(5, 4, 3).unseen.map(each => ({...each, special: Number(each.id === 51)}))},
+    [51],
+    {next: 52, remaining: 3, minutes: 135, progress: 50, status: 'toWatch'},
   ],
   [
     'a special that does not count',

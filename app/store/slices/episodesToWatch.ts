@@ -116,11 +116,13 @@ const leftOf = weakMapMemoize((listed: Listed, episodes: ById<Episode>, perShow:
     return !seen && !(perShow === 1 && hidden);
   };
   const left = episodeIds.filter(isLeft);
-  const watched = episodeIds.length - left.length;
-  if (watched === 0) return {...listed, status: 'toWatch'};
-  if (left.length > 0) return {show: lessOf(show, watched), episodeIds: left, status: 'toWatch'};
+  if (left.length === episodeIds.length) return {...listed, status: 'toWatch'};
   // Specials are listed, but not counted.
-  const counted = episodeIds.filter(id => !episodes[id]?.special).length;
+  const count = (ids: readonly number[]) => ids.filter(id => !episodes[id]?.special).length;
+  const counted = count(episodeIds);
+  if (left.length > 0) {
+    return {show: lessOf(show, counted - count(left)), episodeIds: left, status: 'toWatch'};
+  }
   const hasMore = (show.remaining ?? 0) > counted;
   return {show, episodeIds: episodeIds.slice(-1), status: hasMore ? 'hasMore' : 'finished'};
 });
