@@ -7,6 +7,7 @@ import {ask, type Question} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {recallUnratedEpisodes} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextTitle} from '#/app/theme/typography';
@@ -26,6 +27,12 @@ function refuseToRate() {
   void handle('members').doUpdateOption({name: 'notation', value: 0});
 }
 
+/** Nobody is shown empty cards. */
+async function askForRatings() {
+  await recallUnratedEpisodes();
+  if (AppStore.getState().episodesToWatch.unrated > 0) ask({kind: 'episodes', isAll: false});
+}
+
 const askLater = () => AppStorage.socioDemoModaleCheck.set();
 
 const invitations = {
@@ -35,7 +42,7 @@ const invitations = {
     text: () => getString('Episodes.rating.modal.description'),
     ids: ['Rating_OK_action', 'RatingEpisodesModale_laterButton', 'RatingEpisodesModale_neverButton'],
     accept: () => setVisited('RatingEpisodes'),
-    next: () => void ask({kind: 'episodes', isAll: false}),
+    next: askForRatings,
     later: () => {},
     refuse: refuseToRate,
   },

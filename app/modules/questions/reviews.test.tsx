@@ -1,5 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {readDraft} from '#/app/services/drafts';
+import {endQuestion, isAsking} from '#/app/services/questions';
+import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
@@ -10,6 +12,7 @@ import {CommentField} from '../comments/CommentField';
 import {AddReviewPage} from '../ratings/AddReviewPage';
 import {EpisodeCards} from './cards/EpisodeCards';
 import {ShowCard, ShowCards} from './cards/ShowCards';
+import {Invitation} from './Invitation';
 
 /** What the service was told, in order: "movies/note 3". */
 async function open(...rules: Rule[]) {
@@ -140,4 +143,20 @@ test('a first page that is a single season is followed by the next one', async (
   openScreen(AllEpisodes);
   await screen.findByText(/^Season 1 - episodes 1 to 100$/);
   await waitFor(() => expect(screen.getAllByLabelText('Add a comment…')).toHaveLength(2));
+});
+
+const answers: unknown[] = [];
+const Welcome = () => <Invitation to="welcome" onClose={then => answers.push(then?.())} />;
+
+test.each([
+  ['nothing', [{path: 'episodes/unrated', body: {total: 0, episodes: []}}], false],
+  ['something', [], true],
+])('whoever wants to rate is shown cards only if there are any: there is %s', async (_, rules, isAsked) => {
+  await open(...rules);
+  AppStorage.unratedEpisodes.set(null);
+  openScreen(Welcome);
+  fireEvent.press(screen.getByTestId('Rating_OK_action'));
+  await answers.pop();
+  expect(isAsking()).toBe(isAsked);
+  endQuestion();
 });
