@@ -7,26 +7,32 @@ import type {Movie, MovieUser, SimilarMovie} from './types';
 
 type Movies = ById<Movie>;
 
-/** Records of lists have ids and counts as text. */
-const parse = (movie: Movie): Movie => ({
-  ...movie,
-  id: Number(movie.id),
-  ...(movie.user && {user: {...movie.user, status: Number(movie.user.status ?? -1) as -1}}),
-});
-
-const addMovie = (state: Movies, {movie}: {movie?: Movie}) =>
-  movie ? withRecords(state, [parse(movie)]) : state;
-const addMovies = (state: Movies, payload: {movies: Movie[]}) =>
-  withRecords(state, payload.movies.map(parse));
+/** Adds movies, or lays them over what is known: lists say less of them, and of the member's part. */
+const withMovies = (state: Movies, found: readonly Movie[]) =>
+  withRecords(
+    state,
+    found.map(movie => {
+      // Those on the device may have ids and states as text.
+      const id = Number(movie.id);
+      const user = movie.user && {
+        ...state[id]?.user,
+        ...movie.user,
+        status: Number(movie.user.status ?? -1) as -1,
+      };
+      return {...movie, id, ...(user && {user})};
+    }),
+  );
+const addMovie = (state: Movies, {movie}: {movie?: Movie}) => (movie ? withMovies(state, [movie]) : state);
+const addMovies = (state: Movies, payload: {movies: Movie[]}) => withMovies(state, payload.movies);
 
 /** Another member's list says what that one makes of a movie, and beside it what the signed-in one does. */
 const addMoviesOf = (state: Movies, memberId: number | null, movies: readonly Movie[], me: number | null) =>
-  withRecords(
+  withMovies(
     state,
     movies.map(({auth_user, ...movie}) => {
-      if (memberId === me) return parse(movie);
+      if (memberId === me) return movie;
       const {user, ...record} = withOwnRating(movie, state[Number(movie.id)]);
-      return parse(auth_user ? {...record, user: auth_user} : record);
+      return auth_user ? {...record, user: auth_user} : record;
     }),
   );
 const addListed = (state: Movies, payload: {memberId: number | null; movies: Movie[]}, me: number | null) =>
@@ -42,7 +48,8 @@ export const movies = slice<Movies>(EMPTY, {
   FETCH_MANY_MOVIES: addMovies,
   FETCH_DISCOVER_MOVIES: addMovies,
   FIND_MOVIES: addMovies,
-  MOVIES_RESTORED: addMovies,
+  // What was read since the start is newer.
+  MOVIES_RESTORED: (state, payload) => ({...addMovies(EMPTY, payload), ...state}),
   FETCH_MEMBER_MOVIES: addListed,
   FETCH_FAVORITE_MOVIES: addListed,
   FETCH_USER: (state, payload) => addMoviesOfMember(state, payload, payload.memberId),

@@ -7,7 +7,7 @@ const id = needed(number());
 const movieUser = record<MovieUser>({
   in_account: flag(false),
   status: value => number(-1)(value) as MovieState,
-  favorited: flag(false),
+  favorited: flag(),
   date: text(),
   tags: text(),
   friends_watched: list(friend())(),

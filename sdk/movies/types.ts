@@ -37,7 +37,7 @@ export type MovieState = -1 | 0 | 1 | 2;
 export interface MovieUser {
   in_account: boolean;
   status: MovieState;
-  favorited: boolean;
+  favorited?: boolean;
   /** When the member watched it. */
   date?: string;
   tags?: string;
