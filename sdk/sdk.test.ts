@@ -14,7 +14,7 @@ import {
   doMarkAllNotificationsAsRead,
   doMarkNotificationAsRead,
 } from './members/actions';
-import {getMemberYearStats, getNotifications} from './members/selectors';
+import {getMember, getMemberYearStats, getNotifications} from './members/selectors';
 import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
@@ -82,6 +82,12 @@ test('statistics belong to the member they were asked for', async () => {
   await sdk.run(doFetchMemberYearStats({memberId: ben, year: 2025}));
   const stats = (memberId?: number) => getMemberYearStats(sdk.getState(), {memberId});
   expect([stats(), stats(ben)]).toEqual([undefined, {2025: expect.objectContaining({watchedEps: 17})}]);
+
+  // They stay when the record is read again, but a picture that was deleted since doesn't.
+  const [member, yearStats] = [{id: ben, login: 'ben'}, stats(ben)];
+  await sdk.answer([{path: 'members/infos', body: {member}}]);
+  await sdk.run(doFetchMember({memberId: ben}));
+  expect(getMember(sdk.getState(), {memberId: ben})).toEqual({...member, yearStats});
 });
 
 test('pages of articles are joined, and the end is no error', async () => {

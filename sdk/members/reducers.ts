@@ -9,8 +9,15 @@ type Members = ById<CachedMember>;
 function withoutLists({shows, favorites, movies, favorite_movies, ...record}: Member): CachedMember {
   return record;
 }
-const addMember = (state: Members, {member}: {member: Member}): Members =>
-  withRecords<CachedMember>(state, [{...withoutLists(member), is_hidden: undefined}]);
+/** What later reads attach to a record, and what only this phone knows. */
+function attachedTo({badges, email, sociodemo, yearStats, memberStats, totals, avatarEdition}: CachedMember) {
+  return {badges, email, sociodemo, yearStats, memberStats, totals, avatarEdition};
+}
+/** A whole record takes the place of the one before: what it lacks is gone, such as a picture. */
+const addMember = (state: Members, {member}: {member: Member}): Members => {
+  const before = state[member.id];
+  return {...state, [member.id]: {...(before && attachedTo(before)), ...withoutLists(member)}};
+};
 /** Lists carry less than the records that may be cached already. */
 const addMembers = (state: Members, {members: found}: {members: Member[]}): Members =>
   withRecords(state, found.map(withoutLists));
