@@ -3,6 +3,7 @@ import {dispatchFor, startOver} from '../core/late';
 import type {Request} from '../core/request';
 import {list, needed, number} from '../core/schema';
 import {user} from '../core/session';
+import {episodeOf} from './episodes';
 import {
   article,
   character,
@@ -85,11 +86,12 @@ export const doFetchEpisodeByCode =
     return dispatch({type: 'FETCH_EPISODE_BY_CODE', payload: {code, ...answer}});
   };
 
+/** Fetches those of which there is nothing, or not what the member did with them. */
 export const doFetchManyEpisodes =
   ({episodeIds}: {episodeIds: number[]}): Request<'FETCH_MANY_EPISODES', null> =>
   async (dispatch, getState) => {
-    const known = getState().showsEpisodes.showOf;
-    const missing = episodeIds.filter(id => known[id] === undefined);
+    const known = getState().showsEpisodes;
+    const missing = episodeIds.filter(id => episodeOf(known, id)?.user === undefined);
     if (missing.length === 0) return null;
     const episodes = await getMany('episodes/display', 'episode', missing, episode());
     return dispatch({type: 'FETCH_MANY_EPISODES', payload: {episodeIds: missing, episodes}});

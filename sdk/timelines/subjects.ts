@@ -59,7 +59,8 @@ export function getSubject(state: SdkState, {kind, id}: Subject) {
 export function isWhole(state: SdkState, subject: Subject): boolean {
   const {kind, id} = subject;
   if (kind === 'show') return state.shows[id]?.description !== undefined;
-  if (kind === 'movie') return state.movies[id]?.synopsis !== undefined;
+  if (kind === 'movie')
+    return state.movies[id]?.synopsis !== undefined && state.movies[id].user !== undefined;
   return getSubject(state, subject) !== undefined;
 }
 

@@ -1,10 +1,12 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {setLanguage} from '#/app/i18n';
 import {RefreshControl} from '#/app/platform/refreshControl';
 import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
+import {keepFeed} from '#/app/store/keptFeed';
 import {openScreen} from '#/app/testing';
 import type {Movie} from '#/sdk/movies/types';
+import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {subjectOf} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
@@ -85,4 +87,40 @@ test('the card of a title tells all of it, also where a list has brought only it
   const movie = {id: 1, title: 'Low Tide', synopsis: 'The sea leaves.'};
   await openMovie(1, {path: 'movies/movie', body: {movie}});
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
+});
+
+test('the next start shows the cards of the last run, and asks whether the member has watched what was left', async () => {
+  const movie = {
+    id: 3,
+    title: 'Low Tide',
+    synopsis: 'The sea leaves.',
+    user: {in_account: false, status: -1},
+  };
+  const show = {id: 7, title: 'Harbour', in_account: true};
+  const episodes = [true, false].map((seen, index) => ({id: 71 + index, title: '', show, user: {seen}}));
+  const about = [movie, ...episodes].map(({id}, index) => ({...event, id: 90 + index, ref_id: id}));
+  const told = about.map(one => ({
+    ...one,
+    type: one.ref_id === 3 ? 'film_add' : 'markas',
+    first_comments: [],
+  }));
+  await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie as Movie]}});
+  await AppStore.dispatch({
+    type: 'FETCH_MANY_EPISODES',
+    payload: {episodeIds: [71, 72], episodes: episodes as Episode[]},
+  });
+  await AppStore.dispatch({type: 'FETCH_FEED_TIMELINE', payload: {events: told as TimelineEvent[]}});
+  keepFeed(AppStore.getState());
+
+  await AppStore.dispatch({type: 'ACCOUNT_DELETED', payload: undefined});
+  const {asked} = await openSdk(
+    {path: 'timeline/feed', body: {events: told}},
+    {path: 'movies/movie', status: 0},
+  );
+  openScreen(FeedPage);
+  expect(screen.getByText('The sea leaves.')).toBeVisible();
+  await waitFor(async () => {
+    const episodesAsked = (await asked()).filter(({path}) => path === 'episodes/display');
+    expect(episodesAsked.map(({query}) => query.id)).toEqual(['72']);
+  });
 });

@@ -1,7 +1,6 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {keepFeed} from '#/app/store/keptFeed';
 import {idsAbout} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
@@ -22,10 +21,7 @@ export async function fetchFeedTimeline(page = 1) {
     types: TYPES,
   });
   if (!answer) return;
-  const added = await withSubjects(answer.payload.events, before);
-  // With what is known now of their episodes and shows.
-  if (page === 1) keepFeed();
-  return added;
+  return withSubjects(answer.payload.events, before);
 }
 
 interface MemberPage {

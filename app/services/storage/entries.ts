@@ -69,8 +69,11 @@ export const cache = {
   favoriteMovies: account<Pick<Movie, 'id' | 'title'>[]>('@TL_STORAGE_FAVORITE_MOVIES', []),
   favoriteComments: account<Comment[]>('@TL_STORAGE_FAVORITE_COMMENTS', []),
   timelineEvents: account<TimelineEvent[]>('@TL_TIMELINE_EVENTS', []),
-  /** What those events are about. */
-  timelineSubjects: account<{episodes: Episode[]; shows: Show[]} | null>('@TL_TIMELINE_SUBJECTS', null),
+  /** What those events are about. Earlier versions kept no movies. */
+  timelineSubjects: account<{episodes: Episode[]; shows: Show[]; movies?: Movie[]} | null>(
+    '@TL_TIMELINE_SUBJECTS',
+    null,
+  ),
   /** What their cards show, by the row of the home. */
   homePosts: account<Record<string, Post[]>>('@TL_STORAGE_HOME_POSTS', {}),
   /** The latest ones, with their texts. */

@@ -9,6 +9,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {getDiscoverPlatformsShows, getFavoriteShows} from '#/sdk/shows/selectors';
 import {AppStore, type RootState} from '..';
 import {getFirstToWatch, keepEpisodesToWatch} from '../keptEpisodes';
+import {getFeedStart, keepFeed} from '../keptFeed';
 import {onAction} from '../onAction';
 import {asCard} from '../persistence';
 import {orderUserFavoritesMovies, orderUserFavoritesShows} from '../selectors/favorites';
@@ -51,6 +52,7 @@ const entries = [
     AppStorage.userInfos.set(member),
   ),
   kept(getFirstToWatch, keepEpisodesToWatch),
+  kept(getFeedStart, (_, state) => keepFeed(state)),
   kept(
     state => getFriends(state),
     (friends, {me}) => AppStorage.friendsList.set({userId: me ?? undefined, friends: friends.slice(0, KEPT)}),
