@@ -42,8 +42,9 @@ export function restartApp(link = waitingLink) {
 /** Waits for the requests before a restart, but not for long: they must not keep the member here. */
 export const endOf = (requests: Promise<unknown>) => inTime(requests, 5000);
 
-/** Restarts with another member, or with none. The persisted lists hold this one's marks and recommendations. */
+/** Restarts with another member, or with none. What the phone keeps once for all is still this one's. */
 export function restartForAnother(link?: string) {
   persistor.empty();
+  AppStorage.newEpisodesCount.remove();
   restartApp(link);
 }

@@ -169,10 +169,8 @@ export const updateMemberLocale = (locale: string) => handle('members').doUpdate
 
 /** Restarts the app with another account of the device, or signed out to add one. */
 export function changeAccount(token?: string, link?: string) {
-  if (token) {
-    AppStorage.token.set(token);
-    AppStorage.newEpisodesCount.remove();
-  } else {
+  if (token) AppStorage.token.set(token);
+  else {
     const previous = AppStorage.token.get();
     if (previous) AppStorage.previousToken.set(previous);
     AppStorage.token.remove();

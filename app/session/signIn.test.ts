@@ -6,11 +6,10 @@ import {AppStore} from '#/app/store';
 import {onAction} from '#/app/store/onAction';
 import {restore} from '#/app/store/persistence';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
-import {ApiSdk} from '#/sdk';
 import {sendKept} from '#/sdk/core/outbox';
 import type {Movie} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {openSdk} from '#/sdk/testing';
+import {ada, openSdk} from '#/sdk/testing';
 import {PushService} from './push';
 import {keepLink, takeLink} from './restart';
 import {facebookLogin, passwordLogin} from './signIn';
@@ -91,12 +90,15 @@ test.each([
 
 test('an added account does not begin with the lists of the one before, which keeps them', async () => {
   const initial = AppStore.getState();
-  await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'of ada', user: {id: 11, login: 'ada'}}});
+  await AppStore.dispatch({
+    type: 'SIGNED_IN',
+    payload: {token: ada.token, user: {id: ada.userId, login: 'ada'}},
+  });
   const ofAda = getStorageKey();
   AppStorage.lastVersionStored.set(DeviceConfig.getVersion());
   await openSdk(signedIn, broken);
   const movies = [{id: 1, title: 'A movie'} as Movie];
-  const memberId = ApiSdk.user.userId;
+  const memberId = ada.userId;
   await AppStore.dispatch({type: 'FETCH_FRIENDS', payload: {memberId, members: [{id: 22, login: 'lea'}]}});
   await AppStore.dispatch({
     type: 'FETCH_MEMBER_MOVIES',

@@ -76,7 +76,6 @@ async function signIn(
   await Promise.race([endOf(settle()), left]);
   addOnce();
 
-  if (isAdded && way === 'email') AppStorage.newEpisodesCount.remove();
   if (restarts) restartForAnother();
   return {answer: answer.payload};
 }
