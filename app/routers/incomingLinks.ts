@@ -26,7 +26,7 @@ async function follow(link: string, memberId: number) {
   }
   const {accounts, user} = AppStore.getState();
   const [token] = Object.entries(accounts).findLast(([, {id}]) => id === relatedUser) ?? [];
-  if (token && token !== user.token) changeAccount(token, link);
+  if (token && token !== user.token) await changeAccount(token, link);
 }
 
 /** Opens links into the app, as soon as a member is signed in, the tabs are mounted, and no form is filled in. */

@@ -95,6 +95,7 @@ test('an unknown Facebook or Apple account leads to the registration', async () 
   expect(resetAt).toHaveBeenCalledWith('WelcomePage');
 
   await fail('doSignIn', refused(4002, {fb_token: 'f', onboardingStarted: false, fromAddAccount: true}));
+  await jest.advanceTimersByTimeAsync(0);
   expect(restart).toHaveBeenCalled();
   expect(AppStorage.onboardingStarted.get()).toBe(true);
   expect([AppStorage.token.get(), AppStorage.previousToken.get()]).toEqual([null, 'token']);

@@ -4,6 +4,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {migrateChanges} from '#/app/services/storage/migration';
 import {AppStore} from '#/app/store';
+import {handle} from '#/app/store/handle';
 import {restore} from '#/app/store/persistence';
 import {ApiSdk} from '#/sdk';
 import {ada, openSdk} from '#/sdk/testing';
@@ -81,9 +82,21 @@ test.each([
     type: 'FETCH_HOME_RECO',
     payload: {shows: [{id: 1, title: 'Low Orbit'}], show: null},
   });
-  change();
+  await change();
   expect(AppStorage.token.get()).toBe('other');
   expect(restore(initial).homeReco).toEqual({});
+});
+
+test('what a member has just marked arrives before another one takes their place', async () => {
+  await openSdk({path: 'shows/show', delay: 500, body: {}}, {path: '*', body: {}});
+  keepChanges();
+  recallSession();
+  void handle('shows').doAddShow({showId: 5});
+  const changed = changeAccount('other');
+  expect(AppStorage.changesToSend.get(7)).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(500);
+  await changed;
+  expect([AppStorage.changesToSend.get(7), AppStorage.token.get()]).toEqual([[], 'other']);
 });
 
 test('on a phone restored from a backup, nobody gets into the account of the one before', async () => {

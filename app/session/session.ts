@@ -7,11 +7,12 @@ import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
 import type {SignedIn} from '#/sdk/account/types';
+import {sendKept} from '#/sdk/core/outbox';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {noticeNewVersion} from './newVersion';
 import {PushService} from './push';
-import {restartForAnother} from './restart';
+import {endOf, restartForAnother} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
 import {markWatchedSoFar} from './watchedSoFar';
 
@@ -168,7 +169,9 @@ export const isOnboarded = (): boolean =>
 export const updateMemberLocale = (locale: string) => handle('members').doUpdateLocale({locale});
 
 /** Restarts the app with another account of the device, or signed out to add one. */
-export function changeAccount(token?: string, link?: string) {
+export async function changeAccount(token?: string, link?: string) {
+  // What is on its way would wait until its member is chosen again.
+  await endOf(sendKept());
   if (token) AppStorage.token.set(token);
   else {
     const previous = AppStorage.token.get();
@@ -183,7 +186,7 @@ export function startOnboarding(data: OnboardingData) {
   AppStorage.onboardingStarted.set(true);
   AppStorage.onboardingCompleted.set(false);
   AppStorage.onboardingData.set(data, '');
-  changeAccount();
+  void changeAccount();
 }
 
 /** Restarts the app outside the onboarding, with the account that was in use before, if there was one. */

@@ -8,9 +8,12 @@ export function AccountTitle({login, isLarge}: {login: string; isLarge?: boolean
   const accounts = useSelector(state => state.accounts);
   const current = useSelector(state => state.user.token);
   const [isOpen, setIsOpen] = useState(false);
+  /** Has the tick until the app restarts. */
+  const [chosen, setChosen] = useState<string>();
   function change(token: string) {
-    setIsOpen(false);
-    if (token !== current) changeAccount(token);
+    if (token === current) return setIsOpen(false);
+    setChosen(token);
+    void changeAccount(token);
   }
   const hasOthers = Object.keys(accounts).length > 1;
   return (
@@ -23,7 +26,7 @@ export function AccountTitle({login, isLarge}: {login: string; isLarge?: boolean
       <ProfileModal
         isOpen={isOpen}
         accounts={accounts}
-        current={current}
+        current={chosen ?? current}
         onClosePicker={() => setIsOpen(false)}
         onChangeAccount={change}
       />
