@@ -12,12 +12,13 @@ import {counted, isEmoji, labelOf} from '#/app/services/format';
 import {usePush} from '#/app/services/navigation';
 import {useReadableDate} from '#/app/services/readableDate';
 import {useMyId, useSelector} from '#/app/store';
-import {handle} from '#/app/store/handle';
+import {attempt} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {getUser} from '#/sdk/members/selectors';
+import {alertUnsent} from '../reports';
 import {CommentText} from './CommentText';
 import {answerMember, dropEdit, editComment, type Field, useSentDraft} from './drafts';
 import {reportComment} from './report';
@@ -64,9 +65,10 @@ export function CommentRow({
   }
   async function remove() {
     setIsRemoved(true);
-    const removed = await handle('comments').doRemoveComment({commentId: id});
-    if (removed) dropEdit(field, comment);
-    else setIsRemoved(false);
+    const {answer, refusal} = await attempt('comments').doRemoveComment({commentId: id});
+    if (answer) return dropEdit(field, comment);
+    setIsRemoved(false);
+    if (!refusal) alertUnsent();
   }
 
   if (isRemoved) return null;

@@ -115,7 +115,7 @@ test('where comments are closed, members can only change their own', async () =>
   await field('Edit the comment');
 });
 
-test('a comment that can’t be removed shows again', async () => {
+test('a comment that can’t be removed shows again, and the member is told', async () => {
   const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', status: 500, times: 1});
   await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Better not'});
   openScreen(CommentsListPage, {id: ben});
@@ -123,6 +123,7 @@ test('a comment that can’t be removed shows again', async () => {
   await press('Delete: ada');
   await press('Yes');
   expect(screen.queryByText(/Better not/)).toBeNull();
+  await press('OK');
   await screen.findByText(/Better not/);
   await press('Delete: ada');
   await press('Yes');
