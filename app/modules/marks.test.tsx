@@ -227,7 +227,7 @@ function look() {
   const me = getUser(state);
   const left = getShowsToWatch(state)?.map(id => getShowLeft(state, id));
   const shown = {
-    counted: pick(me?.stats, 'episodes_to_watch', 'movies_to_watch'),
+    counted: pick(me?.stats, 'episodes', 'episodes_to_watch', 'movies', 'movies_to_watch'),
     toWatch: left?.map(of => `${of?.show.title}: ${of?.episodeIds[0]} of ${of?.show.remaining}`).sort(),
     moviesToWatch: getMoviesToWatch(state) ?? undefined,
     show: {

@@ -5,7 +5,7 @@ import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
-import type {Show} from '#/sdk/shows/types';
+import type {EpisodeUser, Show} from '#/sdk/shows/types';
 import {AppStore} from '.';
 import {restore} from './persistence';
 import {rootReducer} from './reducers';
@@ -202,21 +202,18 @@ test('what was a favourite leaves the row, and a profile’s few movies leave th
   expect(AppStore.getState().moviesToWatch.ids).toHaveLength(15);
 });
 
-test('the counters of what is left to watch follow each change, and never fall below zero', async () => {
-  const stats = {episodes_to_watch: 2, movies_to_watch: 1};
+test('the counters of what was watched and what is left follow each change, and never fall below zero', async () => {
+  const stats = {episodes: 9, episodes_to_watch: 3, movies: 4, movies_to_watch: 1};
   await signIn({...ada, stats}, 'a');
-  const watch = (count: number) =>
-    AppStore.dispatch({
-      type: 'EPISODES_CHANGED',
-      payload: {episodeIds: [], user: {seen: true}, left: {12: -count}},
-    });
-  const left = () => getUser(AppStore.getState())?.stats?.episodes_to_watch;
-  await watch(1);
-  expect(left()).toBe(1);
-  await watch(3);
-  expect(left()).toBe(0);
-  await AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user: {}, left: 1}});
-  expect(getUser(AppStore.getState())?.stats?.movies_to_watch).toBe(2);
+  const counted = () => Object.values(getUser(AppStore.getState())?.stats ?? {});
+  const change = (user: EpisodeUser, left: number) =>
+    AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds: [], user, left: {12: left}}});
+  await change({seen: true}, -1);
+  expect(counted()).toEqual([10, 2, 4, 1]);
+  await change({hidden: true}, -3);
+  expect(counted()).toEqual([10, 0, 4, 1]);
+  await AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user: {}, left: -1, watched: 1}});
+  expect(counted()).toEqual([10, 0, 5, 0]);
 });
 
 test('stored settings override the defaults, under their old names', async () => {

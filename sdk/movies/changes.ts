@@ -12,19 +12,22 @@ interface OfMovie {
   movieId: number;
 }
 type Changed = 'ADD_MOVIE' | 'REMOVE_MOVIE' | 'RATE_MOVIE' | 'ADD_MOVIE_FAVORITE' | 'REMOVE_MOVIE_FAVORITE';
-type Doing = Omit<MoviesPayloads['MOVIE_CHANGED'], 'left'>;
+type Doing = Omit<MoviesPayloads['MOVIE_CHANGED'], 'left' | 'watched'>;
 
 function isToWatch({user, ...movie}: Partial<Movie> = {}): boolean {
   const isOut = isOutAt(Date.now(), movie.original_release_date || movie.release_date);
   return user?.in_account === true && user.status === 0 && isOut;
 }
 
-/** What a change does, with how many movies to watch it adds. */
+const isWatched = ({user}: Partial<Movie> = {}) => user?.status === 1;
+
+/** What a change does, with how many movies to watch, and watched ones, it adds. */
 function counted(state: ById<Movie>, payload: Doing) {
   const now = {type: 'MOVIE_CHANGED', payload} as const;
   const {movieId} = payload;
-  const left = Number(isToWatch(movies(state, now)[movieId])) - Number(isToWatch(state[movieId]));
-  return {...now, payload: {...payload, left}};
+  const after = movies(state, now)[movieId];
+  const added = (isCounted: typeof isWatched) => Number(isCounted(after)) - Number(isCounted(state[movieId]));
+  return {...now, payload: {...payload, left: added(isToWatch), watched: added(isWatched)}};
 }
 
 /** Changes the member's part of a movie. */

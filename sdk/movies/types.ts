@@ -59,13 +59,14 @@ interface Changed {
 }
 
 export interface MoviesPayloads {
-  /** What a change does. `left` is what it adds to the movies to watch. */
+  /** What a change does. `left` is what it adds to the movies to watch, and `watched` to the others. */
   MOVIE_CHANGED: {
     movieId: number;
     user: Partial<MovieUser>;
     note?: number;
     tags?: TagsChange;
     left?: number;
+    watched?: number;
   };
   ADD_MOVIE: Changed & {state: MovieState; note?: number};
   REMOVE_MOVIE: Changed;

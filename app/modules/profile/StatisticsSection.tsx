@@ -11,9 +11,9 @@ import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
-import {getMemberStats} from '#/sdk/members/selectors';
+import {getMember} from '#/sdk/members/selectors';
 import {Figure, figureInWords} from '../statistics/Figure';
-import {watchedOf} from '../statistics/watched';
+import {watchedOf, withCounters} from '../statistics/watched';
 import {useSection} from '../titles/TitlePage';
 import {useReturn} from './useReturn';
 
@@ -24,20 +24,22 @@ interface StatisticsSectionProps {
 
 /** What a member has watched and what is left, and the time that it took or will take. */
 export function StatisticsSection({userId, isMainUser}: StatisticsSectionProps) {
-  const fetched = useSelector(state => getMemberStats(state, {userId}));
+  const {memberStats: fetched, stats: counters} =
+    useSelector(state => getMember(state, {memberId: userId})) ?? {};
   const [kept] = useState(() => (isMainUser ? AppStorage.memberStatsPreview.get() : undefined));
   const push = usePush();
-  const figures = (fetched ?? kept)?.global;
-  const load = useSection(figures ? 1 : 0, [userId], async () => {
+  const stats = fetched ?? kept;
+  const load = useSection(stats?.global ? 1 : 0, [userId], async () => {
     const answer = await handle('members').doFetchMemberStats({userId});
     if (answer && isMainUser) AppStorage.memberStatsPreview.set(answer.payload.memberStats);
     return answer;
   });
   useReturn(load.again);
-  if (!figures) return null;
+  if (!stats?.global) return null;
 
+  const {global} = withCounters(stats, counters);
   const open = () => push('MemberWrapperPage', {userId, mediaType: 'stats'});
-  const pages = (['episode', 'movie'] as const).flatMap(kind => Object.values(watchedOf(kind, figures)));
+  const pages = (['episode', 'movie'] as const).flatMap(kind => Object.values(watchedOf(kind, global)));
   return (
     <TitledSection title={getString('Profile.summary.stats')} onMore={open}>
       <PagedStrip

@@ -22,6 +22,7 @@ import {detailsOf, reviewOf} from './details';
 import {monthBars, type Year, yearBars} from './figures';
 import {Tiles} from './Tiles';
 import {useYears} from './useYears';
+import {withCounters} from './watched';
 
 interface StatisticsProps {
   userId: number;
@@ -38,8 +39,7 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
   }, [userId]);
   const years = useYears(userId, isMainUser);
   const [page, setPage] = useState(0);
-  const stats = member?.memberStats;
-  if (!stats) {
+  if (!member?.memberStats) {
     if (load.state !== 'failed') return <Waiting />;
     return (
       <View style={styles.failed}>
@@ -48,6 +48,7 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
     );
   }
 
+  const stats = withCounters(member.memberStats, member.stats);
   const months = monthBars(stats.months);
   const charts = years?.length ? [months, yearBars(years, 'watchedEps', stats.year)] : [];
   const since = charts[page]?.[0]?.name;
@@ -75,7 +76,7 @@ export function Statistics({userId, isMainUser}: StatisticsProps) {
       <Section place={3}>
         <TitledSection title={getString('Profile.stat.details.section')}>
           <View style={styles.details}>
-            <Tiles tiles={detailsOf(member?.stats ?? {})} />
+            <Tiles tiles={detailsOf(member.stats ?? {})} />
           </View>
         </TitledSection>
       </Section>

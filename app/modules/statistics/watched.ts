@@ -1,7 +1,22 @@
 import {formatString, getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
-import type {MemberStats} from '#/sdk/members/types';
+import type {MemberCounters, MemberStats} from '#/sdk/members/types';
 import type {FigureProps} from './Figure';
+
+/** Takes from the member's own record what it counts, too: that follows each mark, also without a connection. */
+export function withCounters(stats: MemberStats, counters: MemberCounters = {}): MemberStats {
+  const {global = {}} = stats;
+  return {
+    ...stats,
+    global: {
+      ...global,
+      episodes: counters.episodes ?? global.episodes,
+      remaining_eps: counters.episodes_to_watch ?? global.remaining_eps,
+      movies: counters.movies ?? global.movies,
+      movies_to_watch: counters.movies_to_watch ?? global.movies_to_watch,
+    },
+  };
+}
 
 /** How many episodes or movies a member has watched, how many are left, and the time for both. */
 export function watchedOf(
