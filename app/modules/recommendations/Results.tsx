@@ -32,7 +32,7 @@ interface ResultsProps {
 
 /** Also on the show's own page, or before. */
 const hasAdded = (state: RootState, show: Show) =>
-  state.user.token ? isFollowed(state, show) : state.welcome.shows.some(({id}) => id === show.id);
+  isFollowed(state, show) || state.welcome.shows.some(({id}) => id === show.id);
 
 /** The shows that fit. Members follow them at once, visitors take them along into their first run. */
 export function Results({shows, isMember, liked, onRestart}: ResultsProps) {
