@@ -11,7 +11,7 @@ type Kind = 'upcoming' | 'popular';
 
 interface MovieSectionsProps
   extends Record<Kind, readonly Movie[]>,
-    Pick<ListProps<unknown>, 'load' | 'onRefresh' | 'ref' | 'footer'> {
+    Pick<ListProps<unknown>, 'load' | 'onRefresh' | 'ref' | 'empty' | 'footer'> {
   /** Opens all of them. */
   onMore: (kind: Kind) => void;
   renderMovie: (movie: Movie, index: number, kind: Kind) => ReactElement;

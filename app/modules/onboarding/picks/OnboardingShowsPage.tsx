@@ -1,4 +1,3 @@
-import {EmptyState} from '#/app/components/ui/emptyState';
 import {getString} from '#/app/i18n';
 import {titleOf} from '#/app/services/format';
 import type {ScreenProps} from '#/app/services/routes';
@@ -40,18 +39,7 @@ export function OnboardingShowsPage({navigation}: ScreenProps<'OnboardingShowsPa
   const isEmpty = !shows.data?.length && shows.load.state !== 'loading';
   return (
     <PickPage list="shows" isEmpty={isEmpty} onNext={next} testID="OnboardingView_addShows">
-      <PickGrid
-        list="shows"
-        {...shows}
-        onRefresh={undefined}
-        empty={
-          <EmptyState
-            drawing="failed"
-            title={getString('Search.noResult.title')}
-            action={{title: getString('Modal.error.retry.button'), onPress: shows.load.again}}
-          />
-        }
-      />
+      <PickGrid list="shows" {...shows} onRefresh={undefined} />
     </PickPage>
   );
 }

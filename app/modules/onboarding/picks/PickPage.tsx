@@ -1,9 +1,12 @@
 import {type ReactElement, useDeferredValue} from 'react';
 import {StyleSheet} from 'react-native';
 import {TLContainer} from '#/app/components/ui/container';
+import {EmptyState} from '#/app/components/ui/emptyState';
 import {PosterGrid, type PosterGridProps} from '#/app/components/ui/poster';
+import {getString} from '#/app/i18n';
 import {AppStore, useSelector} from '#/app/store';
 import type {TitleList} from '#/app/store/slices/welcome';
+import type {Load} from '#/app/store/useLoad';
 import {Colors} from '#/app/theme/colors';
 import {byFollowers} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
@@ -54,9 +57,19 @@ interface PickGridProps extends Omit<PosterGridProps<Show | Movie>, 'renderItem'
 
 const posterTestIDs = {shows: 'show_', moviesSeen: 'movieSeen_', moviesNotSeen: 'movieNotSeen_'};
 
+/** The service has answered, but with nothing. */
+export const NothingToPick = ({again}: Pick<Load, 'again'>) => (
+  <EmptyState
+    drawing="failed"
+    title={getString('Search.noResult.title')}
+    action={{title: getString('Modal.error.retry.button'), onPress: again}}
+  />
+);
+
 export const PickGrid = ({list, posterTestID = posterTestIDs[list], ...grid}: PickGridProps) => (
   <PosterGrid
     footer={<NextButtonRoom />}
+    empty={grid.load && <NothingToPick {...grid.load} />}
     renderItem={(title, index) => (
       <PickPoster list={list} title={title} index={index} testID={`${posterTestID}${index}`} />
     )}

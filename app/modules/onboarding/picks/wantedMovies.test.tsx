@@ -15,13 +15,22 @@ test('popular movies, which are there already, wait for those that stand above t
   expect(screen.getByText('Soon in theaters')).toBeTruthy();
 });
 
+const broken = {status: 502};
+const empty = {body: {movies: []}};
+
 test.each([
-  ['watched', () => openScreen(OnboardingMoviesSeenPage), 'WelcomeMoviesNotSeenPage'],
-  ['wanted', () => openScreen(OnboardingMoviesNotSeenPage), 'WelcomeRegisterPage'],
-])('whoever gets no %s movies to pick from goes on without', async (_, open, next) => {
-  await AppStore.dispatch({type: 'USER_LOGOUT'});
-  await openSdk({path: 'movies/discover', status: 502});
-  const {where} = open();
-  fireEvent.press(await screen.findByLabelText('Next'));
-  expect(where()?.name).toBe(next);
-});
+  ['watched', broken, () => openScreen(OnboardingMoviesSeenPage), 'WelcomeMoviesNotSeenPage'],
+  ['watched', empty, () => openScreen(OnboardingMoviesSeenPage), 'WelcomeMoviesNotSeenPage'],
+  ['wanted', broken, () => openScreen(OnboardingMoviesNotSeenPage), 'WelcomeRegisterPage'],
+  ['wanted', empty, () => openScreen(OnboardingMoviesNotSeenPage), 'WelcomeRegisterPage'],
+])(
+  'whoever gets no %s movies to pick from (%o) tries again or goes on without',
+  async (_, rule, open, next) => {
+    await AppStore.dispatch({type: 'USER_LOGOUT'});
+    await openSdk({path: 'movies/discover', ...rule});
+    const {where} = open();
+    expect(await screen.findByRole('button', {name: 'Retry'})).toBeTruthy();
+    fireEvent.press(screen.getByLabelText('Next'));
+    expect(where()?.name).toBe(next);
+  },
+);

@@ -11,7 +11,7 @@ import {getPopularMovies, getUpcomingMovies} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
 import {NextButtonRoom} from '../NextButton';
 import {usePicksHeader} from '../usePicksHeader';
-import {PickGrid, PickPage} from './PickPage';
+import {NothingToPick, PickGrid, PickPage} from './PickPage';
 import {PickPoster} from './PickPoster';
 
 const getUpcoming = (state: RootState) => getUpcomingMovies(state) ?? NO_RECORDS;
@@ -51,6 +51,7 @@ export function OnboardingMoviesNotSeenPage({navigation}: ScreenProps<'Onboardin
         upcoming={upcoming}
         popular={popular}
         load={load}
+        empty={<NothingToPick {...load} />}
         footer={<NextButtonRoom />}
         onMore={kind =>
           navigation.navigate(kind === 'upcoming' ? 'MoviesNotSeenUpcomingPage' : 'MoviesNotSeenPopularPage')
