@@ -8,7 +8,7 @@ const refused = (code: number) => ({status: 400, body: {errors: [{code, text: 'N
 test.each([
   ['is changed', {}, 'Your email address has been updated.', 'Connected'],
   ['is taken', refused(4006), 'Email address not available', 'EmailUpdatePage'],
-  ['can’t be sent', {status: 0}, 'Error', 'EmailUpdatePage'],
+  ['can’t be sent', {status: 0}, 'No Internet connection', 'EmailUpdatePage'],
 ])('an address that %s', async (_, answer, told, next) => {
   await openSdk({method: 'POST', path: 'members/email', ...answer});
   const {where} = openScreen(EmailUpdatePage);
