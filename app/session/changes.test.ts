@@ -1,5 +1,6 @@
 import {keyValue} from '#/app/platform/keyValue';
-import {AppStorage} from '#/app/services/storage';
+import {DeviceConfig} from '#/app/services/deviceConfig';
+import {AppStorage, clearStorage, dropChangesOfAnotherPhone} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {sendKept} from '#/sdk/core/outbox';
@@ -43,4 +44,21 @@ test('on a device that is full, lists make room for what the member marks', asyn
   expect(AppStorage.changesToSend.get(ada.userId)).toHaveLength(1);
   set.mockRestore();
   await answered;
+});
+
+test.each([
+  ['the phone that made it', 'this phone', true],
+  ['one that can’t tell who it is', '', true],
+  ['one restored from its backup', 'the next phone', false],
+])('a change is sent from %s: %s', (_, phone, isKept) => {
+  const id = jest.spyOn(DeviceConfig, 'getUdid').mockReturnValue('this phone');
+  dropChangesOfAnotherPhone();
+  AppStorage.changesToSend.set(7, [mark(1)]);
+  AppStorage.watchedSoFar.set(7, {5: null});
+  clearStorage(); // also after signing out
+  id.mockReturnValue(phone);
+  dropChangesOfAnotherPhone();
+  expect([AppStorage.changesToSend.get(7), AppStorage.watchedSoFar.get(7)]).toEqual(
+    isKept ? [[mark(1)], {5: null}] : [[], {}],
+  );
 });

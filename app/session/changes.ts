@@ -2,7 +2,7 @@ import {getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {openDrafts} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
-import {AppStorage, emptyLists} from '#/app/services/storage';
+import {AppStorage, dropChangesOfAnotherPhone, emptyLists} from '#/app/services/storage';
 import {AppStore, persistor} from '#/app/store';
 import {report} from '#/app/store/failures';
 import {handle} from '#/app/store/handle';
@@ -16,6 +16,7 @@ import {getChangedShows} from '#/sdk/shows/selectors';
  * is signed in.
  */
 export function keepChanges() {
+  dropChangesOfAnotherPhone();
   let known: number | undefined;
   function open() {
     const {accounts, user} = AppStore.getState();

@@ -3,27 +3,28 @@ import Constants from 'expo-constants';
 import {randomUUID} from 'expo-crypto';
 import * as System from 'expo-device';
 import {getLocales} from 'expo-localization';
+import * as SecureStore from 'expo-secure-store';
 import {Dimensions, Platform} from 'react-native';
-import {secureStore} from '../secureStore';
 import type {Device} from './types';
 
 export type * from './types';
 
-let id: string | undefined;
+/** A phone restored from a backup of another one gets an id of its own. */
+const onlyHere = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY};
 
 export const device: Device = {
-  // iOS gives its own id only through a promise, which is too late.
   id() {
-    if (id) return id;
+    if (Platform.OS === 'android') return Application.getAndroidId();
+    // iOS gives its own id only through a promise, which is too late.
     try {
-      const known = secureStore.get('DEVICE_ID');
-      id = known ?? randomUUID();
-      if (!known) secureStore.set('DEVICE_ID', id);
+      const known = SecureStore.getItem('DEVICE_ID');
+      if (known) return known;
+      const id = randomUUID();
+      SecureStore.setItem('DEVICE_ID', id, onlyHere);
+      return id;
     } catch {
-      // A phone that can't keep secrets has another id in each run.
-      id ??= randomUUID();
+      return '';
     }
-    return id;
   },
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

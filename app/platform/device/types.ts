@@ -5,7 +5,7 @@ export interface DeviceLocale {
 }
 
 export interface Device {
-  /** The same for as long as the app is installed. */
+  /** The same for as long as the app is installed, and in no backup. Empty while the phone can't tell it. */
   id(): string;
   version: string;
   buildNumber: string;

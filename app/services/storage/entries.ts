@@ -118,6 +118,9 @@ const lists = {
 };
 
 const settings = {
+  /** The phone on which the changes to send were made. */
+  changesMadeOn: deviceWords('@TL_CHANGES_TO_SEND_FROM', null),
+
   // Who is signed in, and the accounts that can be
   token: secretWords('@TL_TOKEN'),
   previousToken: secretWords('@TL_PREVIOUS_TOKEN'),

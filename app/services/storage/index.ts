@@ -22,6 +22,7 @@ export {AppStorage} from './entries';
 export type {PushKind, SearchChoice} from './filters';
 export {emptyOldImageCache} from './images';
 export {writeLater, writeNow} from './later';
+export {dropChangesOfAnotherPhone} from './migration';
 export {getStorageKey} from './places';
 export {areSecretsKept} from './secrets';
 

@@ -1,4 +1,5 @@
 import {keyValue} from '#/app/platform/keyValue';
+import {DeviceConfig} from '#/app/services/deviceConfig';
 import type {KeptChange} from '#/sdk/core/outbox';
 import {type Account, AppStorage} from './entries';
 import {device} from './places';
@@ -55,4 +56,14 @@ export function migrateChanges() {
   const owner = AppStorage.userInfos.get('') ?? accounts.find(({storageKey}) => storageKey === '');
   if (owner) AppStorage.changesToSend.set(owner.id, [...changes, ...AppStorage.changesToSend.get(owner.id)]);
   former.remove();
+}
+
+/** A phone restored from a backup holds what another has sent long since. Sent once more, it could undo what came later. */
+export function dropChangesOfAnotherPhone() {
+  const phone = DeviceConfig.getUdid();
+  const made = AppStorage.changesMadeOn.get();
+  if (!phone || phone === made) return;
+  const unsent = keyValue.keys().filter(key => key.startsWith('@TL_CHANGES_TO_SEND_'));
+  if (made) for (const key of unsent) keyValue.remove(key);
+  AppStorage.changesMadeOn.set(phone);
 }
