@@ -57,13 +57,19 @@ export const ratings = record<{total: number; mean: number; user: number}>({
   mean: number(0),
   user: number(0),
 });
-export const character = record<Character>({
+const castMember = record<Character & {personId?: number}>({
   id: number(0),
   name: text(''),
   actor: text(''),
   picture: orNull(text('')),
   person_id: number(),
+  personId: number(),
   movie_id: number(),
+});
+/** Who plays it is told under one of two names, or not at all. */
+export const character = either<Character>(value => {
+  const read = castMember()(value);
+  return read && {...read, person_id: read.person_id ?? read.personId};
 });
 export const article = record<Article>({id, title: editedText(''), image: orNull(text('')), date: text('')});
 export const tag = record<Tag>({tag: needed(text())});

@@ -72,13 +72,15 @@ export function Portrait({character, kind, isInList}: PortraitProps) {
   const {width: size} = useNamedGrid();
   const open = useOpen();
   const [actor, role] = [nameOf(character.actor), nameOf(character.name)];
+  const {person_id} = character;
+  const openActor =
+    open && person_id ? () => open('ActorPage', {actor: {...character, person_id}, title: actor}) : undefined;
   return (
     <OpacityTouchable
       label={[actor, role].filter(Boolean).join(', ')}
-      disabled={!open}
-      onPress={() =>
-        open?.('ActorPage', {actor: {...character, person_id: character.person_id ?? 0}, title: actor})
-      }
+      accessibilityRole={openActor ? 'button' : 'text'}
+      disabled={!openActor}
+      onPress={openActor}
       style={styles.cell}
     >
       <Face character={character} kind={kind} size={size} />

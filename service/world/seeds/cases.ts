@@ -244,9 +244,11 @@ export function addHistoryOfCases(world: World, ada: Account): void {
   ledger.episodes.slice(10, 13).forEach((episode, index) => {
     episode.mean = [0, 2.24, 2.25][index] ?? 0; // stars are drawn by halves
   });
-  // What the service answers for roles and actors without a name.
-  Object.assign(ferry.cast.at(-1) ?? {}, {name: 'invalid'});
-  Object.assign(ferry.cast.at(-2) ?? {}, {actor: 'invalid'});
+  // What the service answers for roles and actors without a name. It may write `personId`, too.
+  const [other, unknown, nameless] = ferry.cast.slice(-3);
+  Object.assign(other ?? {}, {person_id: undefined, personId: other?.person_id});
+  Object.assign(unknown ?? {}, {actor: 'invalid', person_id: undefined});
+  Object.assign(nameless ?? {}, {name: 'invalid'});
   for (const id of [...ada.friends].slice(0, 4)) {
     const friend = world.members.get(id);
     if (friend) addHistory(world, friend, ledger, {seen: 12, last: 2, rating: 4});
