@@ -103,7 +103,7 @@ const showUser = record<ShowUser>({
   friends_watching: list(friend())(),
 });
 
-const images = record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text(''))});
+const images = record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text())});
 const offers = list(offer());
 const ofShow: Fields<Show> = {
   id,

@@ -23,7 +23,7 @@ export interface Show {
   followers?: number;
   comments?: number;
   notes?: {total: number; mean: number; user: number};
-  images?: {poster: string | null; show: string | null};
+  images?: {poster: string | null; show?: string | null};
   /** The short records of lists carry the poster here. */
   poster?: string | null;
   trailer?: string;

@@ -6,25 +6,20 @@ import {DAY, dateTimeOf, yearOf} from '../world/time';
 import {countersOf} from './figures';
 
 /** A member as in friends' lists and search results. */
-export function shortMember(world: World, member: Account, viewer?: Account): Member {
-  const {id, login, xp, isPrivate, joined} = member;
+export function shortMember(world: World, member: Account): Member {
+  const {id, login, xp} = member;
+  return {id, login, xp, avatar: pictureOf(world, member, 'avatar')};
+}
+
+export function memberRecord(world: World, member: Account, viewer?: Account): Member {
+  const {id, isPrivate, joined, links, locale, options, hasValidEmail, ads} = member;
   return {
-    id,
-    login,
-    xp,
-    avatar: pictureOf(world, member, 'avatar'),
+    ...shortMember(world, member),
     profile_banner: pictureOf(world, member, 'banner'),
     subscription: yearOf(joined),
     is_private: isPrivate,
     ...(viewer &&
       viewer !== member && {in_account: viewer.friends.has(id), is_blocked: viewer.blocked.has(id)}),
-  };
-}
-
-export function memberRecord(world: World, member: Account, viewer?: Account): Member {
-  const {links, locale, options, hasValidEmail, ads} = member;
-  return {
-    ...shortMember(world, member, viewer),
     stats: countersOf(world, member),
     options,
     ...(viewer === member && {

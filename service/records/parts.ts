@@ -1,6 +1,13 @@
 import type {Article, Friend, PlatformOffer} from '#/sdk/shows/types';
 import {inLanguage} from '../lookup';
-import {type Account, refOf, type World} from '../world';
+import {type Account, refOf, type StoredMovie, type StoredShow, type World} from '../world';
+
+/** What is left of a title where others name it. */
+export const posterOf = ({id, title, facts}: StoredShow | StoredMovie) => ({
+  id,
+  title,
+  poster: ('images' in facts ? facts.images?.poster : facts.poster) ?? null,
+});
 
 /** The friends who did something, with their rating of it. */
 export function friendsWho(

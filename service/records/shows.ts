@@ -8,14 +8,14 @@ import {dateTimeOf} from '../world/time';
 import {commentCountOf, friendsWho, offersOf} from './parts';
 import {subtitlesOf} from './subtitles';
 
-/** A show as one member sees it; without a member, as anybody does. */
-export function showRecord(world: World, show: StoredShow, viewer?: Account, progress?: Progress): Show {
+/** A show as one member sees it; without a member, as anybody does. In somebody's list, the stars are that one's. */
+export function showRecord(world: World, show: StoredShow, viewer?: Account, owner = viewer): Show {
   const {facts, platformIds} = show;
   const following = viewer?.shows.get(show.id);
   return {
     ...facts,
     comments: commentCountOf(world, 'show', show.id),
-    notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(viewer, 'show', show.id)},
+    notes: {mean: 0, total: 0, ...facts.notes, user: ratingOf(owner, 'show', show.id)},
     platforms: {
       svods: linksTo(world, show, platformIds.svods, viewer),
       vod: linksTo(world, show, platformIds.vod, viewer),
@@ -23,7 +23,7 @@ export function showRecord(world: World, show: StoredShow, viewer?: Account, pro
     },
     seasons_details: seasonRecords(world, show, viewer),
     in_account: following !== undefined,
-    user: viewer && following ? showUser(world, show, viewer, progress) : null,
+    user: viewer && following ? showUser(world, show, viewer) : null,
   };
 }
 
@@ -35,13 +35,8 @@ function linksTo(world: World, show: StoredShow, ids: readonly number[], viewer?
   }));
 }
 
-function showUser(
-  world: World,
-  show: StoredShow,
-  viewer: Account,
-  progress = progressOf(world, viewer, show),
-): ShowUser {
-  const {remaining, percent, last, next} = progress;
+function showUser(world: World, show: StoredShow, viewer: Account): ShowUser {
+  const {remaining, percent, last, next} = progressOf(world, viewer, show);
   const following = viewer.shows.get(show.id);
   return {
     remaining,
@@ -56,7 +51,18 @@ function showUser(
   };
 }
 
-/** The short record in lists for browsing: a poster and the platforms. */
+/** In a list that asks for summaries: how far the member is, and little else. */
+export function summaryOf(world: World, show: StoredShow, viewer?: Account): Show {
+  const {id, title, facts} = show;
+  return {
+    id,
+    title,
+    images: {poster: facts.images?.poster ?? null},
+    user: viewer?.shows.has(id) ? {status: progressOf(world, viewer, show).percent} : null,
+  };
+}
+
+/** In lists for browsing: a poster and the platforms. */
 export function shortShow(
   world: World,
   {id, title, facts, platformIds, slug}: StoredShow,
@@ -113,12 +119,14 @@ export function seasonRecords(world: World, show: StoredShow, viewer?: Account):
 export const codeOf = ({season, episode}: Pick<StoredEpisode, 'season' | 'episode'>): string =>
   `S${String(season).padStart(2, '0')}E${String(episode).padStart(2, '0')}`;
 
-export function episodeRecord(
-  world: World,
-  episode: StoredEpisode,
-  viewer?: Account,
-  progress?: Progress,
-): Episode {
+/** The whole episode, as one member sees it. */
+export function episodeRecord(world: World, episode: StoredEpisode, viewer?: Account): Episode {
+  const {director, writers} = detailsOf(episode);
+  return {...listedEpisode(world, episode, viewer), director, writers, characters: episode.show.cast};
+}
+
+/** In lists, and after a mark: without its makers and its cast. */
+export function listedEpisode(world: World, episode: StoredEpisode, viewer?: Account): Episode {
   const {id, show, season, episode: number, global, special, title, airs, mean} = episode;
   const random = createRandom('audience', id);
   const isAired = isOut(episode, world.now());
@@ -126,6 +134,7 @@ export function episodeRecord(
   const friends = friendsWho(world, viewer, friend => friend.seen.has(id), refOf('episode', id));
   const hidden = viewer !== undefined && isHidden(viewer, episode);
   const code = codeOf(episode);
+  const {description, youtube_id} = detailsOf(episode);
   const crowd = isAired ? Math.floor((Number(show.facts.followers) * random.between(20, 90)) / 100) : 0;
   return {
     id,
@@ -136,7 +145,8 @@ export function episodeRecord(
     global,
     special: Number(special),
     date: dateTimeOf(airs),
-    ...detailsOf(episode),
+    description,
+    youtube_id,
     platform_links: isAired
       ? offersOf(world, show.platformIds.svods, `episode/${show.slug}/${code}`, viewer).map(
           ({name, link_url}) => ({
@@ -152,18 +162,11 @@ export function episodeRecord(
     thetvdb_id: 9_000_000 + id,
     subtitles: subtitlesOf(world, episode),
     watched_by: friends,
-    is_new: false,
     hidden,
     show: {
       id: show.id,
       title: show.title,
       in_account: viewer?.shows.has(show.id) ?? false,
-      poster: show.facts.images?.poster ?? null,
-      ...(progress && {
-        remaining: progress.remaining,
-        progress: progress.percent,
-        minutes_remaining: progress.remaining * Number(show.facts.length),
-      }),
     },
     user: {
       seen: seen !== undefined,
@@ -171,6 +174,27 @@ export function episodeRecord(
       hidden,
       downloaded: viewer?.downloaded.has(id) ?? false,
       friends_watched: friends,
+    },
+  };
+}
+
+/** In the list to watch, whose rows also tell how far the member is in the show. */
+export function episodeToWatch(
+  world: World,
+  episode: StoredEpisode,
+  viewer: Account,
+  {remaining, percent}: Progress,
+): Episode {
+  const {show, ...listed} = listedEpisode(world, episode, viewer);
+  const {images, length} = episode.show.facts;
+  return {
+    ...listed,
+    show: {
+      ...show,
+      poster: images?.poster ?? null,
+      remaining,
+      progress: percent,
+      minutes_remaining: remaining * Number(length),
     },
   };
 }

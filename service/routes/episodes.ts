@@ -1,6 +1,6 @@
-import type {Episode, ShowToWatch} from '#/sdk/shows/types';
+import type {ShowToWatch} from '#/sdk/shows/types';
 import {byMost, found, isYes, numberedPage, numberIn, periodIn, ratingIn, selfOf, viewerOf} from '../lookup';
-import {codeOf, episodeRecord, showRecord} from '../records/shows';
+import {codeOf, episodeRecord, episodeToWatch, listedEpisode} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, refOf, type StoredEpisode, type StoredShow, type World} from '../world';
 import {addEvent, lastEvent, rate, ratingOf, unwatch, upTo, watch} from '../world/marks';
@@ -8,7 +8,12 @@ import {followedShows, isOut, type Progress, progressOf} from '../world/progress
 import {bySlug} from './shows';
 
 export const episodes: Routes = {
-  'GET episodes/display': call => answerOf(call),
+  'GET episodes/display': call => {
+    const viewer = viewerOf(call);
+    return oneOrMany(call, 'episode', 'episodes', id =>
+      episodeRecord(call.world, found(call.world.episodes, id), viewer),
+    );
+  },
   'GET episodes/latest': call => {
     const now = call.world.now();
     const viewer = viewerOf(call);
@@ -19,7 +24,7 @@ export const episodes: Routes = {
         .reverse()
         .sort(byMost(({airs}) => airs))[0];
       if (!latest) throw new Refusal(4001, 'No episode of this show is out.');
-      return episodeRecord(call.world, latest, viewer);
+      return listedEpisode(call.world, latest, viewer);
     });
   },
   'GET episodes/search': call => {
@@ -27,7 +32,7 @@ export const episodes: Routes = {
     const show = query.url ? bySlug(world, query.url) : found(world.shows, query.show_id);
     const episode = show.episodes.find(each => codeOf(each) === query.number?.toUpperCase());
     if (!episode) throw new Refusal(4001, 'There is no such episode.');
-    return {episode: episodeRecord(world, episode, viewerOf(call))};
+    return {episode: listedEpisode(world, episode, viewerOf(call))};
   },
 
   // What is left to watch, and to rate
@@ -42,9 +47,10 @@ export const episodes: Routes = {
       total: toWatch.length,
       shows: page.map(
         ({show, progress, unseen}): ShowToWatch => ({
-          ...showRecord(world, show, member, progress),
+          id: show.id,
+          title: show.title,
           unseen: cut(unseen, query.limit ?? '1').map(episode => ({
-            ...episodeRecord(world, episode, member, progress),
+            ...episodeToWatch(world, episode, member, progress),
             is_new: episode.airs > since,
           })),
         }),
@@ -60,7 +66,7 @@ export const episodes: Routes = {
     return {
       total: unrated.length,
       episodes: numberedPage(call, unrated).map(([id]) =>
-        episodeRecord(call.world, found(call.world.episodes, id), member),
+        listedEpisode(call.world, found(call.world.episodes, id), member),
       ),
     };
   },
@@ -97,14 +103,10 @@ export const episodes: Routes = {
 
 const episodesIn = ({world, ids}: Call): StoredEpisode[] => ids.map(id => found(world.episodes, id));
 
-function answerOf(call: Call) {
-  const {world} = call;
-  const viewer = viewerOf(call);
-  return oneOrMany(call, 'episode', 'episodes', (id): Episode => {
-    const episode = found(world.episodes, id);
-    return episodeRecord(world, episode, viewer, viewer && progressOf(world, viewer, episode.show));
-  });
-}
+const answerOf = (call: Call) =>
+  oneOrMany(call, 'episode', 'episodes', id =>
+    listedEpisode(call.world, found(call.world.episodes, id), selfOf(call)),
+  );
 
 function marked(call: Call, mark: (member: Account, episode: StoredEpisode) => void) {
   const member = selfOf(call);

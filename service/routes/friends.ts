@@ -15,7 +15,13 @@ export const friends: Routes = {
     const self = selfOf(call);
     const isThere = ({links, id}: Account) => links.facebook && id !== self.id;
     const others = self.links.facebook ? [...call.world.members.values()].filter(isThere) : [];
-    return usersOf(call, new Set(others.map(({id}) => id)));
+    return {
+      total: others.length,
+      users: others.map(other => ({
+        ...shortMember(call.world, other),
+        in_account: self.friends.has(other.id),
+      })),
+    };
   },
 
   'POST friends/friend': call =>
@@ -45,7 +51,7 @@ function usersOf(call: Call, ids: Set<number>) {
   const {world} = call;
   return {
     total: ids.size,
-    users: [...ids].map(id => shortMember(world, found(world.members, id), selfOf(call))),
+    users: [...ids].map(id => shortMember(world, found(world.members, id))),
   };
 }
 
@@ -53,5 +59,5 @@ function changed(call: Call, change: (self: Account, other: Account) => void) {
   const self = selfOf(call);
   const other = found(call.world.members, call.ids[0]);
   change(self, other);
-  return {member: shortMember(call.world, other, self)};
+  return {member: shortMember(call.world, other)};
 }

@@ -1,5 +1,6 @@
 import type {HomeBlock} from '#/sdk/home/types';
 import {byMost, inLanguage, numberIn, viewerOf} from '../lookup';
+import {posterOf} from '../records/parts';
 import {byDate, postRecord} from '../records/posts';
 import {shortShow} from '../records/shows';
 import type {Call, Routes} from '../route';
@@ -37,7 +38,6 @@ export const home: Routes = {
     return {...answerOf(call, similar), show: shortShow(call.world, show, viewer)};
   },
   'GET home/trailers': call => {
-    const viewer = viewerOf(call);
     const coming = thisWeek(call).filter(({facts}) => facts.next_trailer);
     return {
       videos: coming.slice(0, CAROUSEL).map((show, index) => {
@@ -50,7 +50,7 @@ export const home: Routes = {
           title: `${show.title}: the new season`,
           date: dateOf(call.world.now() - (index + 1) * DAY),
           season: Number(show.facts.seasons),
-          show: shortShow(call.world, show, viewer),
+          show: posterOf(show),
         };
       }),
     };

@@ -20,7 +20,6 @@ export const members: Routes = {
     const {world, query} = call;
     const wanted = (query.login ?? '').toLowerCase();
     const start = wanted.replace(/%$/, '');
-    const viewer = viewerOf(call);
     const matching = [...world.members.values()]
       .filter(({login}) =>
         wanted.endsWith('%') ? login.toLowerCase().startsWith(start) : login.toLowerCase() === wanted,
@@ -28,7 +27,7 @@ export const members: Routes = {
       .sort(byMost(({xp}) => xp));
     return {
       total: matching.length,
-      users: sliceOf(matching, 0, numberIn(query.limit, 21)).map(each => shortMember(world, each, viewer)),
+      users: sliceOf(matching, 0, numberIn(query.limit, 21)).map(each => shortMember(world, each)),
     };
   },
 

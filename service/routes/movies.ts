@@ -1,6 +1,17 @@
 import type {Movie, MovieState} from '#/sdk/movies/types';
-import {byMost, found, listIn, numberIn, ownerOf, ratingIn, selfOf, sliceOf, viewerOf} from '../lookup';
-import {isOut, movieRecord} from '../records/movies';
+import {
+  byMost,
+  found,
+  isYes,
+  listIn,
+  numberIn,
+  ownerOf,
+  ratingIn,
+  selfOf,
+  sliceOf,
+  viewerOf,
+} from '../lookup';
+import {foundMovie, isOut, listedMovie, movieRecord, shortMovie} from '../records/movies';
 import {articlesAbout} from '../records/parts';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, type MovieMark, refOf, type StoredMovie, type World} from '../world';
@@ -107,7 +118,7 @@ interface Marked {
   mark: MovieMark;
 }
 
-/** A page of the owner's list, filtered and sorted. Records hold the owner's part and the viewer's. */
+/** A page of the owner's list, filtered and sorted. Records hold the owner's part, whoever asks. */
 function pageOf(call: Call, isWanted: (mark: MovieMark) => boolean) {
   const {world, query} = call;
   const owner = ownerOf(call);
@@ -119,8 +130,12 @@ function pageOf(call: Call, isWanted: (mark: MovieMark) => boolean) {
     numberIn(query.start, 0),
     numberIn(query.limit, marked.length),
   );
-  const viewer = viewerOf(call);
-  return {total: marked.length, movies: page.map(({movie}) => movieRecord(world, movie, viewer, owner))};
+  return {
+    total: marked.length,
+    movies: page.map(({movie}) =>
+      isYes(query.summary) ? shortMovie(movie, owner) : listedMovie(world, movie, owner),
+    ),
+  };
 }
 
 /** 0 asks for what is still to come, 1 for what is out, anything else for both. */
@@ -165,7 +180,7 @@ const popularMovies = (world: World): StoredMovie[] =>
 function browsed(call: Call, movies: StoredMovie[], size: number) {
   const viewer = viewerOf(call);
   const page = sliceOf(movies, numberIn(call.query.offset, 0), size);
-  return {total: movies.length, movies: page.map(movie => movieRecord(call.world, movie, viewer))};
+  return {total: movies.length, movies: page.map(movie => foundMovie(movie, viewer))};
 }
 
 function similarTo(world: World, movie: StoredMovie, count: number): StoredMovie[] {

@@ -1,7 +1,5 @@
 import {byMost, found, viewerOf} from '../lookup';
-import {movieRecord} from '../records/movies';
-import {articlesAbout} from '../records/parts';
-import {shortShow} from '../records/shows';
+import {articlesAbout, posterOf} from '../records/parts';
 import type {Call, Routes} from '../route';
 import type {StoredPerson, World} from '../world';
 import {startOf} from '../world/progress';
@@ -9,17 +7,16 @@ import {startOf} from '../world/progress';
 export const persons: Routes = {
   'GET persons/person': call => {
     const {world} = call;
-    const viewer = viewerOf(call);
     const person = personIn(call);
     const shows = person.roles.flatMap(({name, showId}) => {
       const show = world.shows.get(showId ?? 0);
-      return show ? [{name, show: shortShow(world, show, viewer)}] : [];
+      return show ? [{name, show: posterOf(show)}] : [];
     });
     const movies = person.roles.flatMap(({name, movieId}) => {
       const movie = world.movies.get(movieId ?? 0);
-      return movie ? [{name, movie: movieRecord(world, movie, viewer)}] : [];
+      return movie ? [{name, movie: posterOf(movie)}] : [];
     });
-    const created = person.createdShowIds.map(id => shortShow(world, found(world.shows, id), viewer));
+    const created = person.createdShowIds.map(id => posterOf(found(world.shows, id)));
     return {
       person: {...person.facts, showrunner_shows: created, shows, movies, last: lastWorkOf(world, person)},
     };

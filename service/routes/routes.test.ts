@@ -94,9 +94,9 @@ test('the pages of the list to watch neither repeat nor skip a show', async () =
 });
 
 test.each<[string, (show: ShowToWatch) => number]>([
-  ['remaining', show => show.user?.remaining ?? 0],
-  ['progress', show => show.user?.status ?? 0],
-  ['date', show => Date.parse(show.unseen[0]?.date ?? '')],
+  ['remaining', ({unseen}) => Number(unseen[0]?.show.remaining)],
+  ['progress', ({unseen}) => Number(unseen[0]?.show.progress)],
+  ['date', ({unseen}) => Date.parse(unseen[0]?.date ?? '')],
 ])('the order %s goes from the least to the most, and with a "-" the other way', async (order, rank) => {
   const ada = ask('ada');
   const ranks = async (name: string) => (await ada<ToWatch>('GET', `${LIST}&order=${name}`)).shows.map(rank);

@@ -1,7 +1,7 @@
 import {byMost, listIn, numberIn, sliceOf, viewerOf} from '../lookup';
 import {matcher} from '../matching';
 import {shortMember} from '../records/members';
-import {movieRecord} from '../records/movies';
+import {foundMovie} from '../records/movies';
 import {showRecord} from '../records/shows';
 import type {Call, Routes} from '../route';
 import type {Account, StoredMovie, StoredShow} from '../world';
@@ -23,10 +23,8 @@ export const searchs: Routes = {
         .map(({record}) => record);
     return {
       shows: best(world.shows.values(), ({title}) => title).map(show => showRecord(world, show, viewer)),
-      movies: best(world.movies.values(), ({title}) => title).map(movie => movieRecord(world, movie, viewer)),
-      users: best(world.members.values(), ({login}) => login).map(member =>
-        shortMember(world, member, viewer),
-      ),
+      movies: best(world.movies.values(), ({title}) => title).map(movie => foundMovie(movie, viewer)),
+      users: best(world.members.values(), ({login}) => login).map(member => shortMember(world, member)),
     };
   },
   'GET search/shows': call => {
@@ -37,7 +35,7 @@ export const searchs: Routes = {
   'GET search/movies': call => {
     const viewer = viewerOf(call);
     const {total, page} = searched(call, [...call.world.movies.values()], MOVIES, viewer);
-    return {total, movies: page.map(movie => movieRecord(call.world, movie, viewer))};
+    return {total, movies: page.map(movie => foundMovie(movie, viewer))};
   },
 };
 

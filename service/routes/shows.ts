@@ -2,6 +2,7 @@ import type {Show} from '#/sdk/shows/types';
 import {
   byMost,
   found,
+  isYes,
   listIn,
   numberedPage,
   numberIn,
@@ -14,7 +15,7 @@ import {
 } from '../lookup';
 import {type Followed, filtered, followed, ordered} from '../records/followed';
 import {articlesAbout} from '../records/parts';
-import {episodeRecord, seasonRecords, shortShow, showRecord} from '../records/shows';
+import {listedEpisode, seasonRecords, shortShow, showRecord, summaryOf} from '../records/shows';
 import {type Call, oneOrMany, Refusal, type Routes} from '../route';
 import {type Account, refOf, type StoredShow, type World} from '../world';
 import {GENRES} from '../world/catalogue/material/platforms';
@@ -69,9 +70,7 @@ export const shows: Routes = {
         return progress.remaining === 0 && watched > since && !member.ratings.has(refOf('show', show.id));
       })
       .sort(byMost(({progress}) => member.seen.get(progress.last?.id ?? 0) ?? 0));
-    const shows = numberedPage(call, unrated).map(({show, progress}) =>
-      showRecord(call.world, show, member, progress),
-    );
+    const shows = numberedPage(call, unrated).map(({show}) => showRecord(call.world, show, member));
     return {total: unrated.length, shows};
   },
 
@@ -85,7 +84,7 @@ export const shows: Routes = {
     return {
       episodes: show.episodes
         .filter(episode => season === undefined || episode.season === season)
-        .map(episode => episodeRecord(world, episode, viewer)),
+        .map(episode => listedEpisode(world, episode, viewer)),
     };
   },
   'GET shows/seasons': call => ({seasons: seasonRecords(call.world, showIn(call), viewerOf(call))}),
@@ -202,14 +201,16 @@ function changed(call: Call, change: (member: Account, show: StoredShow) => void
 
 // Lists of a member
 
-/** Records hold the owner's part, whoever asks. */
+/** In another's list, a record tells how far the one who asks is. */
 function pageOf(call: Call, shows: Followed[]) {
   const {world, query} = call;
-  const owner = ownerOf(call);
+  const [owner, viewer] = [ownerOf(call), viewerOf(call)];
   const page = sliceOf(shows, startIn(call), numberIn(query.limit, shows.length));
   return {
     total: shows.length,
-    shows: page.map(({show, progress}) => showRecord(world, show, owner, progress)),
+    shows: page.map(({show}) =>
+      isYes(query.summary) ? summaryOf(world, show, viewer) : showRecord(world, show, viewer, owner),
+    ),
   };
 }
 
