@@ -23,7 +23,7 @@ test.each<[string, Known | null, boolean]>([
   ['a member with ads elsewhere', {id: 1_000_001, ads: {home: true, sticky: true}}, false],
 ])('%s: ads are shown as the service decides', (_, member, isShown) => {
   renderFor(member, <AdBanner view="fiche-film" target="Mobile_Pos1" />);
-  expect(screen.queryByText(/fiche-film/) !== null).toBe(isShown);
+  expect(screen.queryByTestId(/fiche-film/) !== null).toBe(isShown);
 });
 
 test('every fifth page shows a full-screen ad, unless the member has left it', async () => {

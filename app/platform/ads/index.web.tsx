@@ -18,15 +18,16 @@ export function AdBannerView({unit, slot, size, onLoaded, onFailed}: AdBannerPro
   useEffect(() => answer(), []);
   return (
     <View
+      testID={`${unit} ${slot}`}
       style={{
         width: size === 'mediumRectangle' ? 300 : 320,
         height: heights[size],
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: '#8884',
+        backgroundColor: '#8882',
       }}
     >
-      <Text style={{color: '#888'}}>{`${unit} ${slot}`}</Text>
+      <Text style={{color: '#888', fontFamily: 'Roboto-Regular', fontSize: 12}}>Ad</Text>
     </View>
   );
 }
