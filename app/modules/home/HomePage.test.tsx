@@ -91,6 +91,18 @@ test('a row that has failed loads once the member comes back', async () => {
   expect(await count('home/blocks')).toBe(1);
 });
 
+test('the radio lies ready at the first visit, too, when the app has opened on another tab', async () => {
+  setLanguage('fr');
+  await openSdk();
+  const launchTab = (payload: 'FILTER_TAB_AGENDA' | 'FILTER_TAB_HOME') =>
+    AppStore.dispatch({type: 'FILTER_TAB_ORDER', payload});
+  await launchTab('FILTER_TAB_AGENDA');
+  openScreen(HomePage);
+  await waitFor(() => expect(AppStore.getState().player.playerDisplayed).toBe(true));
+  await launchTab('FILTER_TAB_HOME');
+  setLanguage('en');
+});
+
 const show = {id: 901, title: 'Any', in_account: false} as Show;
 const Card = () => <ShowCard show={show} width={100} />;
 

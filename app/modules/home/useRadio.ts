@@ -27,7 +27,9 @@ export function useRadio() {
   useEffect(() => {
     const {FILTER_PROFILE_OPTION_RADIO: isOff, FILTER_TAB_ORDER: launchTab} =
       AppStore.getState().filters.profile;
-    if (!isOff && launchTab === 'FILTER_TAB_HOME') offer(PAUSE);
+    // Where the app opens on another tab, this one comes to be when the member does.
+    if (launchTab !== 'FILTER_TAB_HOME') offer(100);
+    else if (!isOff) offer(PAUSE);
     return () => clearTimeout(timer.current);
   }, []);
   useOnAction('UPDATE_CURRENT_TAB', ({tab}, {router}) => {
