@@ -41,7 +41,15 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
   const playerSpace = usePlayerSpace();
   const {tabBar} = useEdges();
   const list = useRef<ListHandle>(null);
-  const rows = useRows(post);
+  const {rows, isWhole} = useRows(post);
+  /** They stand below the whole text. */
+  const [wantsComments, setWantsComments] = useState(false);
+  useEffect(() => {
+    if (!wantsComments || !isWhole) return;
+    setWantsComments(false);
+    if (rows.length > 0) list.current?.scrollToIndex(rows.length - 1);
+    else list.current?.scrollPastHeader(0);
+  }, [wantsComments, isWhole, rows]);
 
   return (
     <>
@@ -59,22 +67,13 @@ export function HomeWPPostPage({route, navigation}: ScreenProps<'HomeWPPostPage'
           const source = card?.jetpack_featured_media_url;
           return source && signedPicture(source, width, height);
         }}
+        onDragEnd={() => setWantsComments(false)}
         isShaded
         backdrop={<View style={styles.ground} />}
         header={<ArticleHeader title={title} post={card} {...names} />}
         intro={
           <>
-            {card && (
-              <ArticleIntro
-                post={card}
-                {...names}
-                onCommentsPress={() =>
-                  rows.length > 0
-                    ? list.current?.scrollToIndex(rows.length - 1)
-                    : list.current?.scrollPastHeader(0)
-                }
-              />
-            )}
+            {card && <ArticleIntro post={card} {...names} onCommentsPress={() => setWantsComments(true)} />}
             {!post && (load.state === 'failed' ? <FailedState {...load} /> : <ArticlePlaceholder />)}
           </>
         }

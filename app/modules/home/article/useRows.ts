@@ -22,6 +22,13 @@ function repeatsExcerpt(block: Block | undefined, post: Post) {
 }
 const evenly = (text: string) => text.replace(/\s+/g, ' ').trim();
 
+interface Reading {
+  rows: readonly ArticleRow[];
+  /** It has been read to its end. */
+  isWhole: boolean;
+}
+const NOTHING: Reading = {rows: NO_RECORDS, isWhole: false};
+
 /** Reads the first rows at once, and the others while somebody follows. */
 function beginReading(post: Post) {
   const parts = readArticle(post.content?.rendered ?? '', {
@@ -30,26 +37,28 @@ function beginReading(post: Post) {
     isFrench: getCurrentLang() === 'fr',
   });
   const followers = new Set<() => void>();
-  let rows: readonly ArticleRow[] = NO_RECORDS;
-  let isRead = false;
+  let reading = NOTHING;
 
   function readOn() {
-    const {value, done} = parts.next();
-    isRead = done === true;
+    const {rows} = reading;
+    const {value, done = false} = parts.next();
     const blocks = value && repeatsExcerpt(value[0], post) ? value.slice(1) : value;
-    // A row that stays the same doesn't render again.
-    rows = blocks?.map((block, id) => (rows[id]?.block === block ? rows[id] : {id, block})) ?? rows;
+    reading = {
+      // A row that stays the same doesn't render again.
+      rows: blocks?.map((block, id) => (rows[id]?.block === block ? rows[id] : {id, block})) ?? rows,
+      isWhole: done,
+    };
   }
-  while (!isRead && rows.length < FIRST_ROWS) readOn();
+  while (!reading.isWhole && reading.rows.length < FIRST_ROWS) readOn();
 
   function readInTurn() {
-    if (isRead || followers.size === 0) return;
+    if (reading.isWhole || followers.size === 0) return;
     readOn();
     for (const follower of followers) follower();
     setTimeout(readInTurn);
   }
   return {
-    getRows: () => rows,
+    get: () => reading,
     follow(follower: () => void) {
       followers.add(follower);
       setTimeout(readInTurn);
@@ -67,10 +76,10 @@ function readingOf(post: Post) {
   return reading;
 }
 
-const nothing = {getRows: () => NO_RECORDS, follow: () => () => undefined};
+const unread = {get: () => NOTHING, follow: () => () => undefined};
 
 /** The rows of an article's page, as far as it has been read. */
-export function useRows(post: Post | undefined): readonly ArticleRow[] {
-  const {follow, getRows} = post ? readingOf(post) : nothing;
-  return useSyncExternalStore<readonly ArticleRow[]>(follow, getRows);
+export function useRows(post: Post | undefined): Reading {
+  const {follow, get} = post ? readingOf(post) : unread;
+  return useSyncExternalStore(follow, get);
 }
