@@ -17,8 +17,10 @@ test('neither a short record nor one from the device takes back what the member 
   );
   await sdk.run(doFetchMovie({movieId: 5}));
   await sdk.run(doFetchDiscoverMovies({type: 'popular', page: 0, limit: 51}));
-  const kept = [5, 6].map(id => ({id, title: 'Kept', user: {in_account: false, status: -1}}) as Movie);
+  const kept = [5, 6].map(
+    id => ({id, title: 'Kept', tagline: 'Old', user: {in_account: false, status: -1}}) as Movie,
+  );
   await sdk.dispatch({type: 'MOVIES_RESTORED', payload: {type: 'popular', movies: kept}});
-  expect(getMovie(sdk.getState(), {movieId: 5})).toMatchObject({title: 'Low Tide', user});
+  expect(getMovie(sdk.getState(), {movieId: 5})).toMatchObject({title: 'Low Tide', tagline: 'Old', user});
   expect(getMovie(sdk.getState(), {movieId: 6})).toMatchObject({title: 'Kept'});
 });

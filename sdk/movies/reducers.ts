@@ -48,8 +48,8 @@ export const movies = slice<Movies>(EMPTY, {
   FETCH_MANY_MOVIES: addMovies,
   FETCH_DISCOVER_MOVIES: addMovies,
   FIND_MOVIES: addMovies,
-  // What was read since the start is newer.
-  MOVIES_RESTORED: (state, payload) => ({...addMovies(EMPTY, payload), ...state}),
+  // What was read since the start is newer, and may be less.
+  MOVIES_RESTORED: (state, payload) => withMovies(addMovies(EMPTY, payload), Object.values(state)),
   FETCH_MEMBER_MOVIES: addListed,
   FETCH_FAVORITE_MOVIES: addListed,
   FETCH_USER: (state, payload) => addMoviesOfMember(state, payload, payload.memberId),
