@@ -74,6 +74,8 @@ test.describe('at the end', () => {
     }, JSON.stringify(picked));
     await open();
     await setRules([{path: 'episodes/watched', delay: 50}]);
+    // Of the two others, no episode is out yet.
+    const begun = 58;
 
     await press(page, 'Finish');
     const marked = async () =>
@@ -82,10 +84,10 @@ test.describe('at the end', () => {
     await expect.poll(marked).toBeGreaterThan(5);
     await page.evaluate(() => tellvantis.goOffline());
     await expect(page.getByText('No Internet connection')).toBeVisible();
-    expect(await marked()).toBeLessThan(60);
+    expect(await marked()).toBeLessThan(begun);
     await page.evaluate(() => tellvantis.goOnline());
     await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible({timeout: 30_000});
-    expect(await marked()).toBe(60);
+    expect(await marked()).toBe(begun);
     // Each show's episode is looked for once, but for those under way when the connection broke.
     expect((await asked()).filter(({path}) => path === 'episodes/search').length).toBeLessThan(70);
   });
