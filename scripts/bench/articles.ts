@@ -9,6 +9,8 @@ import {serveSite} from '../lib/site';
 const FOLDER = 'dist/bench/articles';
 const RUNS = 9;
 const FAR = 20_000;
+/** The blog's own have lower ids: the home has read some of them, which then show without an answer. */
+const FIRST_ID = 100_000;
 
 /** An article with the markup that articles have. */
 function write(id: number, length: number) {
@@ -35,7 +37,9 @@ export async function measure(): Promise<Figure[]> {
   const service = await listen();
   const site = `http://localhost:${await serveSite(FOLDER, 0)}/?phone=ios&service=${service.port}`;
   // In turns one that fills the screen and a long one. The last one scrolls.
-  const articles = Array.from({length: 2 * RUNS}, (_, id) => write(id + 1, id % 2 === 0 ? 1000 : 100_000));
+  const articles = Array.from({length: 2 * RUNS}, (_, index) =>
+    write(FIRST_ID + index, index % 2 === 0 ? 1000 : 100_000),
+  );
   const rules = articles.map(body => ({path: `article/wp-json/wp/v2/posts/${body.id}`, body}));
   await service.fetch('http://service/__control/rules', {method: 'POST', body: JSON.stringify(rules)});
   const browser = await launchChromium();
@@ -75,7 +79,11 @@ async function show(page: Page, id: number): Promise<number> {
   const time = await page.evaluate(async refId => {
     tellvantis.push('HomeWPPostPage', {refId});
     const isShown = () => document.body.textContent.includes(`Here begins ${refId}.`);
-    while (!isShown()) await new Promise(requestAnimationFrame);
+    const end = performance.now() + 30_000;
+    while (!isShown()) {
+      if (performance.now() > end) throw new Error(`Article ${refId} hasn't come.`);
+      await new Promise(requestAnimationFrame);
+    }
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const answer = requests.findLast(({name}) => name.endsWith(`/posts/${refId}`));
     return performance.now() - (answer?.responseEnd ?? Number.NaN);

@@ -1,6 +1,6 @@
 import {change} from '../core/change';
 import {uniqueBy} from '../core/records';
-import type {OneOf, Request} from '../core/request';
+import type {Request} from '../core/request';
 import {list} from '../core/schema';
 import type {SdkState} from '../registry';
 import {countLeft, episodeOf, episodesOfShow, episodesUpTo, isOpen, placeOf} from './episodes';
@@ -8,7 +8,9 @@ import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
 import {isWholeSeason} from './seasons';
 import {getShow} from './selectors';
-import type {EpisodeUser, ShowsPayloads} from './types';
+import type {EpisodesByShow, EpisodeUser, ShowsPayloads} from './types';
+
+type EpisodesChanged = ShowsPayloads['EPISODES_CHANGED'];
 
 interface OfEpisode {
   episodeId: number;
@@ -21,23 +23,14 @@ interface OfSeason {
   season: number;
 }
 
-/** What a change does, with how many episodes to watch it adds. */
-function counted<A extends OneOf<'EPISODES_CHANGED' | 'SEASON_CHANGED'>>(state: SdkState, now: A): A {
-  const before = state.showsEpisodes;
-  const left = countLeft(before, showsEpisodes(before, now));
-  return {...now, payload: {left, ...now.payload}};
-}
-
 /** Once all that is out of a season was watched, the season counts as watched. */
-function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
+function seasonsWith(state: SdkState, after: EpisodesByShow, {episodeIds, upTo}: EpisodesChanged) {
   const before = state.showsEpisodes;
-  const {episodeIds, upTo} = now.payload;
   const marked = episodeIds.flatMap(id => episodeOf(before, id) ?? []);
   // Which seasons a special completes can't be told by their numbers, nor whether all specials came before an episode.
   if (upTo)
     marked.push(...episodesUpTo(before, upTo).filter(({season}) => season === 0 || upTo.season === 0));
   const places = uniqueBy(marked, ({show, season}) => `${show.id} ${season}`);
-  const after = showsEpisodes(before, now);
   return places.flatMap(({show: {id: showId}, season}) => {
     const record = state.showsSeasons[showId]?.find(({number}) => number === season);
     const episodes = episodesOfShow(after, showId).filter(one => one.season === season);
@@ -48,9 +41,13 @@ function seasonsWith(state: SdkState, now: OneOf<'EPISODES_CHANGED'>) {
   });
 }
 
-function episodesChanged(state: SdkState, payload: ShowsPayloads['EPISODES_CHANGED']) {
-  const now = counted(state, {type: 'EPISODES_CHANGED', payload});
-  return {...now, payload: {...now.payload, seasons: seasonsWith(state, now)}};
+/** What a change does, with how many episodes to watch it adds, and which seasons it completes. */
+function episodesChanged(state: SdkState, payload: EpisodesChanged) {
+  const now = {type: 'EPISODES_CHANGED', payload} as const;
+  const before = state.showsEpisodes;
+  const after = showsEpisodes(before, now);
+  const seasons = seasonsWith(state, after, payload);
+  return {...now, payload: {left: countLeft(before, after), ...payload, seasons}};
 }
 
 /** Marks an episode as watched. With `bulk`, every earlier one of the show counts as watched too. */
@@ -144,7 +141,10 @@ function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']
   const now = {type: 'SEASON_CHANGED', payload} as const;
   const record = state.showsSeasons[showId]?.find(({number}) => number === season);
   const known = episodesOfShow(state.showsEpisodes, showId).filter(one => one.season === season);
-  if (!record || isWholeSeason(record, known)) return counted(state, now);
+  if (!record || isWholeSeason(record, known)) {
+    const before = state.showsEpisodes;
+    return {...now, payload: {left: countLeft(before, showsEpisodes(before, now)), ...payload}};
+  }
   const was = !record.seen && !record.hidden;
   const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
   const added = Number(record.episodes) * (Number(isLeft) - Number(was));

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {startTransition, useEffect, useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {FadeInDown, FadeOut} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
@@ -53,7 +53,8 @@ export function WatchedBox() {
     if (next) timer.current = setTimeout(() => setWatched(null), duration);
   }
   useEvent('titleWatchedEvent', next => {
-    show(next);
+    // The row that was ticked changes first.
+    startTransition(() => show(next));
     // Who listens may still have to find the stars. They go once they were used, or with the next tick.
     if (screenReader.isOn()) clearTimeout(timer.current);
   });

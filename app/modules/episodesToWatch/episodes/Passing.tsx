@@ -27,7 +27,11 @@ export function Passing({of, render}: PassingProps) {
       <Animated.View key={of.id} style={old && coming}>
         {render(of)}
       </Animated.View>
-      {old && <Animated.View style={[styles.old, going]}>{render(old)}</Animated.View>}
+      {old && (
+        <Animated.View key={old.id} style={[styles.old, going]}>
+          {render(old)}
+        </Animated.View>
+      )}
     </View>
   );
 }
