@@ -24,7 +24,14 @@ export async function run([name]: string[]) {
   }
 }
 
+/** In minutes. What a page never shows would be waited for without an end. */
+const LIMIT = 20;
+
 async function print(name: string) {
+  setTimeout(() => {
+    console.error(`${name} gives no figures: it hasn't come to its end in ${LIMIT} minutes.`);
+    process.exit(1);
+  }, LIMIT * 60_000);
   playDevices();
   const {measure}: {measure(): Promise<Figure[]>} = require(`./bench/${name}`);
   for (const {name, unit, ours, plain} of await measure()) {

@@ -49,7 +49,7 @@ const TRIES = 5;
  * until the list has stopped.
  */
 async function timeWay(page: Page, from: number): Promise<{ours: number; plain: number}> {
-  const days = page.getByRole('button', {name: /^\w+ \d+, \w+ \d{4}$/});
+  const days = page.getByRole('button', {name: /^\w+, \w+ \d+, \d{4}$/});
   const list = await listOf(page, RELEASE);
   const times: {stands: number; stopped: number}[] = [];
   for (let run = 0; run < TRIES; run++) {

@@ -79,11 +79,7 @@ async function show(page: Page, id: number): Promise<number> {
   const time = await page.evaluate(async refId => {
     tellvantis.push('HomeWPPostPage', {refId});
     const isShown = () => document.body.textContent.includes(`Here begins ${refId}.`);
-    const end = performance.now() + 30_000;
-    while (!isShown()) {
-      if (performance.now() > end) throw new Error(`Article ${refId} hasn't come.`);
-      await new Promise(requestAnimationFrame);
-    }
+    while (!isShown()) await new Promise(requestAnimationFrame);
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const answer = requests.findLast(({name}) => name.endsWith(`/posts/${refId}`));
     return performance.now() - (answer?.responseEnd ?? Number.NaN);

@@ -61,9 +61,12 @@ export async function timeFrames(page: Page, row: string, far: number): Promise<
     };
     requestAnimationFrame(look);
   });
-  await scrollBy(devTools, far);
-  const left = await list.evaluate(({scrollTop}) => scrollTop);
-  if (left > 100) throw new Error(`Scrolled to ${left} only.`);
+  // On a busy machine, a gesture may end before its time.
+  for (let left = far, gestures = 0; left > 100; gestures++) {
+    if (gestures === 3) throw new Error(`Scrolled to ${left} only.`);
+    await scrollBy(devTools, left);
+    left = await list.evaluate(({scrollTop}) => scrollTop);
+  }
   return page.evaluate(() => {
     const {frames} = globalThis as unknown as {frames: number[]};
     return ((frames.at(-1) ?? 0) - (frames[0] ?? 0)) / (frames.length - 1);
