@@ -35,6 +35,9 @@ export function keepChanges() {
   });
 }
 
+/** How long a phone takes to show a change, in milliseconds. */
+const FRAME = 16;
+
 function senderOf(memberId: number): Sender {
   const version = DeviceConfig.getVersion();
   const read = () =>
@@ -58,6 +61,7 @@ function senderOf(memberId: number): Sender {
       void emptyLists();
       write(changes);
     },
+    afterShowing: send => void setTimeout(send, FRAME),
     onEnd: (change, isTaken) => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken}}),
     onRefusedToken: error => report(error, {}),
   };

@@ -100,6 +100,7 @@ test('what a member has just marked arrives before another one takes their place
 });
 
 test('on a phone restored from a backup, nobody gets into the account of the one before', async () => {
+  jest.useRealTimers();
   clearStorage();
   AppStorage.userInfos.set({id: ada.userId, login: 'ada', stats: {shows: 3}}, '');
   AppStorage.filters.set({profile: {FILTER_PROFILE_OPTION_PUSH_NOTIF_ID: 1}}, '');

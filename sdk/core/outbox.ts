@@ -29,6 +29,8 @@ type End = (change: KeptChange, isTaken: boolean) => void;
 export interface Sender {
   read(): readonly KeptChange[];
   write(changes: readonly KeptChange[]): void;
+  /** Runs `send` when the member sees a change. Reads don't wait for that. */
+  afterShowing?(send: () => void): void;
   /** For the changes of earlier runs of the app. */
   onEnd?: End;
   /** The change stays, but somebody who is refused again and again must sign in again. */
@@ -125,7 +127,8 @@ export async function sendChange(change: KeptChange, onEnd?: End): Promise<Outco
   if (oldest && outbox.changes.length > KEPT) end(outbox, oldest, false);
   return new Promise((resolve, reject) => {
     askers.set(change, {resolve, reject});
-    void sendKept();
+    if (outbox.sender.afterShowing) outbox.sender.afterShowing(sendKept);
+    else void sendKept();
   });
 }
 

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {HeaderRight, useHeader} from '#/app/components/ui/headers';
@@ -64,8 +64,11 @@ export function EpisodesListPage({navigation}: ScreenProps<'EpisodesListPage'>) 
 
 /** "1,234 episodes to watch": it counts down with every tick. */
 function EpisodesListTitle({of}: {of: 'movies' | 'episodes'}) {
-  const episodes = useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0));
-  const movies = useSelector(countMoviesToWatch);
+  // Both follow the row that was ticked.
+  const episodes = useDeferredValue(
+    useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0)),
+  );
+  const movies = useDeferredValue(useSelector(countMoviesToWatch));
   const count = of === 'episodes' ? episodes : movies;
   const title = of === 'episodes' ? 'Router.episodesList.title' : 'Router.moviesList.title';
   return (

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useDeferredValue, useEffect, useState} from 'react';
 import {createSelector} from 'reselect';
 import {readDate} from '#/app/i18n/dates';
 import {AppStorage} from '#/app/services/storage';
@@ -32,7 +32,8 @@ function useDot(newest: number, isOpen: boolean): boolean {
 
 /** The episodes that came since the last visit. The device remembers how many there were. */
 function useNewEpisodes(isOpen: boolean): number {
-  const count = useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0));
+  // After a tick, the row comes first.
+  const count = useDeferredValue(useSelector(state => Number(getUser(state)?.stats?.episodes_to_watch ?? 0)));
   const [known, setKnown] = useState(() => AppStorage.newEpisodesCount.get());
   if (isOpen && known !== count) setKnown(count);
   useEffect(() => {

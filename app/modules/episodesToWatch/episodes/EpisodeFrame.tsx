@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useDeferredValue, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Icon, type IconName} from '#/app/components/ui/icon';
 import {ImageShowPoster, ThumborImage} from '#/app/components/ui/picture';
@@ -67,11 +67,13 @@ interface EpisodeFrameProps {
 
 /** A show with its next episode, as a row of the list. */
 export function EpisodeFrame({left: {show, status}, episode, tick, height}: EpisodeFrameProps) {
-  const {isNew, toEpisode, toShow} = useWaysOn(episode);
+  // After a tick, the lines of the next episode come first. All else about it follows a frame later.
+  const later = {show: useDeferredValue(show), episode: useDeferredValue(episode)};
+  const {isNew, toEpisode, toShow} = useWaysOn(later.episode);
   const lines = useNameLines();
-  const [showsPlatforms, setShowsPlatforms] = useOpenFor(episode);
-  const {platform_links = [], watched_by = [], youtube_id} = episode;
-  const signs = signsOf(episode);
+  const [showsPlatforms, setShowsPlatforms] = useOpenFor(later.episode);
+  const {platform_links = [], watched_by = [], youtube_id} = later.episode;
+  const signs = signsOf(later.episode);
   const room = useStripRoom(signs.length);
   return (
     <RowFrame
@@ -88,20 +90,20 @@ export function EpisodeFrame({left: {show, status}, episode, tick, height}: Epis
           toPage={toShow}
           hasTrailer={Boolean(youtube_id)}
         >
-          <ShowPoster show={show} />
+          <ShowPoster show={later.show} />
         </PosterButton>
       }
       tick={tick}
       details={
         <>
           <Passing of={episode} render={drawDate} />
-          <Progress show={show} />
+          <Progress show={later.show} />
         </>
       }
       bottom={
         <>
           <PlatformLinks links={platform_links} friends={watched_by} room={room} />
-          <EpisodeOptions episode={episode} signs={signs} toShow={toShow} />
+          <EpisodeOptions episode={later.episode} signs={signs} toShow={toShow} />
           {showsPlatforms !== undefined && (
             <PlatformLinksSheet
               isOpen={showsPlatforms}

@@ -35,8 +35,10 @@ test('a movie whose mark is refused is there to be marked again', async () => {
   await answer([{path: 'movies/movie', status: 400, body: {errors: [{code: 1, text: 'No.'}]}, times: 1}]);
   fireEvent.press(tick());
   expect([isTicked(), left()]).toEqual([true, before - 1]);
-  await waitFor(() => expect(isTicked()).toBe(false));
-  expect([screen.queryByText(/marked as watched/), left()]).toEqual([null, before]);
+  await waitFor(() =>
+    expect([isTicked(), screen.queryAllByText(/marked as watched/).length]).toEqual([false, 0]),
+  );
+  expect(left()).toBe(before);
 });
 
 test('a marked movie stays, ticked, until nobody touches the list', async () => {
