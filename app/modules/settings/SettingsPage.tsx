@@ -59,7 +59,8 @@ export const SettingsSection = ({title, text, children}: SettingsSectionProps) =
 export const inset = {marginHorizontal: MARGIN};
 
 const styles = StyleSheet.create({
-  page: {...readableColumn, paddingTop: MARGIN, paddingBottom: 2 * MARGIN},
+  // At least as high as the page, for what stands in its middle.
+  page: {...readableColumn, flexGrow: 1, paddingTop: MARGIN, paddingBottom: 2 * MARGIN},
   section: {marginBottom: MARGIN, backgroundColor: Colors.darkGrey},
   title: {paddingHorizontal: MARGIN, paddingTop: MARGIN, paddingBottom: 4},
   text: {paddingHorizontal: MARGIN, paddingVertical: MARGIN / 2},
