@@ -65,10 +65,8 @@ test.describe('at the end', () => {
     setRules,
   }) => {
     const headers = {'X-Tellvantis-Key': 'tests', 'X-Tellvantis-Version': '3.0'};
-    const answer = await service.fetch('http://service/shows/list?limit=100', {headers});
-    const list = (await answer.json()) as {shows: {creation: number}[]};
-    // Some of this year have yet to begin.
-    const shows = list.shows.filter(({creation}) => creation < 2026).slice(0, 60);
+    const answer = await service.fetch('http://service/shows/list?limit=60', {headers});
+    const {shows} = (await answer.json()) as {shows: object[]};
     const picked = {step: 9, shows: shows.map(show => ({...show, season: 1, episode: 1}))};
     await page.addInitScript(data => {
       localStorage.setItem('app/@TL_STORAGE_ONBOARDING_STARTED', 'true');
