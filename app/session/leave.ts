@@ -5,9 +5,9 @@ import {handle} from '#/app/store/handle';
 import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
-import {openOutbox, sendKept} from '#/sdk/core/outbox';
+import {openOutbox} from '#/sdk/core/outbox';
 import {endPush, PushService} from './push';
-import {endOf, restartApp, restartForAnother} from './restart';
+import {endOf, restartApp, restartForAnother, sendMarks} from './restart';
 
 /** The service sends nothing more to this device for these accounts. Each can only end its own messages. */
 function endPushes(accounts: AccountsState) {
@@ -26,8 +26,7 @@ function endPushes(accounts: AccountsState) {
 export async function logout(all = true) {
   const {accounts, user} = AppStore.getState();
   void AppStore.dispatch({type: 'USER_LOGOUT'});
-  // What was marked offline is told while there is somebody to tell it.
-  await endOf(sendKept());
+  await sendMarks();
   await (all ? removeAll(accounts) : removeOne(accounts, user.token));
 }
 

@@ -13,7 +13,7 @@ export function registerInstead(extra: SocialExtra): undefined {
     void AppStore.dispatch({type: 'APPLE_REGISTER', payload: extra});
     openRegistration('apple');
   } else if (extra.fromAddAccount) {
-    startOnboarding({step: 0, ...getPicks()});
+    void startOnboarding({step: 0, ...getPicks()});
   } else {
     NavigationService.resetAt('WelcomePage');
   }

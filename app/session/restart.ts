@@ -3,6 +3,7 @@ import {events} from '#/app/services/events';
 import {AppStorage, writeNow} from '#/app/services/storage';
 import {persistor} from '#/app/store';
 import {inTime} from '#/sdk/core/inTime';
+import {sendKept} from '#/sdk/core/outbox';
 
 /** A link that can't be followed yet: nobody is signed in, an onboarding is under way, or a restart will follow. */
 let waitingLink: string | null = null;
@@ -41,6 +42,9 @@ export function restartApp(link = waitingLink) {
 
 /** Waits for the requests before a restart, but not for long: they must not keep the member here. */
 export const endOf = (requests: Promise<unknown>) => inTime(requests, 5000);
+
+/** Before another member takes over: what this one has marked would wait until they are back. */
+export const sendMarks = () => endOf(sendKept());
 
 /** Restarts with another member, or with none. What the phone keeps once for all is still this one's. */
 export function restartForAnother(link?: string) {

@@ -10,7 +10,7 @@ import {ApiSdk} from '#/sdk';
 import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
 import {PushService} from './push';
-import {autoConnectUser, changeAccount, leaveOnboarding, recallSession} from './session';
+import {autoConnectUser, changeAccount, leaveOnboarding, recallSession, startOnboarding} from './session';
 import {passwordLogin} from './signIn';
 
 const initial = AppStore.getState();
@@ -87,17 +87,26 @@ test.each([
   expect(restore(initial).homeReco).toEqual({});
 });
 
-test('what a member has just marked arrives before another one takes their place', async () => {
-  await openSdk({path: 'shows/show', delay: 500, body: {}}, {path: '*', body: {}});
-  keepChanges();
-  recallSession();
-  void handle('shows').doAddShow({showId: 5});
-  const changed = changeAccount('other');
-  expect(AppStorage.changesToSend.get(7)).toHaveLength(1);
-  await jest.advanceTimersByTimeAsync(500);
-  await changed;
-  expect([AppStorage.changesToSend.get(7), AppStorage.token.get()]).toEqual([[], 'other']);
-});
+test.each([
+  ['another one takes their place', () => changeAccount('other'), ['other', false]],
+  ['somebody new begins', () => startOnboarding({step: 1}), [null, true]],
+])(
+  'what a member has just marked arrives before %s, and until then all is theirs',
+  async (_, change, next) => {
+    await openSdk({path: 'shows/show', delay: 500, body: {}}, {path: '*', body: {}});
+    keepChanges();
+    recallSession();
+    void handle('shows').doAddShow({showId: 5});
+    const changed = change();
+    const whose = () => [AppStorage.token.get(), AppStorage.onboardingStarted.get()];
+    expect(AppStorage.changesToSend.get(7)).toHaveLength(1);
+    expect(whose()).toEqual(['token', false]);
+    await jest.advanceTimersByTimeAsync(500);
+    await changed;
+    expect(AppStorage.changesToSend.get(7)).toEqual([]);
+    expect(whose()).toEqual(next);
+  },
+);
 
 test('on a phone restored from a backup, nobody gets into the account of the one before', async () => {
   jest.useRealTimers();

@@ -7,12 +7,11 @@ import {handle} from '#/app/store/handle';
 import {updateUserInfos} from '#/app/store/reloads';
 import {ApiSdk} from '#/sdk';
 import type {SignedIn} from '#/sdk/account/types';
-import {sendKept} from '#/sdk/core/outbox';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {noticeNewVersion} from './newVersion';
 import {PushService} from './push';
-import {endOf, restartForAnother} from './restart';
+import {restartForAnother, sendMarks} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
 import {markWatchedSoFar} from './watchedSoFar';
 
@@ -168,25 +167,24 @@ export const isOnboarded = (): boolean =>
 /** Sets the language of mails and messages. */
 export const updateMemberLocale = (locale: string) => handle('members').doUpdateLocale({locale});
 
-/** Restarts the app with another account of the device, or signed out to add one. */
-export async function changeAccount(token?: string, link?: string) {
-  // What is on its way would wait until its member is chosen again.
-  await endOf(sendKept());
-  if (token) AppStorage.token.set(token);
-  else {
-    const previous = AppStorage.token.get();
-    if (previous) AppStorage.previousToken.set(previous);
-    AppStorage.token.remove();
-  }
+/** Restarts the app with another account of the device. */
+export async function changeAccount(token: string, link?: string) {
+  await sendMarks();
+  AppStorage.token.set(token);
   restartForAnother(link);
 }
 
 /** Restarts the app signed out, in the onboarding. */
-export function startOnboarding(data: OnboardingData) {
+export async function startOnboarding(data: OnboardingData) {
+  await sendMarks();
+  // Only now, all at once: an app that ends before would lead whoever is signed in through an onboarding.
+  const previous = AppStorage.token.get();
+  if (previous) AppStorage.previousToken.set(previous);
+  AppStorage.token.remove();
   AppStorage.onboardingStarted.set(true);
   AppStorage.onboardingCompleted.set(false);
   AppStorage.onboardingData.set(data, '');
-  void changeAccount();
+  restartForAnother();
 }
 
 /** Restarts the app outside the onboarding, with the account that was in use before, if there was one. */

@@ -7,7 +7,7 @@ import {type Attempt, attempt} from '#/app/store/handle';
 import type {SignedIn, SignInFrom} from '#/sdk/account/types';
 import {addPicks, dropWatchedWishes} from './onboardingProgress';
 import {PushService} from './push';
-import {announceRestart, endOf, restartForAnother} from './restart';
+import {announceRestart, endOf, restartForAnother, sendMarks} from './restart';
 import {addAccount, connectUser, isOnboarded, updateMemberLocale} from './session';
 
 const {dispatch} = AppStore;
@@ -45,6 +45,7 @@ async function signIn(
   endsOnboarding = false,
 ): Promise<Attempt<SignedIn>> {
   const {answer, refusal} = await request;
+  if (answer) await sendMarks();
   if (!answer || signal?.aborted) return {refusal};
   keepSignedIn(answer.payload);
   const {token, user} = answer.payload;

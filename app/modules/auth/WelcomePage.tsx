@@ -44,7 +44,7 @@ export function Welcome() {
   function start() {
     setIsStarting(true);
     AppStorage.fromAddAccount.set(true);
-    startOnboarding({step: 1, ...getPicks()});
+    void startOnboarding({step: 1, ...getPicks()});
   }
 
   return (

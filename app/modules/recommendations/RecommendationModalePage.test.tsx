@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {fakePhone} from '#/app/platform/fakePhone';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -41,7 +41,7 @@ test('a visitor begins their run with what they added before, liked, and found',
   await add(9002);
   screen.getByRole('button', {name: 'Added'});
   await press('Add your shows');
-  const picked = Object.keys(AppStorage.onboardingData.get('')?.shows ?? {});
-  expect(picked).toHaveLength(4);
-  expect(picked).toEqual(expect.arrayContaining(['9001', '9002']));
+  const picked = () => Object.keys(AppStorage.onboardingData.get('')?.shows ?? {});
+  await waitFor(() => expect(picked()).toHaveLength(4));
+  expect(picked()).toEqual(expect.arrayContaining(['9001', '9002']));
 });

@@ -30,7 +30,7 @@ export function SignUpWays({liked, count}: SignUpWaysProps) {
     track('results', 'start_onboarding');
     pickLiked();
     AppStorage.fromAddAccount.set(true);
-    startOnboarding({step: 1, ...getPicks()});
+    void startOnboarding({step: 1, ...getPicks()});
   }
   /** What follows the login, or the registration that it may lead to, begins with the shows. */
   function keepShows() {
