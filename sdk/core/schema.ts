@@ -68,6 +68,13 @@ export const list = <T>(entry: Parser<T>) =>
 /** How many entries a list had as the service sent it. By this, and not by its length, a page tells whether it is full. */
 export const sentLength = (page: readonly unknown[]): number => sentLengths.get(page) ?? page.length;
 
+/** A page that was put together from others, for which the service has sent so many entries. */
+export function asPage<T>(entries: readonly T[], sent: number): readonly T[] {
+  const page = [...entries];
+  sentLengths.set(page, sent);
+  return page;
+}
+
 /** A list that says something: an empty one counts as missing. */
 export const filledList = <T>(entry: Parser<T>) =>
   either<NonNullable<T>[]>(value => {

@@ -1,6 +1,7 @@
 import {getCurrentLang} from '#/app/i18n';
 import type {ScreenProps} from '#/app/services/routes';
 import {handle} from '#/app/store/handle';
+import {asPage, sentLength} from '#/sdk/core/schema';
 import {PostsPage} from './PostsPage';
 
 /** The articles that are read most. */
@@ -13,7 +14,8 @@ export const HomeWPMorePopularPostsPage = ({route}: ScreenProps<'HomeWPMorePopul
         limit: page * limit,
         locale: getCurrentLang(),
       });
-      return answer?.payload.articles?.slice((page - 1) * limit);
+      const articles = answer?.payload.articles;
+      return articles && asPage(articles, sentLength(articles) - (page - 1) * limit);
     }}
   />
 );

@@ -9,7 +9,7 @@ import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
 import {usePagedList} from '#/app/store/usePages';
 import {TextBody, TextPart} from '#/app/theme/typography';
-import {sentLength} from '#/sdk/core/schema';
+import {asPage, sentLength} from '#/sdk/core/schema';
 import type {Show} from '#/sdk/shows/types';
 import {FewShows} from './FewShows';
 import {NextButton} from './NextButton';
@@ -51,15 +51,17 @@ export function OwnShowsStep({hasPlatforms, onNone, ...props}: OwnShowsStepProps
     if (offset >= MOST_SHOWS) return [];
     if (offset === 0) begunCount.current = undefined;
     const begun = begunCount.current === undefined ? await fetchOwn('current', offset, limit) : [];
-    if (!begun || sentLength(begun) === limit) return begun;
-    const count = begunCount.current ?? offset + begun.length;
-    const rest = limit - begun.length;
+    if (!begun) return;
+    const sent = sentLength(begun);
+    if (sent === limit) return begun;
+    const count = begunCount.current ?? offset + sent;
+    const rest = limit - sent;
     const others = await fetchOwn('active_and_completed', Math.max(0, offset - count), rest);
     // After a failure, the last of them are asked for once more.
     if (!others) return;
     begunCount.current = count;
     if (offset + begun.length + others.length === 0) onNone();
-    return [...begun, ...others];
+    return asPage([...begun, ...others], sent + sentLength(others));
   });
   return <SeedStep {...props} shows={shows} remark={hasPlatforms && <PlatformsRemark />} />;
 }
