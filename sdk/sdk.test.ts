@@ -15,6 +15,8 @@ import {
   doMarkNotificationAsRead,
 } from './members/actions';
 import {getMember, getMemberYearStats, getNotifications} from './members/selectors';
+import {doAddPlatformsService, doFetchPlatformsServices} from './platforms/actions';
+import {getPlatformsServices} from './platforms/selectors';
 import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
@@ -88,6 +90,20 @@ test('statistics belong to the member they were asked for', async () => {
   await sdk.answer([{path: 'members/infos', body: {member}}]);
   await sdk.run(doFetchMember({memberId: ben}));
   expect(getMember(sdk.getState(), {memberId: ben})).toEqual({...member, yearStats});
+});
+
+test('a platform stays on when the answer to an earlier change comes later', async () => {
+  const sdk = await openSdk();
+  await sdk.run(doFetchUser());
+  const {services} = (await sdk.run(doFetchPlatformsServices())).payload;
+  const [one = 0, other = 0] = services.filter(({subscribed}) => !subscribed).map(({id}) => id);
+  await sdk.answer([{path: 'platforms/service', delay: 50, times: 1}]);
+  const late = sdk.run(doAddPlatformsService({id: one}));
+  await sdk.run(doAddPlatformsService({id: other}));
+  await late;
+  const isOn = (wanted: number) =>
+    getPlatformsServices(sdk.getState()).some(({id, subscribed}) => id === wanted && subscribed);
+  expect([isOn(one), isOn(other)]).toEqual([true, true]);
 });
 
 test('pages of articles are joined, and the end is no error', async () => {
