@@ -55,13 +55,14 @@ export function getSubject(state: SdkState, {kind, id}: Subject) {
   }
 }
 
-/** Whether the store has all that a card tells of it. Lists bring less of a title. */
+/** Whether the store has all that a card tells of it. Lists bring less of a title, and of a member. */
 export function isWhole(state: SdkState, subject: Subject): boolean {
   const {kind, id} = subject;
   if (kind === 'show') return state.shows[id]?.description !== undefined;
   if (kind === 'movie')
     return state.movies[id]?.synopsis !== undefined && state.movies[id].user !== undefined;
-  return getSubject(state, subject) !== undefined;
+  const record = getSubject(state, subject);
+  return record !== undefined && (kind !== 'member' || 'stats' in record);
 }
 
 /** The ids of all episodes, or of all shows, that events are about. */

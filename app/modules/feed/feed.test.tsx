@@ -89,6 +89,17 @@ test('the card of a title tells all of it, also where a list has brought only it
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });
 
+test('the card of a member asks for the banner that a list of friends hasn’t brought', async () => {
+  const ben = {id: 102, login: 'ben'};
+  const {asked} = await openSdk({path: 'members/infos', body: {member: {...ben, stats: {}}}});
+  await AppStore.dispatch({type: 'FETCH_FRIENDS', payload: {memberId: 1, members: [ben]}});
+  const added = {...event, type: 'friend_add' as const, ref_id: ben.id, first_comments: []};
+  await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 1, event: added}});
+  openScreen(TimelineSinglePage, {eventId: 1});
+  expect(await screen.findByLabelText('ben')).toBeVisible();
+  expect((await asked()).map(({path}) => path)).toContain('members/infos');
+});
+
 test('the next start shows the cards of the last run, and asks whether the member has watched what was left', async () => {
   const movie = {
     id: 3,
