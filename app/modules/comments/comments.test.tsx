@@ -10,6 +10,7 @@ import type {TimelineEvent} from '#/sdk/timelines/types';
 import type {Rule} from '#/service/control';
 import {CommentItemPage} from './CommentItemPage';
 import {CommentsListPage} from './CommentsListPage';
+import {keepUnsent} from './drafts';
 import {TimelineComments} from './TimelineComments';
 
 const ben = 102;
@@ -66,6 +67,17 @@ test('a comment that arrived without an answer isn’t sent again', async () => 
   await screen.findByText(/Once/);
   await waitFor(async () => expect((await field()).props.value).toBe(''));
   expect(await sent()).toHaveLength(2);
+});
+
+test('what comes from elsewhere while a comment is sent waits for its turn', async () => {
+  const {sent} = await signIn(broken);
+  openScreen(CommentsListPage, {id: ben});
+  await write('First');
+  await press('Send');
+  keepUnsent({kind: 'member', id: ben}, 'Second');
+  await press('Retry');
+  await waitFor(async () => expect((await field()).props.value).toBe('Second'));
+  expect((await sent()).map(({text}) => text)).toEqual(['First', 'First']);
 });
 
 test('readers who aren’t signed in are asked to', async () => {

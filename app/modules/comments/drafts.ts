@@ -25,7 +25,7 @@ interface Draft {
   isSpoiler: boolean;
   /** The comment that it changes. */
   edited?: Comment;
-  /** What was being written when the change began. */
+  /** What was being written when the change began, or came from elsewhere while this was sent. */
   interrupted?: Draft;
   /** On its way to the service. Until that has it, the draft stays. */
   isSending?: boolean;
@@ -85,11 +85,13 @@ const contentOf = ({text}: Pick<Comment, 'text'>): Pick<Draft, 'text' | 'isSpoil
   return {text: covered ?? text, isSpoiler: covered !== undefined};
 };
 
+/** The new comment of a field, also if the change of another stands there. */
+const newIn = (draft: Draft): Draft => (draft.edited && draft.interrupted) ?? draft;
+
 export function editComment(field: Field, comment: Comment) {
   const current = read(field);
   if (current.isSending) return;
-  const interrupted = current.interrupted ?? current;
-  put(field, {...contentOf(comment), edited: comment, interrupted, isCalled: true});
+  put(field, {...contentOf(comment), edited: comment, interrupted: newIn(current), isCalled: true});
 }
 
 /** Ends the change of a comment that is removed. */
@@ -101,7 +103,7 @@ export function dropEdit(field: Field, {id}: Comment) {
 export function answerMember(field: Field, login: string) {
   const current = read(field);
   if (current.isSending) return;
-  const draft = current.interrupted ?? current;
+  const draft = newIn(current);
   const start = `@${login} `;
   const text = draft.text.startsWith(start) ? draft.text : start + draft.text;
   put(field, {...draft, text, isCalled: true});
@@ -117,7 +119,8 @@ export function keepUnsent(field: Field, text: string) {
     isTried: true,
   });
   const current = read(field);
-  put(field, current.edited ? {...current, interrupted: join(current.interrupted ?? EMPTY)} : join(current));
+  const isBusy = current.edited || current.isSending;
+  put(field, isBusy ? {...current, interrupted: join(current.interrupted ?? EMPTY)} : join(current));
 }
 
 /** Whether a draft can be sent. A change must differ from what it changes. */
@@ -133,9 +136,9 @@ export async function sendDraft(field: Field) {
   put(field, {...draft, isSending: true});
   const {edited, isSpoiler, isTried} = draft;
   const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
-  const isSent = edited ? await change(field, edited, text) : await add(field, text, isTried);
+  const isSent = edited ? await change(field, edited, text) : await addComment(field, text, isTried);
   if (!isSent) {
-    put(field, {...draft, isTried: true});
+    put(field, {...read(field), isSending: false, isTried: true});
     return offerAgain(field);
   }
   leaveDraft(field);
@@ -145,7 +148,8 @@ export async function sendDraft(field: Field) {
 const change = ({kind}: Field, {id: commentId}: Comment, text: string) =>
   handle('comments').doEditComment({kind, commentId, text});
 
-const add = async ({kind, id, inReplyTo}: Field, text: string, isTried = false) =>
+/** Sends a comment. One that was tried before may have arrived, and isn't sent again then. */
+export const addComment = async ({kind, id, inReplyTo}: Field, text: string, isTried = false) =>
   (isTried && (await findLost({kind, id}, text))) ||
   handle('comments').doAddComment({kind, id, in_reply_to: inReplyTo, text});
 

@@ -54,23 +54,30 @@ test('stars count at once, and a comment is covered and published as the member 
 
 const Finished = () => <ShowCard show={{id: 3, title: 'Second Breakfast Club', status: 'Ended'} as Show} />;
 
-test('a comment on an archived show joins that in the feed, and stands on its page if the member wishes', async () => {
-  const told = await open({path: 'comments/comment', status: 500, times: 1});
-  await handle('shows').doAddShowArchive({showId: 3});
-  openScreen(Finished);
-  fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
-  fireEvent(screen.getByLabelText('Publish the comment on the show’s page'), 'valueChange', true);
-  fireEvent.press(screen.getByRole('button', {name: 'Send'}));
-  fireEvent.press(await screen.findByRole('button', {name: /^retry$/i}));
-  await screen.findByPlaceholderText('Comment sent!');
-  expect(await told()).toEqual([
-    'shows/archive',
-    'comments/comment_event archive The boat!',
-    ...Array(2).fill('comments/comment show The boat!'),
-  ]);
-  screen.unmount();
-  await handle('shows').doRemoveShowArchive({showId: 3});
-});
+test.each([
+  ['retry', 2],
+  ['cancel', 1],
+])(
+  'a comment on an archived show joins that in the feed, and is said to stand on its page once it does: %s',
+  async (choice, times) => {
+    const told = await open({path: 'comments/comment', status: 500, times: 1});
+    await handle('shows').doAddShowArchive({showId: 3});
+    openScreen(Finished);
+    fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'The boat!');
+    fireEvent(screen.getByLabelText('Publish the comment on the show’s page'), 'valueChange', true);
+    fireEvent.press(screen.getByRole('button', {name: 'Send'}));
+    fireEvent.press(await screen.findByRole('button', {name: RegExp(`^${choice}$`, 'i')}));
+    await screen.findByPlaceholderText('Comment sent!');
+    expect(screen.queryAllByText('Comment sent!')).toHaveLength(times - 1);
+    expect(await told()).toEqual([
+      'shows/archive',
+      'comments/comment_event archive The boat!',
+      ...Array(times).fill('comments/comment show The boat!'),
+    ]);
+    screen.unmount();
+    await handle('shows').doRemoveShowArchive({showId: 3});
+  },
+);
 
 test('a comment on a show that was only finished stands on its page', async () => {
   const told = await open();

@@ -2,18 +2,16 @@ import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
 import {confirm} from '#/app/services/confirm';
 import {events} from '#/app/services/events';
-import {handle} from '#/app/store/handle';
 import type {Target} from '#/sdk/comments/targets';
-import {keepUnsent} from '../comments/drafts';
+import {addComment, keepUnsent} from '../comments/drafts';
 
 /**
  * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be sent
  * again, or waits in the field below the page's comments. Resolves with whether it arrived.
  */
-export async function publish(of: Target, text: string): Promise<boolean> {
-  const sent = await handle('comments').doAddComment({...of, text});
-  if (!sent) {
-    if (await wantsToRetry()) return publish(of, text);
+export async function publish(of: Target, text: string, isTried = false): Promise<boolean> {
+  if (!(await addComment(of, text, isTried))) {
+    if (await wantsToRetry()) return publish(of, text, true);
     keepUnsent(of, text);
     return false;
   }

@@ -8,7 +8,6 @@ import {handle} from '#/app/store/handle';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {uniqueBy} from '#/sdk/core/records';
 import type {Episode} from '#/sdk/shows/types';
-import {publish} from '../../ratings/publish';
 import {watchedWord} from '../../titles/Dates';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
@@ -117,15 +116,8 @@ function EpisodeCard({
     );
     return rated.some(answer => answer !== undefined);
   }
-  async function comment(text: string, isPublished: boolean) {
-    const sent = await handle('comments').doCommentSpecificEvent({
-      type: 'markas',
-      element_id: episodeId,
-      text,
-    });
-    if (sent && isPublished) await publish({kind: 'episode', id: episodeId}, text);
-    return sent !== undefined;
-  }
+  const comment = async (text: string) =>
+    Boolean(await handle('comments').doCommentSpecificEvent({type: 'markas', element_id: episodeId, text}));
   const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});
   return (
     <RatingCard
@@ -138,7 +130,7 @@ function EpisodeCard({
       detail={seenOn && capitalize(`${watchedWord()} ${seenOn}`)}
       onRate={rate}
       onComment={comment}
-      publishText={getString('Modal.episode.rating.publish')}
+      page={{of: {kind: 'episode', id: episodeId}, text: getString('Modal.episode.rating.publish')}}
       onPoster={() => onClose(visit)}
     />
   );

@@ -16,6 +16,8 @@ import {Colors, fade} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
+import type {Target} from '#/sdk/comments/targets';
+import {publish} from '../../ratings/publish';
 import {RatingStars} from '../../ratings/RatingStars';
 import {useCardState} from './Cards';
 
@@ -43,9 +45,9 @@ interface RatingCardProps {
   detail?: string;
   /** Both resolve with whether the service took it. */
   onRate: (note: number) => Promise<boolean>;
-  onComment: (text: string, isPublished: boolean) => Promise<boolean>;
-  /** Names the switch that also publishes the comment. */
-  publishText?: string;
+  onComment: (text: string) => Promise<boolean>;
+  /** Where the comment stands as well if the member wishes. `text` names the switch for that. */
+  page?: {of: Target; text: string};
   onPoster?: () => void;
 }
 
@@ -132,10 +134,10 @@ function Stars({draft, onRate}: Pick<RatingCardProps, 'draft' | 'onRate'>) {
   return <RatingStars rating={given} onPress={rate} />;
 }
 
-type CommentProps = Pick<RatingCardProps, 'draft' | 'about' | 'onComment' | 'publishText'>;
+type CommentProps = Pick<RatingCardProps, 'draft' | 'about' | 'onComment' | 'page'>;
 
 /** A sent comment is locked. One that couldn't be sent stays, to be sent again, also when the card comes back later. */
-function Comment({draft, about, onComment, publishText}: CommentProps) {
+function Comment({draft, about, onComment, page}: CommentProps) {
   const fieldText = useFieldText();
   const [{text, isPublished}, change] = useDraft(draft, EMPTY);
   const [state, setState] = useCardState<'writing' | 'sending' | 'sent'>('state', 'writing');
@@ -143,7 +145,8 @@ function Comment({draft, about, onComment, publishText}: CommentProps) {
   useTyped(text !== '' && !isSent);
   async function send() {
     setState('sending');
-    if (!(await onComment(text.trim(), isPublished))) {
+    const said = text.trim();
+    if (!(await onComment(said))) {
       setState('writing');
       const [title, message] = [
         getString('Modal.error.oups.title'),
@@ -151,9 +154,13 @@ function Comment({draft, about, onComment, publishText}: CommentProps) {
       ];
       return showAlert({title, message, buttons: [{text: getString('Modal.ok.action')}]});
     }
+    const isThere = !page || !isPublished || (await publish(page.of, said));
     setState('sent');
     change({text: '', isPublished: false});
-    showToast({type: 'check', duration: 1000, position: 'center', text: getString('Unrated.comment.sent')});
+    // Not after an apology.
+    if (isThere) {
+      showToast({type: 'check', duration: 1000, position: 'center', text: getString('Unrated.comment.sent')});
+    }
     events.emit('refreshFeedEvent');
   }
   const placeholder = getString(isSent ? 'Unrated.comment.sent' : 'Feed.comment.input.placeholder');
@@ -179,14 +186,14 @@ function Comment({draft, about, onComment, publishText}: CommentProps) {
           onPress={() => void send()}
         />
       </View>
-      {publishText && (
+      {page && (
         // Keeps its place while hidden, so that the first letter moves nothing.
         <View aria-hidden={text === ''} style={[styles.row, text === '' && styles.hidden]}>
           <TextDetail color={Colors.ink} moreStyle={styles.publish}>
-            {publishText}
+            {page.text}
           </TextDetail>
           <SwitchControl
-            label={publishText}
+            label={page.text}
             checked={isPublished}
             onPress={next => change({isPublished: next})}
           />

@@ -8,7 +8,6 @@ import {handle} from '#/app/store/handle';
 import {uniqueById} from '#/sdk/core/records';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Season, Show} from '#/sdk/shows/types';
-import {publish} from '../../ratings/publish';
 import {Cards, useCardSize} from './Cards';
 import {EndCard} from './EndCard';
 import {RatingCard} from './RatingCard';
@@ -78,13 +77,11 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   const {width, height} = useCardSize();
   const isInFeed = useSelector(state => !onClose && getShow(state, {showId}).user?.archived === true);
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
-  const add = async (text: string) =>
-    Boolean(await handle('comments').doAddComment({kind: 'show', id: showId, text}));
-  async function comment(text: string, isPublished: boolean) {
+  const of = {kind: 'show', id: showId} as const;
+  async function comment(text: string) {
+    const {doAddComment, doCommentSpecificEvent} = handle('comments');
     const event = {type: 'archive', element_id: showId, text};
-    const sent = await handle('comments').doCommentSpecificEvent(event);
-    if (sent && isPublished) await publish({kind: 'show', id: showId}, text);
-    return sent !== undefined;
+    return Boolean(await (isInFeed ? doCommentSpecificEvent(event) : doAddComment({...of, text})));
   }
   return (
     <RatingCard
@@ -97,8 +94,8 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
         status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
       )}
       onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
-      onComment={isInFeed ? comment : add}
-      publishText={isInFeed ? getString('Modal.rating.show.publish') : undefined}
+      onComment={comment}
+      page={isInFeed ? {of, text: getString('Modal.rating.show.publish')} : undefined}
       onPoster={onClose && (() => onClose(visit))}
     />
   );
@@ -113,11 +110,9 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
     if (rated) void handle('shows').doFetchShowSeasons({showId});
     return rated !== undefined;
   }
-  async function comment(text: string, isPublished: boolean) {
-    const element_id = `${showId}.${season}`;
-    const sent = await handle('comments').doCommentSpecificEvent({type: 'season_watched', element_id, text});
-    if (sent && isPublished) await publish({kind: 'show', id: showId}, text);
-    return sent !== undefined;
+  async function comment(text: string) {
+    const event = {type: 'season_watched', element_id: `${showId}.${season}`, text};
+    return Boolean(await handle('comments').doCommentSpecificEvent(event));
   }
   const length = counted('Onboarding.episodes.episode', Number(episodes));
   return (
@@ -130,7 +125,7 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
       subject={`${capitalize(getString('Feed.season.type'))}\u00a0${season} - ${length}`}
       onRate={rate}
       onComment={comment}
-      publishText={getString('Modal.rating.show.publish')}
+      page={{of: {kind: 'show', id: showId}, text: getString('Modal.rating.show.publish')}}
     />
   );
 }
