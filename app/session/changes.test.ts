@@ -55,10 +55,12 @@ test.each([
   dropChangesOfAnotherPhone();
   AppStorage.changesToSend.set(7, [mark(1)]);
   AppStorage.watchedSoFar.set(7, {5: null});
+  AppStorage.afterSignUp.set(7, {tvTimeUserId: 3});
   clearStorage(); // also after signing out
   id.mockReturnValue(phone);
   dropChangesOfAnotherPhone();
-  expect([AppStorage.changesToSend.get(7), AppStorage.watchedSoFar.get(7)]).toEqual(
-    isKept ? [[mark(1)], {5: null}] : [[], {}],
+  const {changesToSend, watchedSoFar, afterSignUp} = AppStorage;
+  expect([changesToSend, watchedSoFar, afterSignUp].map(entry => entry.get(7))).toEqual(
+    isKept ? [[mark(1)], {5: null}, {tvTimeUserId: 3}] : [[], {}, null],
   );
 });

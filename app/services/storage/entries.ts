@@ -112,7 +112,7 @@ const lists = {
    */
   watchedSoFar: each<Record<number, string | null>>('@TL_CHANGES_TO_SEND_SO_FAR_', {}),
   /** What a new member chose with the account, until the service has it. By the member's id. */
-  afterSignUp: each<AfterSignUp | null>('@TL_AFTER_SIGN_UP_', null),
+  afterSignUp: each<AfterSignUp | null>('@TL_CHANGES_TO_SEND_SIGN_UP_', null),
   /** What they have written and not sent, by the member's id. */
   drafts: each<Record<string, Written>>('@TL_DRAFTS_', {}),
 };
