@@ -70,17 +70,27 @@ test('equal simultaneous reads share a request, unless something was changed in 
   jest.useRealTimers();
 });
 
+function signInAndMark() {
+  ApiSdk.setUser({token: 'ben'});
+  void api.change({method: 'POST', address: 'episodes/watched?id=1'});
+}
+
 test.each([
   ['a comment is corrected', () => api.post('comments/comment', {id: 1}), [ada.token, ada.token]],
   ['all messages are marked', () => api.mark('members/notifications', {}), [ada.token, ada.token]],
   ['somebody else signs in', () => ApiSdk.setUser({token: 'ben'}), [ada.token, 'ben']],
+  ['somebody else signs in to a slow service', signInAndMark, [ada.token, 'ben']],
   ['the app tells its language', () => api.tell('members/locale', {locale: 'en'}), [ada.token]],
 ])('no answer is that of before: %s', async (_, change, tokens) => {
-  const {asked} = await openSdk({path: 'shows/display', delay: 500, times: 1}, {path: '*', body: {}});
+  const {asked} = await openSdk(
+    {path: 'shows/display', delay: 6000, times: 1},
+    {path: 'episodes/watched', delay: 60_000},
+    {path: '*', body: {}},
+  );
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   const answer = api.get('shows/display', {id: 1});
   await change();
-  await jest.advanceTimersByTimeAsync(500);
+  await jest.advanceTimersByTimeAsync(6000);
   await answer;
   jest.useRealTimers();
   const reads = (await asked()).filter(({path}) => path === 'shows/display');

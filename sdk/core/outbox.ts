@@ -212,8 +212,11 @@ export async function readAfterChanges<T>(read: () => Promise<T>): Promise<T> {
     await inTime(outbox.end, outbox.since + PATIENCE - Date.now());
   }
   const known = steps;
+  const {token} = user;
   const answer = await read();
-  return steps === known || isOverdue() ? answer : readAfterChanges(read);
+  // However slow the service is, nobody gets what was answered to the member before them.
+  const isUsable = steps === known || (isOverdue() && token === user.token);
+  return isUsable ? answer : readAfterChanges(read);
 }
 
 /** Whether reads don't wait for the sending any more. Their answers may lack what it brings meanwhile. */
