@@ -1,4 +1,5 @@
 import {keyValue} from '#/app/platform/keyValue';
+import {push} from '#/app/platform/push';
 import {restart} from '#/app/platform/restart';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -54,10 +55,12 @@ test('whoever signs all accounts out gets no more messages for any of them, and 
 });
 
 test('a service that hangs keeps nobody signed in, and the marks wait for their own member', async () => {
+  const removeMember = jest.spyOn(push, 'removeMember');
   await open({path: '*', delay: 600_000});
   void logout(false);
   await jest.advanceTimersByTimeAsync(15_000);
   expect(restart).toHaveBeenCalled();
+  expect(removeMember).toHaveBeenCalled();
   expect(AppStorage.token.get()).toBe(ada.token);
   expect(AppStorage.filters.get('')).toMatchObject(subscribedAs(1));
   expect([AppStorage.filters.get('_7'), AppStorage.login.get()]).toEqual([null, null]);

@@ -11,6 +11,8 @@ import {endOf, restartApp, restartForAnother, sendMarks} from './restart';
 
 /** The service sends nothing more to this device for these accounts. Each can only end its own messages. */
 function endPushes(accounts: AccountsState) {
+  // Also if the service can't be told, or the next account not be loaded.
+  forgetMember();
   // What one account couldn't tell in time, no other may.
   openOutbox();
   const kinds = Object.keys(pushSettings) as PushKind[];
@@ -53,7 +55,6 @@ export function forgetMember() {
 }
 
 async function removeAll(accounts: AccountsState) {
-  forgetMember();
   await endPushes(accounts);
   // What waits to be written would outlast it.
   writeNow();
