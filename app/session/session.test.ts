@@ -10,6 +10,7 @@ import {ApiSdk} from '#/sdk';
 import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
 import {PushService} from './push';
+import {keepLink, takeLink} from './restart';
 import {autoConnectUser, changeAccount, leaveOnboarding, recallSession, startOnboarding} from './session';
 import {passwordLogin} from './signIn';
 
@@ -101,6 +102,8 @@ test.each([
     const whose = () => [AppStorage.token.get(), AppStorage.onboardingStarted.get()];
     expect(AppStorage.changesToSend.get(7)).toHaveLength(1);
     expect(whose()).toEqual(['token', false]);
+    keepLink('tellvantis://agenda');
+    expect(takeLink()).toBeNull();
     await jest.advanceTimersByTimeAsync(500);
     await changed;
     expect(AppStorage.changesToSend.get(7)).toEqual([]);

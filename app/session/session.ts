@@ -11,7 +11,7 @@ import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {noticeNewVersion} from './newVersion';
 import {PushService} from './push';
-import {restartForAnother, sendMarks} from './restart';
+import {announceRestart, restartForAnother, sendMarks} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
 import {markWatchedSoFar} from './watchedSoFar';
 
@@ -169,6 +169,7 @@ export const updateMemberLocale = (locale: string) => handle('members').doUpdate
 
 /** Restarts the app with another account of the device. */
 export async function changeAccount(token: string, link?: string) {
+  announceRestart();
   await sendMarks();
   AppStorage.token.set(token);
   restartForAnother(link);
@@ -176,6 +177,7 @@ export async function changeAccount(token: string, link?: string) {
 
 /** Restarts the app signed out, in the onboarding. */
 export async function startOnboarding(data: OnboardingData) {
+  announceRestart();
   await sendMarks();
   // Only now, all at once: an app that ends before would lead whoever is signed in through an onboarding.
   const previous = AppStorage.token.get();
