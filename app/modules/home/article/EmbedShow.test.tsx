@@ -7,10 +7,18 @@ import {EmbedShow} from './EmbedShow';
 
 const Card = () => <EmbedShow id={1} />;
 
-test('the card of a show that a list has brought in part tells all of it', async () => {
-  await openSdk();
-  const shows = [{id: 1, title: 'The Tidewater Ledger'} as Show];
-  void AppStore.dispatch({type: 'FETCH_MANY_SHOWS', payload: {showIds: [1], shows}});
-  openScreen(Card);
-  expect(await screen.findByText('2 seasons, 14 episodes')).toBeTruthy();
-});
+test.each([
+  ['list', {}],
+  ['friend’s list', {description: 'The sea leaves.'}],
+])(
+  'the card of a show that a %s has brought in part tells all of it, and that the member follows it',
+  async (_, part) => {
+    await AppStore.dispatch({type: 'ACCOUNT_DELETED', payload: undefined});
+    await openSdk();
+    const shows = [{id: 1, title: 'The Tidewater Ledger', ...part} as Show];
+    await AppStore.dispatch({type: 'FETCH_MEMBER_SHOWS', payload: {memberId: 102, total: 1, shows}});
+    openScreen(Card);
+    expect(await screen.findByText('2 seasons, 14 episodes')).toBeTruthy();
+    expect(screen.queryByRole('button', {name: 'Add this show'})).toBeNull();
+  },
+);

@@ -16,8 +16,8 @@ import type {Show} from '#/sdk/shows/types';
 import {PlatformButton} from '../../titles/ActionBar';
 import {EmbedCard, EmbedPlaceholder} from './EmbedCard';
 
-/** Lists bring less of it than the card tells. */
-const isWhole = ({description}: Partial<Show>) => description !== undefined;
+/** Lists bring less of it than the card tells, and those of others not whether the member follows it. */
+const isWhole = ({description, user}: Partial<Show>) => description !== undefined && user !== undefined;
 
 /** The card of a show in an article. It takes no room if the show isn't found. */
 export function EmbedShow({id, slug}: {id?: number; slug?: string}) {
@@ -76,13 +76,13 @@ function Actions({showId, show}: {showId: number; show: Partial<Show>}) {
       ? handle('shows').doAddShow({showId})
       : pickAsVisitor({type: 'WELCOME_ADD_SHOW', payload: {...show, id: showId} as Show});
   const offers = platforms?.svods ?? [];
-  if (offers.length === 0 && user) return null;
+  if (offers.length === 0 && user !== null) return null;
   return (
     <View style={styles.actions}>
       {offers.map(offer => (
         <PlatformButton key={offer.id} offer={offer} />
       ))}
-      {!user && (
+      {user === null && (
         <Button
           title={getString('Show.add')}
           icon="plus"
