@@ -94,10 +94,10 @@ function PollCard({poll, isSingle, refresh, onNext}: PollCardProps) {
   }
   async function answer() {
     if (selected === null) return;
-    const {answer, refusal} = await attempt('polls').doAnswerPoll({pollId: id, answer: selected});
+    const sent = await attempt('polls').doAnswerPoll({pollId: id, answer: selected});
     // It is over, or the member has answered elsewhere.
-    if (refusal) await handle('polls').doFetchPoll({pollId: id});
-    else if (!answer) alertUnsent();
+    if (sent.refusal) await handle('polls').doFetchPoll({pollId: id});
+    else if (!sent.answer) alertUnsent();
   }
   const heading = <Heading poll={poll} />;
   return (
