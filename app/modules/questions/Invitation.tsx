@@ -27,10 +27,10 @@ function refuseToRate() {
   void handle('members').doUpdateOption({name: 'notation', value: 0});
 }
 
-/** Nobody is shown empty cards. */
+/** Nobody is shown empty cards. Where the service can't be asked, they say so. */
 async function askForRatings() {
   await recallUnratedEpisodes();
-  if (AppStore.getState().episodesToWatch.unrated > 0) ask({kind: 'episodes', isAll: false});
+  if (AppStorage.unratedEpisodes.get()?.total !== 0) ask({kind: 'episodes', isAll: false});
 }
 
 const askLater = () => AppStorage.socioDemoModaleCheck.set();

@@ -158,6 +158,7 @@ const Welcome = () => <Invitation to="welcome" onClose={then => answers.push(the
 test.each([
   ['nothing', [{path: 'episodes/unrated', body: {total: 0, episodes: []}}], false],
   ['something', [], true],
+  ['no answer', [{path: 'episodes/unrated', status: 500}], true],
 ])('whoever wants to rate is shown cards only if there are any: there is %s', async (_, rules, isAsked) => {
   await open(...rules);
   AppStorage.unratedEpisodes.set(null);
