@@ -68,3 +68,17 @@ for (const [route, params] of [
     expect(await moved(page)).toEqual([]);
   });
 }
+
+test('nothing that is read moves on the page of a show that a friend’s page has brought', async ({
+  page,
+  show,
+  setRules,
+}) => {
+  await show('MemberPage', {userId: 101});
+  await settle();
+  await moved(page);
+  await setRules([{path: 'shows/display', delay: 3000}, slowly]);
+  await show('ShowPagePage', {showId: 37});
+  await settle();
+  expect(await moved(page)).toEqual([]);
+});

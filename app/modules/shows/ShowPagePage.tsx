@@ -67,7 +67,8 @@ function ShowPage({
       id={showId}
       title={title}
       load={load}
-      isCached={show.seasons_details !== undefined}
+      // Friends' lists bring it without the member's own part, on which the facts above the sections wait.
+      isCached={show.seasons_details !== undefined && user !== undefined}
       picture={(width, height) => getShowPictureUrl(showId, width, height)}
       backdrop={<PageBackdrop {...of} />}
       address={show.resource_url}
