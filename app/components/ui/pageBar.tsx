@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
     inset: 0,
     justifyContent: 'flex-end',
     paddingBottom: isIos ? 0 : 6,
-    overflow: 'hidden',
+    // Only the backdrop is larger. Chromium blurs nothing in a clipped bar that was transparent before.
+    overflow: isIos ? 'visible' : 'hidden',
     pointerEvents: 'none',
   },
   // For titles that can be touched.

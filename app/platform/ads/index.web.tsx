@@ -24,7 +24,7 @@ export function AdBannerView({unit, slot, size, onLoaded, onFailed}: AdBannerPro
         height: heights[size],
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: '#8882',
+        backgroundColor: '#29323a',
       }}
     >
       <Text style={{color: '#888', fontFamily: 'Roboto-Regular', fontSize: 12}}>Ad</Text>
