@@ -13,6 +13,7 @@ import {
   markAllAsWatched,
   markAsWatched,
   markManyAsWatched,
+  setSeasonWatched,
 } from './marking';
 
 const episode = {id: 51, season: 1, episode: 1, show: {id: 5}, user: {seen: false}} as Episode;
@@ -60,6 +61,7 @@ test('without a connection a whole show is marked by its seasons, but for those 
   ApiSdk.setUserConnection({netinfo: 'none'});
   expect(await markAllAsWatched(inProgress)).toBe(true);
   expect(await markAllAsWatched(awaited)).toBe(false);
+  expect(await setSeasonWatched({showId: awaited, season: 1}, true)).toBe(false);
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   await sendKept();
   const marks = (await asked()).filter(({method}) => method === 'POST');

@@ -39,9 +39,12 @@ interface OfSeason {
   season: number;
 }
 
-/** Marks a whole season as watched, or takes that back. Resolves with whether the mark counts. */
+/**
+ * Marks a whole season as watched, or takes that back. Resolves with whether the mark counts: of a season still to come,
+ * nobody has watched anything.
+ */
 export async function setSeasonWatched(of: OfSeason, isWatched: boolean): Promise<boolean> {
-  if (isWatched) return isDone(handle('shows').doMarkSeasonAsWatched(of));
+  if (isWatched) return !isSeasonComing(of) && isDone(handle('shows').doMarkSeasonAsWatched(of));
   // Unmarked seasons are to be watched again, also if they were hidden.
   void handle('shows').doUnmarkSeasonAsHidden(of);
   return isDone(handle('shows').doUnmarkSeasonAsWatched(of));
