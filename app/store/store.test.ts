@@ -82,6 +82,20 @@ test('what the next start shows is saved when it changes, each member’s under 
   expect([AppStorage.friendsList.get(), AppStorage.movies.get()]).toEqual([{}, null]);
 });
 
+test('a list of yesterday stays one of yesterday when a show leaves it', async () => {
+  await signIn(ada, 'a');
+  const shows = [show(1), show(2)];
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-09T12:00:00'));
+  await AppStore.dispatch({type: 'FETCH_DISCOVER_SHOWS_PLATFORMS', payload: {shows}});
+  writeNow();
+  clock.mockReturnValue(Date.parse('2026-03-10T12:00:00'));
+  await AppStore.dispatch({type: 'SHOW_CHANGED', payload: {showId: 1, user: {archived: false}}});
+  writeNow();
+  clock.mockRestore();
+  expect(pluckIds(AppStorage.discoverShows.get() as Show[])).toEqual([2]);
+  expect(AppStorage.discoverShowsOf.get()).toContain('2026-03-09');
+});
+
 test('logging out empties the store', async () => {
   await signIn(ada, 'a');
   await AppStore.dispatch({type: 'SAVE_MEMBER_FAVORITE_SHOWS', payload: {userId: 11, shows: [show(1)]}});

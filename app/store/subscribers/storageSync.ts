@@ -68,7 +68,6 @@ const entries = [
     const country = state.filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase();
     const cards = shows.slice(0, KEPT).map(show => asCard(show, show.svods?.[country]?.[0]));
     AppStorage.discoverShows.set(cards);
-    AppStorage.discoverShowsOf.set(getEdition(state));
   }),
   kept(
     state => getFavoriteShows(state),
@@ -89,6 +88,11 @@ export function StorageSyncSubscriber() {
   }
   onAction('ONBOARDING_STARTED', isStarted => AppStorage.onboardingStarted.set(isStarted));
   onAction('ONBOARDING_COMPLETED', isCompleted => AppStorage.onboardingCompleted.set(isCompleted));
+  // A show that leaves the list later makes it no newer.
+  onAction('FETCH_DISCOVER_SHOWS_PLATFORMS', () => {
+    const state = AppStore.getState();
+    if (isKnown(state)) AppStorage.discoverShowsOf.set(getEdition(state));
+  });
 
   /** What is there by then lies on the device already, or is of whoever was here before. */
   function passOver() {
