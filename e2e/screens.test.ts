@@ -49,8 +49,8 @@ const PART = 14;
 const HEADINGS = 'h1, h2, h3, [role=heading], [role=slider], input';
 
 /**
- * Waits for a heading that wasn't there before, or for what stands in its place: the calendar's month, the field of a search.
- * Then for the time when each button is on top, at its middle.
+ * Waits for a heading that wasn't there before, or for what stands in its place: the calendar's month, the field of a
+ * search. Then for the time when each button is on top, at its middle.
  */
 async function look(page: Page, name: RouteName) {
   await expect

@@ -19,7 +19,9 @@ export interface Settings {
   loose: boolean;
 }
 
-/** What the address may say besides: `app/platform/fakePhone.ts` tells it all, and `gallery` opens a page of the UI kit. */
+/**
+ * What the address may say besides: `app/platform/fakePhone.ts` tells it all, and `gallery` opens a page of the UI kit.
+ */
 type Start = Partial<Record<'link' | 'push' | 'apps' | 'gallery', string>>;
 
 interface Tools {

@@ -9,8 +9,8 @@ const ticks = (page: Page) => page.getByRole('checkbox');
 const nameOf = async (page: Page, index: number) =>
   (await ticks(page).nth(index).getAttribute('aria-label')) ?? '';
 /**
- * The tick of a show that has more episodes left than this one. The first row may lie below the banner that comes without a
- * connection.
+ * The tick of a show that has more episodes left than this one. The first row may lie below the banner that comes
+ * without a connection.
  */
 async function nameWithMoreToCome(page: Page) {
   const rows = page.getByRole('link', {name: /ep\. to watch/});

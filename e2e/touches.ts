@@ -17,8 +17,8 @@ export async function scroll(page: Page, distance: number) {
 }
 
 /**
- * Goes down a page until something of it stands in the window. Rows of a list that are further away are there for moments
- * only, so a test on a slow machine would wait for them in vain.
+ * Goes down a page until something of it stands in the window. Rows of a list that are further away are there for
+ * moments only, so a test on a slow machine would wait for them in vain.
  */
 export async function scrollTo(view: Locator, found: Locator): Promise<Locator> {
   const goOn = (top: Element) =>

@@ -5,8 +5,8 @@ const [ada, ben, nora] = ['ada', 'ben', 'nora'].map(tokenOf);
 const account = (login: string, id: number, storageKey = '') => ({login, id, storageKey});
 
 /**
- * The phone of three members, on which version 2 ran last, with ben signed in. It kept secrets in the clear, and ended keys
- * with a member's token. This one never got as far as the storage that later versions have.
+ * The phone of three members, on which version 2 ran last, with ben signed in. It kept secrets in the clear, and ended
+ * keys with a member's token. This one never got as far as the storage that later versions have.
  */
 const kept = {
   '@TL_VERSION': '"2.21.2"',

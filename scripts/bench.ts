@@ -13,8 +13,8 @@ export interface Figure {
 }
 
 /**
- * Prints every figure as a ratio. Each file of `bench/` has a function `measure` that gives some; `npm run bench -- start`
- * runs one file alone.
+ * Prints every figure as a ratio. Each file of `bench/` has a function `measure` that gives some;
+ * `npm run bench -- start` runs one file alone.
  */
 export async function run([name]: string[]) {
   if (name) return print(name);

@@ -14,8 +14,8 @@ interface CompilerEvent {
 }
 
 /**
- * Names the components and hooks that the React Compiler can't read. It skips them in silence, and they then render again
- * with everything around them.
+ * Names the components and hooks that the React Compiler can't read. It skips them in silence, and they then render
+ * again with everything around them.
  */
 export function run() {
   const known = new Set<string>(existsSync(cache) ? JSON.parse(readFileSync(cache, 'utf8')) : []);

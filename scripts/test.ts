@@ -50,8 +50,8 @@ async function underJest(): Promise<Result> {
 }
 
 /**
- * The linter, what the React Compiler would skip in silence, what would end the app on the UI thread, and what only tests
- * use.
+ * The linter, what the React Compiler would skip in silence, what would end the app on the UI thread, and what only
+ * tests use.
  */
 async function lint(): Promise<Result> {
   const ended = await Promise.all([

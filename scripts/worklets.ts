@@ -13,8 +13,8 @@ interface Worklet {
 }
 
 /**
- * Names what functions of the UI thread call that exists on the JavaScript thread alone. On a phone that ends the app; a
- * browser has one thread, so no test sees it.
+ * Names what functions of the UI thread call that exists on the JavaScript thread alone. On a phone that ends the app;
+ * a browser has one thread, so no test sees it.
  */
 export function run() {
   const worklets = (readdirSync('app', {recursive: true}) as string[])

@@ -48,7 +48,7 @@ export const handInStore = (store: object) => {
   shown = store as typeof shown;
 };
 
-/** Opens the SDK with a service of its own, and with the store that the screens show. Without screens, that is a new one. */
+/** Opens the SDK with a service of its own, and the store that screens show. Without screens, that is a new one. */
 export async function openSdk(...rules: Rule[]) {
   ApiSdk.setUserConnection({netinfo: 'wifi'});
   openOutbox(); // an earlier test may have left changes

@@ -3,8 +3,8 @@ import type {Env} from './hosts/env';
 import type {Refusal} from './route';
 
 /**
- * The real service is less tidy than this one. Here each answer takes the forms that it may have there: numbers as texts,
- * "1" for true, null for what is missing, a list for an empty record, status 200 for a refusal.
+ * The real service is less tidy than this one. Here each answer takes the forms that it may have there: numbers as
+ * texts, "1" for true, null for what is missing, a list for an empty record, status 200 for a refusal.
  */
 export const loosely: MiddlewareHandler<Env> = async (c, next) => {
   const {json} = c;

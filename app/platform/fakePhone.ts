@@ -42,7 +42,9 @@ export const lines = {
   keyboardHeight: line<number>(),
 };
 
-/** What handles the back button, the latest last. It is here since `platform/back` is loaded only by the first of them. */
+/**
+ * What handles the back button, the latest last. It is here since `platform/back` is loaded only by the first of them.
+ */
 export const backListeners: (() => void)[] = [];
 
 function setVisibility(state: DocumentVisibilityState) {

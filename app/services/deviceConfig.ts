@@ -15,7 +15,9 @@ const isAndroid = platformKind === 'android';
 const ownLanguages = ['fr', 'de', 'es', 'en', 'pt', 'it', 'nl', 'pl'];
 const languagesOfSpain = ['ca', 'gl', 'eu'];
 
-/** The build's settings and the device's facts, read when asked for: a build without a setting fails where it is needed. */
+/**
+ * The build's settings and the device's facts, read when asked for: a build without a setting fails where it is needed.
+ */
 export const DeviceConfig = {
   getServerHost: () => required('SERVER_HOST'),
   getApiKey: () => required(isAndroid ? 'API_KEY_ANDROID' : 'API_KEY_IOS'),

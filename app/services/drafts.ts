@@ -44,7 +44,8 @@ export const findDrafts = <D extends Written>(kind: string): D[] =>
 export const useDrafts = <T>(select: () => T): T => useValue(drafts, select);
 
 /**
- * `useState` for a form in which the member writes. It is still there when the form opens again, until `writeDraft` ends it:
+ * `useState` for a form in which the member writes. It is still there when the form opens again, until `writeDraft`
+ * ends it:
  *
  *     const [review, change] = useDraft(`review ${id}`, EMPTY);
  */

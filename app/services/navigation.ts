@@ -27,8 +27,8 @@ export function usePush() {
 export const OverTabs = createContext(false);
 
 /**
- * Like `usePush`, for whatever may stand on a page that came from below. There it gives nothing: other pages open in the
- * tabs, which would close this one, and those under it.
+ * Like `usePush`, for whatever may stand on a page that came from below. There it gives nothing: other pages open in
+ * the tabs, which would close this one, and those under it.
  */
 export function useOpen(): ReturnType<typeof usePush> | undefined {
   const push = usePush();

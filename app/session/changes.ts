@@ -12,8 +12,8 @@ import {type KeptChange, openOutbox, type Sender} from '#/sdk/core/outbox';
 import {getChangedShows} from '#/sdk/shows/selectors';
 
 /**
- * Keeps on the device, for each member, what the service has still to be told, and what they write: also while somebody else
- * is signed in.
+ * Keeps on the device, for each member, what the service has still to be told, and what they write: also while somebody
+ * else is signed in.
  */
 export function keepChanges() {
   dropChangesOfAnotherPhone();
@@ -73,8 +73,8 @@ const TOLD_FOR = 3000;
 let toldAt = Number.NEGATIVE_INFINITY;
 
 /**
- * The member has seen the change for a while, perhaps since an earlier run of the app. Now it is gone, and something wasn't
- * as the app thought: what the change was about is read again, all of it.
+ * The member has seen the change for a while, perhaps since an earlier run of the app. Now it is gone, and something
+ * wasn't as the app thought: what the change was about is read again, all of it.
  */
 function explainRefusal({now}: KeptChange) {
   if (performance.now() - toldAt > TOLD_FOR) {

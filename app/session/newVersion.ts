@@ -24,8 +24,8 @@ export function noticeNewVersion() {
 }
 
 /**
- * Deletes the lists of an earlier version once there are newer ones: without a connection, they are better than none. They
- * go for every account, since the member may change to another one later.
+ * Deletes the lists of an earlier version once there are newer ones: without a connection, they are better than none.
+ * They go for every account, since the member may change to another one later.
  */
 export const subscribeToNewLists = () =>
   onAction('FETCH_USER', () => {

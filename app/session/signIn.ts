@@ -34,8 +34,8 @@ export function appleLogin(credential: AppleCredential, from: SignInFrom, signal
 }
 
 /**
- * After the login itself, a failed step doesn't stop the others, and none keeps the member waiting for long. What is late
- * goes on by itself, or is done by the next run.
+ * After the login itself, a failed step doesn't stop the others, and none keeps the member waiting for long. What is
+ * late goes on by itself, or is done by the next run.
  */
 async function signIn(
   way: 'email' | 'facebook' | 'apple',

@@ -75,8 +75,8 @@ async function ask({login, email, country}: NewMember, proof: Proof) {
 }
 
 /**
- * Sends what a new member chose besides the account. It lies on the phone until the service has it, since the app may end at
- * any time: later starts try again, and ask nothing.
+ * Sends what a new member chose besides the account. It lies on the phone until the service has it, since the app may
+ * end at any time: later starts try again, and ask nothing.
  */
 export async function completeSignUp(retries?: () => Promise<boolean>) {
   const {userId} = ApiSdk.user;

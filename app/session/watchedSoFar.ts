@@ -70,8 +70,8 @@ async function findEpisodes(watched: [showId: string, code: string | null][]) {
 }
 
 /**
- * Finds the last episode that somebody has watched, by its code, or the latest without one. Announced episodes have codes,
- * too: whoever has come to one of those has watched all that is out.
+ * Finds the last episode that somebody has watched, by its code, or the latest without one. Announced episodes have
+ * codes, too: whoever has come to one of those has watched all that is out.
  */
 export async function findWatched(
   showId: number,

@@ -62,10 +62,11 @@ const attempted = running(async (name, request) => {
 });
 
 /**
- * The operations of one of the service's resources, the way to ask for something: `handle('shows').doAddShow({showId})`.
+ * The operations of one of the service's resources, the way to ask for something:
+ * `handle('shows').doAddShow({showId})`.
  *
- * Each resolves with the dispatched action, or with nothing if the request failed. That was reported already: the caller
- * shows no success, and changes nothing.
+ * Each resolves with the dispatched action, or with nothing if the request failed. That was reported already: the
+ * caller shows no success, and changes nothing.
  */
 export const handle = <R extends keyof Resources>(resource: R) => handled(resource) as Handled<Resources[R]>;
 

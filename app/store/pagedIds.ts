@@ -56,7 +56,9 @@ export const startWith = (ids: readonly number[], order: string): PagedIds => ({
   order,
 });
 
-/** Takes in a page, whoever asked for it. The others stay as they are, so that the member keeps the place in the list. */
+/**
+ * Takes in a page, whoever asked for it. The others stay as they are, so that the member keeps the place in the list.
+ */
 export function withPage(state: PagedIds, {order, page, ids, isLast}: Answer): PagedIds {
   const known = state.order === order ? state.pages : NO_PAGES.pages;
   // The list has become shorter, or another one, since this page was asked for.

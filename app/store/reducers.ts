@@ -52,8 +52,8 @@ const combined = layered({...sdkReducers, ...appReducers}) as unknown as (
 const RESETS = new Set<string>(['USER_LOGOUT', 'ACCOUNT_DELETED'] satisfies (keyof Payloads)[]);
 
 /**
- * Whoever signs in finds nothing of who was here before, but for what belongs to the phone and what they have picked as a
- * visitor. Their own settings take the place of these at once.
+ * Whoever signs in finds nothing of who was here before, but for what belongs to the phone and what they have picked as
+ * a visitor. Their own settings take the place of these at once.
  */
 function handOver(state: RootState): RootState {
   const {accounts, user, visited, incentive, router, filters, welcome} = state;

@@ -37,8 +37,8 @@ interface Latest<T> {
  *
  *     const load = useLoad(() => handle('shows').doFetchSimilarShows({showId}), [showId]);
  *
- * A request that gives nothing has failed, and one that throws is reported as well. It goes out again when the connection
- * is back. `result` is the last answer for these inputs, for what the store doesn't keep.
+ * A request that gives nothing has failed, and one that throws is reported as well. It goes out again when the
+ * connection is back. `result` is the last answer for these inputs, for what the store doesn't keep.
  */
 export function useLoad<T>(
   request: () => Promise<T | typeof GONE | undefined>,

@@ -81,8 +81,8 @@ export function createPages<T>(source: PagesSource<T>, startsReady = false) {
 }
 
 /**
- * Loads a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already. What
- * has failed is tried again when the connection is back.
+ * Loads a list whose pages are in the store. The screen calls `refresh` first, unless the first page is there already.
+ * What has failed is tried again when the connection is back.
  */
 export function usePages<T>(source: PagesSource<T>, startsReady?: boolean) {
   // A request that throws is reported, and a failure like any other.

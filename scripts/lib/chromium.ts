@@ -42,8 +42,8 @@ export async function newPhone(browser: Browser): Promise<Page> {
 }
 
 /**
- * Touches a place of the page, and gives what `watch` has found in `result`. It watches before the touch comes: on a slow
- * processor, a touch overtakes a function that is only on its way.
+ * Touches a place of the page, and gives what `watch` has found in `result`. It watches before the touch comes: on a
+ * slow processor, a touch overtakes a function that is only on its way.
  */
 export async function touch<Input, T>(
   page: Page,

@@ -22,8 +22,8 @@ export interface Redraws {
 }
 
 /**
- * Runs in the page before the app, and counts in `redraws` there. React tells its developer tools whenever it has looked
- * for changes, in published builds too; often there was nothing to draw.
+ * Runs in the page before the app, and counts in `redraws` there. React tells its developer tools whenever it has
+ * looked for changes, in published builds too; often there was nothing to draw.
  */
 export function countRedraws() {
   const HAS_RUN = 1;

@@ -10,8 +10,8 @@ interface Ticks {
 }
 
 /**
- * Touches the highest checkbox below the header again and again, on a processor as slow as a phone's. Gives the median time
- * until it has changed, and how many rows were drawn for one touch at most.
+ * Touches the highest checkbox below the header again and again, on a processor as slow as a phone's. Gives the median
+ * time until it has changed, and how many rows were drawn for one touch at most.
  */
 export async function timeTicks(page: Page, selector: string, {times, rest}: Ticks) {
   const devTools = await page.context().newCDPSession(page);

@@ -14,8 +14,8 @@ export interface SignInFrom {
 }
 
 /**
- * The data of a sign-in or sign-up with Facebook or Apple. Not all of it is sent, but a refused sign-in carries it, so that
- * the app can continue with the registration.
+ * The data of a sign-in or sign-up with Facebook or Apple. Not all of it is sent, but a refused sign-in carries it, so
+ * that the app can continue with the registration.
  */
 export type SocialExtra = Partial<SignInFrom> & {
   fb_token?: string;

@@ -18,8 +18,8 @@ interface Change<W extends Wanted, A extends SdkType> {
 }
 
 /**
- * The one way to change something that belongs to the member: it shows at once, and the service is told as soon as it can
- * be. Whoever asked gets the action if the change was sent or kept, and nothing if it was refused.
+ * The one way to change something that belongs to the member: it shows at once, and the service is told as soon as it
+ * can be. Whoever asked gets the action if the change was sent or kept, and nothing if it was refused.
  *
  * Only for what does no harm when it is sent twice, or late. Comments, passwords and the like are sent by `api.post`.
  */

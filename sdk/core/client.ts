@@ -34,8 +34,8 @@ export const api = {
     parseAnswer(await write('POST', path, {}, {form}), wanted),
 
   /**
-   * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments, reports
-   * and whatever else must not happen twice, or unseen.
+   * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments,
+   * reports and whatever else must not happen twice, or unseen.
    */
   change: sendChange,
 

@@ -40,8 +40,8 @@ export class OfflineError extends Error {
 }
 
 /**
- * Whether the service has said no. A broken or busy one hasn't, nor has a hotel's login page, or one that doesn't know the
- * member's token any more.
+ * Whether the service has said no. A broken or busy one hasn't, nor has a hotel's login page, or one that doesn't know
+ * the member's token any more.
  */
 export function isRefusal(error: unknown): boolean {
   if (!(error instanceof ApiError) || error.errorCode === errorCodes.refusedToken) return false;

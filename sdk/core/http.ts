@@ -13,8 +13,8 @@ export interface Exchange {
   body?: unknown;
   form?: FormData;
   /**
-   * Goes to the web site, which takes no member's token, and a form's text as its body. No answer of the service depends on
-   * it, so nothing waits for it, and it is tried once.
+   * Goes to the web site, which takes no member's token, and a form's text as its body. No answer of the service
+   * depends on it, so nothing waits for it, and it is tried once.
    */
   isForSite?: boolean;
 }
@@ -148,8 +148,8 @@ async function overNetwork<T>(work: Promise<T>, limit = LIMIT): Promise<T> {
 const isJson = ({headers}: Response) => (headers.get('content-type') ?? '').includes('application/json');
 
 /**
- * Reads JSON. Plain text only confirms a change, as an empty answer may; anything else is a failure, like a hotel network's
- * login page. So is JSON with reasons for a refusal, whatever the status.
+ * Reads JSON. Plain text only confirms a change, as an empty answer may; anything else is a failure, like a hotel
+ * network's login page. So is JSON with reasons for a refusal, whatever the status.
  */
 export async function readAnswer(answer: Response, mayBeEmpty = false): Promise<unknown> {
   const type = answer.headers.get('content-type') ?? '';

@@ -1,4 +1,6 @@
-/** What the work comes to, or nothing if it takes more milliseconds than that: a request may hang. It goes on by itself. */
+/**
+ * What the work comes to, or nothing if it takes more milliseconds than that: a request may hang. It goes on by itself.
+ */
 export async function inTime<T>(work: Promise<T>, limit: number): Promise<T | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<undefined>(resolve => {

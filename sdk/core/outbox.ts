@@ -114,8 +114,8 @@ function end(box: Outbox, change: KeptChange, isTaken: boolean) {
 }
 
 /**
- * Sends a change after all that were made before it, or keeps it until the service can be reached. Only for what does no
- * harm when it is sent twice, and is still wanted when it is sent late.
+ * Sends a change after all that were made before it, or keeps it until the service can be reached. Only for what does
+ * no harm when it is sent twice, and is still wanted when it is sent late.
  */
 export async function sendChange(change: KeptChange, onEnd?: End): Promise<Outcome> {
   // Nothing depends on a page view.
@@ -156,7 +156,9 @@ const canSend = (box: Outbox) => box === outbox && Boolean(user.token) && !isOff
  */
 async function sendInOrder(box: Outbox): Promise<void> {
   box.since = Date.now();
-  /** Each broke the service again and again. They are given up if the next one gets through: else it is down for all. */
+  /**
+   * Each broke the service again and again. They are given up if the next one gets through: else it is down for all.
+   */
   const stuck: KeptChange[] = [];
   const findNext = () => box.changes.find(change => !stuck.includes(change));
   for (let next = findNext(); next && canSend(box); next = findNext()) {

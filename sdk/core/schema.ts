@@ -2,8 +2,8 @@ import {decodeHTMLStrict} from 'entities/decode';
 import {ApiError} from './errors';
 
 /**
- * Gives a value of an answer the form that the app relies on: lists are lists, numbers are numbers. What can't be used is
- * left out where it stands, since one odd record must not take a page down.
+ * Gives a value of an answer the form that the app relies on: lists are lists, numbers are numbers. What can't be used
+ * is left out where it stands, since one odd record must not take a page down.
  */
 export type Parser<T> = (value: unknown) => T;
 
@@ -65,7 +65,9 @@ export const list = <T>(entry: Parser<T>) =>
     return usable;
   });
 
-/** How many entries a list had as the service sent it. By this, and not by its length, a page tells whether it is full. */
+/**
+ * How many entries a list had as the service sent it. By this, and not by its length, a page tells whether it is full.
+ */
 export const sentLength = (page: readonly unknown[]): number => sentLengths.get(page) ?? page.length;
 
 /** A page that was put together from others, for which the service has sent so many entries. */

@@ -50,8 +50,8 @@ interface Picture {
 }
 
 /**
- * Says at each start which language the app has. Unlike one that the member chooses, it is nothing to keep, nor for anybody
- * to wait for.
+ * Says at each start which language the app has. Unlike one that the member chooses, it is nothing to keep, nor for
+ * anybody to wait for.
  */
 export const doReportLocale = ({locale}: {locale: string}) =>
   changed(async () => {

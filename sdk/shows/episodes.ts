@@ -56,8 +56,8 @@ export const placeOf = ({show, season, episode, date}: Episode): Place => ({
 });
 
 /**
- * All episodes of the show up to a place in it, with the specials that were out by then. Season 0 has no place in the story:
- * before one of its specials came what was out by then.
+ * All episodes of the show up to a place in it, with the specials that were out by then. Season 0 has no place in the
+ * story: before one of its specials came what was out by then.
  */
 export const episodesUpTo = (state: EpisodesByShow, last: Place): Episode[] =>
   episodesOfShow(state, last.showId).filter(({season, episode, special, date}) => {

@@ -82,8 +82,8 @@ export const getShowEpisodesForSeason = createSelector(
 );
 
 /**
- * Where the member goes on, as the service said. If that one was marked since, it is the next one that is left, as far as
- * the episodes are known.
+ * Where the member goes on, as the service said. If that one was marked since, it is the next one that is left, as far
+ * as the episodes are known.
  */
 export const getNextEpisode = createSelector(
   [(state: SdkState, of: OfShow) => getShow(state, of).user, getShowEpisodes],

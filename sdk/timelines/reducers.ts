@@ -47,8 +47,8 @@ export const timelinesEvents = slice<ById<TimelineEvent>>(EMPTY, {
 });
 
 /**
- * The first page is added before the events that are held, since it is newer; others are added after them. If it doesn't
- * reach those held, there are more between them, and it takes their place.
+ * The first page is added before the events that are held, since it is newer; others are added after them. If it
+ * doesn't reach those held, there are more between them, and it takes their place.
  */
 function withPage(state: number[], page: TimelineEvent[], isFirst = false): number[] {
   if (page.length === 0) return state;

@@ -1,7 +1,9 @@
 import {Hono} from 'hono';
 import type {Env} from './env';
 
-/** The scripts that the hosts of videos give to other pages, and their stream. All play the radio's waltz to a still. */
+/**
+ * The scripts that the hosts of videos give to other pages, and their stream. All play the radio's waltz to a still.
+ */
 export const videos = new Hono<Env>()
   .get('/youtube/iframe_api', ({var: {world}}) => script(show(`${world.host}/youtube/vi`) + YOUTUBE))
   .get('/dailymotion/libs/player.js', ({var: {world}}) =>

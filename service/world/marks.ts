@@ -130,7 +130,9 @@ export function unwatch(member: Account, episodes: readonly StoredEpisode[]): St
   return episodes.filter(({id}) => member.seen.delete(id));
 }
 
-/** The episode and all before it, with the specials that were out by then. Before a special came what was out by then. */
+/**
+ * The episode and all before it, with the specials that were out by then. Before a special came what was out by then.
+ */
 export function upTo(episode: StoredEpisode): StoredEpisode[] {
   const {episodes} = episode.show;
   const before = episode.special ? episodes : episodes.slice(0, episodes.indexOf(episode) + 1);

@@ -2,7 +2,9 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The service lives by the clocks of Paris, wherever it runs. Sweden writes dates as it does: "2026-03-09 21:00:00". */
+/**
+ * The service lives by the clocks of Paris, wherever it runs. Sweden writes dates as it does: "2026-03-09 21:00:00".
+ */
 const clock = new Intl.DateTimeFormat('sv-SE', {
   timeZone: 'Europe/Paris',
   dateStyle: 'short',

@@ -45,8 +45,8 @@ export const openAudio: OpenAudio = listener => {
   function showControls() {
     if (shown === loaded) return;
     const texts = {title: loaded.title, artworkUrl: loaded.picture};
-    // Workaround until expo-audio removes its handlers on iOS: it adds them again each time, and a headset's button would
-    // pause and play at once. So the controls are shown once and stay.
+    // Workaround until expo-audio removes its handlers on iOS: it adds them again each time, and a headset's button
+    // would pause and play at once. So the controls are shown once and stay.
     if (shown && Platform.OS === 'ios') player?.updateLockScreenMetadata(texts);
     else {
       const canSkip = Platform.OS === 'ios' || !loaded.isLive;

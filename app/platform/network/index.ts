@@ -3,8 +3,8 @@ import type {Network, NetworkState} from './types';
 
 export type * from './types';
 
-// It would ask Google every minute whether the internet is there. Not every network leads to Google, and the service's own
-// answers tell it as well.
+// It would ask Google every minute whether the internet is there. Not every network leads to Google, and the service's
+// own answers tell it as well.
 NetInfo.configure({reachabilityShouldRun: () => false});
 
 const read = ({type, isConnected, isInternetReachable, details}: NetInfoState): NetworkState => ({

@@ -25,8 +25,8 @@ const QUALITY = 0.8;
 const LONGEST = 800;
 
 /**
- * Draws a photo as a new JPEG, whatever it was, and gives its local address. A new one doesn't know where and when it was
- * taken. One that is cropped keeps its middle, or what lies elsewhere: `place` goes from 0, the upper edge, to 1.
+ * Draws a photo as a new JPEG, whatever it was, and gives its local address. A new one doesn't know where and when it
+ * was taken. One that is cropped keeps its middle, or what lies elsewhere: `place` goes from 0, the upper edge, to 1.
  */
 export async function redrawPhoto({uri, width, height}: Photo, crop?: Size, place = 0.5): Promise<string> {
   const scale = crop

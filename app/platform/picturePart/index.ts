@@ -8,7 +8,9 @@ async function read(address: string): Promise<Uint8Array> {
   return new Uint8Array(await answer.arrayBuffer());
 }
 
-/** Workaround until Expo's `fetch`, which phones use, takes `{uri}` like React Native's: it asks for the bytes itself. */
+/**
+ * Workaround until Expo's `fetch`, which phones use, takes `{uri}` like React Native's: it asks for the bytes itself.
+ */
 export const picturePart: PicturePart = async (address, name) => {
   const bytes = await read(address);
   return {name, type: 'image/jpg', bytes: async () => bytes} as unknown as Blob;

@@ -7,8 +7,8 @@ const focused = () => globalThis.document?.activeElement as HTMLElement | null |
 let next: ReturnType<typeof setTimeout>;
 
 /**
- * A browser lays out the whole page before it moves the focus, so that waits until the page is on the screen. What takes the
- * focus meanwhile keeps it.
+ * A browser lays out the whole page before it moves the focus, so that waits until the page is on the screen. What
+ * takes the focus meanwhile keeps it.
  */
 function focus(element?: HTMLElement | null) {
   const from = focused();

@@ -4,8 +4,8 @@ export interface ScreenReader {
   /** Whether the member uses one. They need longer for everything. */
   isOn(): boolean;
   /**
-   * Whether it goes by places, as Android's does, instead of the order in which a page is written: what begins higher comes
-   * first, and of two that begin together the taller one.
+   * Whether it goes by places, as Android's does, instead of the order in which a page is written: what begins higher
+   * comes first, and of two that begin together the taller one.
    */
   goesByPlace: boolean;
   /** Says what changed by itself. Nobody else does: iPhones know no live regions. */

@@ -30,8 +30,8 @@ export function WebPage(props: WebPageProps) {
       onTouchEnd={() => {
         touchedAt.current = performance.now();
       }}
-      // Links in frames of the markup don't reach its script. Android doesn't say what was touched, but the markup itself
-      // goes nowhere.
+      // Links in frames of the markup don't reach its script. Android doesn't say what was touched, but the markup
+      // itself goes nowhere.
       onShouldStartLoadWithRequest={({url, isTopFrame}) => {
         const isOwn =
           !isMarkup || isTopFrame === false || url.startsWith('about:') || url === new URL(source.site).href;

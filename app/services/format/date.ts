@@ -28,7 +28,9 @@ export const fullDate = (date: DateText, form?: string) => read(date, form)?.for
 /** When it was or will be, in milliseconds; null for an unknown date. */
 const timeOf = (date: DateText, form?: string) => (date && read(date, form) ? momentOf(date, form) : null);
 
-/** `mediumDate` by the member's own clock: what they watch on an evening in America is of the next day at the service. */
+/**
+ * `mediumDate` by the member's own clock: what they watch on an evening in America is of the next day at the service.
+ */
 export function ownMediumDate(date: DateText): string {
   const time = timeOf(date);
   return time === null ? '' : dayjs(time).format('ll');

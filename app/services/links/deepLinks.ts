@@ -98,8 +98,8 @@ const openings: Record<string, (link: Link) => unknown> = {
 };
 
 /**
- * Opens the screen for a link. Other links open outside the app with `openOtherwise`. Gives false if that would close what
- * the member is typing.
+ * Opens the screen for a link. Other links open outside the app with `openOtherwise`. Gives false if that would close
+ * what the member is typing.
  */
 export async function openAppLink(link: string, openOtherwise = false): Promise<boolean> {
   const known = read(link);

@@ -64,8 +64,8 @@ export const kindOf = (path: string[]): PageKind | undefined =>
   (Object.keys(screens) as PageKind[]).find(kind => path.slice(0, -1).includes(kind));
 
 /**
- * Finds the screen for a page of the web site, and its params. What a link itself says of the page needn't be looked up.
- * Gives nothing for an address that isn't of such a page, and null for one that the service doesn't find.
+ * Finds the screen for a page of the web site, and its params. What a link itself says of the page needn't be looked
+ * up. Gives nothing for an address that isn't of such a page, and null for one that the service doesn't find.
  */
 export async function findScreen(
   kind: PageKind,

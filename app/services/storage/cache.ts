@@ -90,8 +90,8 @@ export function dropLargeLists() {
 }
 
 /**
- * Deletes everything except what can't be requested again: Apple's credential, and what the service has still to be told
- * once its member is back.
+ * Deletes everything except what can't be requested again: Apple's credential, and what the service has still to be
+ * told once its member is back.
  */
 export function clearStorage() {
   for (const key of keyValue.keys()) if (!key.startsWith('@TL_CHANGES_TO_SEND_')) keyValue.remove(key);

@@ -102,8 +102,8 @@ const lists = {
   favoriteShows: accountEach<number, (Show | undefined)[]>('@TL_STORAGE_FAVORITE_SHOWS', []),
   memberAllItems: accountEach<'shows' | 'movies', (Show | Movie)[]>('@TL_MEMBER_ALL_ITEMS', []),
   /**
-   * Made without a connection, or not answered yet: what the service has still to be told, in order. By the member's id,
-   * so that no change is sent for anybody else.
+   * Made without a connection, or not answered yet: what the service has still to be told, in order. By the member's
+   * id, so that no change is sent for anybody else.
    */
   changesToSend: each<readonly (KeptChange & {version?: string})[]>('@TL_CHANGES_TO_SEND_', []),
   /**
@@ -171,7 +171,7 @@ const settings = {
 
 /**
  * Everything that the app keeps on the device between runs, each with its type, its key and, if the type has none, a
- * default: `AppStorage.filters.get()`, `.set(filters)` and `.remove()`, all synchronous. An account's values are those of
- * the current one, unless the last argument is another's suffix.
+ * default: `AppStorage.filters.get()`, `.set(filters)` and `.remove()`, all synchronous. An account's values are those
+ * of the current one, unless the last argument is another's suffix.
  */
 export const AppStorage = {...cache, ...habits, ...lists, ...settings};

@@ -7,8 +7,8 @@ import {secrets} from './secrets';
 
 /**
  * Migrates what earlier versions stored, so that an update signs nobody out. Secrets were stored in the clear, and the
- * keys of further accounts ended with the token instead of the member's id. On a phone that can't keep secrets, they are
- * used for this run and stay where they are until the next start.
+ * keys of further accounts ended with the token instead of the member's id. On a phone that can't keep secrets, they
+ * are used for this run and stay where they are until the next start.
  */
 export function migrateSecrets() {
   for (const key of ['@TL_TOKEN', '@TL_PREVIOUS_TOKEN', '@AAC']) {
@@ -58,7 +58,9 @@ export function migrateChanges() {
   former.remove();
 }
 
-/** A phone restored from a backup holds what another has sent long since. Sent once more, it could undo what came later. */
+/**
+ * A phone restored from a backup holds what another has sent long since. Sent once more, it could undo what came later.
+ */
 export function dropChangesOfAnotherPhone() {
   const phone = DeviceConfig.getUdid();
   const made = AppStorage.changesMadeOn.get();

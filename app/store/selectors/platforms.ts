@@ -10,7 +10,10 @@ export const getCountry = ({filters}: RootState) => filters.profile.FILTER_PROFI
 /** What lists that are made anew each day, for each country, are of: "FR 2026-12-24". */
 export const getEdition = (state: RootState) => `${getCountry(state)} ${formatBackEndDate(Date.now())}`;
 
-/** The platform where a show can be watched in the member's country, or else anywhere. One of the `preferred` goes first. */
+/**
+ * The platform where a show can be watched in the member's country, or else anywhere. One of the `preferred` goes
+ * first.
+ */
 export function platformOf({svods, platforms}: Show, country: string, preferred: readonly number[] = []) {
   const offers = [...(svods?.[country.toLowerCase()] ?? []), ...(platforms?.svods ?? [])];
   const found = preferred.map(wanted => offers.find(({id}) => Number(id) === wanted)).find(Boolean);

@@ -164,8 +164,8 @@ export const isShort = (state: RootState): boolean =>
   });
 
 /**
- * Whether the rows of the list know all that a mark of episodes does to them. One that its show's row doesn't hold, as of a later
- * season, changes how many are left.
+ * Whether the rows of the list know all that a mark of episodes does to them. One that its show's row doesn't hold, as
+ * of a later season, changes how many are left.
  */
 export const isKnownToRows = ({episodesToWatch, showsEpisodes}: RootState, {type, payload}: Doing): boolean =>
   type === 'EPISODES_CHANGED' &&

@@ -5,7 +5,9 @@ import {atHour, DAY, MINUTE} from '../time';
 import {type Account, type MovieMark, refOf, type StoredMovie, type StoredShow, type World} from '../types';
 import {addHistory, addMovieHistory, type History} from './history';
 
-/** A show or movie to test a case with, in every seed. Its place in the list, from 1, is its id. `ada` is her history. */
+/**
+ * A show or movie to test a case with, in every seed. Its place in the list, from 1, is its id. `ada` is her history.
+ */
 interface Case<Plan, Mark> {
   plan: Partial<Plan> & {title: string};
   ada?: Mark;
