@@ -5,8 +5,8 @@ import type {Show} from '#/sdk/shows/types';
 import {Icon} from './toWatch';
 
 /*
- * Our home in its plainest form: the same articles and posters, out of the same entries of the storage, drawn with nothing
- * but the packages' own parts.
+ * Our home in its plainest form: the same articles and posters, out of the same entries of the storage, drawn with
+ * nothing but the packages' own parts.
  */
 
 const read = (key: string) => JSON.parse(globalThis.localStorage.getItem(key) ?? '{}');

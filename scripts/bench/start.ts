@@ -16,8 +16,8 @@ const FIRST_RUNS = 4;
 /**
  * How much the app works until its first screen can be used, beside the plainest app that shows the same:
  * `bare/toWatch.tsx` and `bare/home.tsx` draw the same rows with the same pictures, out of the same entry of the
- * storage and by the same packages, and do nothing else. So the ratio is what all our other screens, languages, settings
- * and services cost at the start, which should be next to nothing.
+ * storage and by the same packages, and do nothing else. So the ratio is what all our other screens, languages,
+ * settings and services cost at the start, which should be next to nothing.
  *
  * It is processor time, which hardly depends on what else the machine does, and the apps take turns.
  */

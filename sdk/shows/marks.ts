@@ -34,9 +34,8 @@ function seasonsWith(state: SdkState, after: EpisodesByShow, {episodeIds, upTo}:
   return places.flatMap(({show: {id: showId}, season}) => {
     const record = state.showsSeasons[showId]?.find(({number}) => number === season);
     const episodes = episodesOfShow(after, showId).filter(one => one.season === season);
-    const isAllKnown = episodes.length >= Number(record?.episodes);
     const isDone = episodes.some(({user}) => user?.seen) && !episodes.some(isOpen);
-    const seen = isDone && (isAllKnown || record?.seen === true);
+    const seen = isDone && (isWholeSeason(record, episodes) || record?.seen === true);
     return record && record.seen !== seen ? [{showId, season, seen}] : [];
   });
 }
