@@ -10,7 +10,7 @@ import type {Movie} from '#/sdk/movies/types';
 import {getShow} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {RatingDialog} from '../ratings/RatingDialog';
-import {watchedOf} from '../shows/watched';
+import {onlyBegun} from '../shows/watched';
 import {TITLES_PER_PAGE} from './useCollection';
 
 interface OfMember {
@@ -40,7 +40,7 @@ function WatchedShows({userId, isMainUser}: OfMember) {
       });
       const shows = answer?.payload.shows;
       if (shows && offset === 0) {
-        const payload = {userId, shows: watchedOf(shows, isMainUser).slice(0, KEPT)};
+        const payload = {userId, shows: onlyBegun(shows, isMainUser).slice(0, KEPT)};
         await AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload});
       }
       return shows;
@@ -51,7 +51,7 @@ function WatchedShows({userId, isMainUser}: OfMember) {
     <>
       <PosterGrid
         {...list}
-        data={list.data && watchedOf(list.data, isMainUser)}
+        data={list.data && onlyBegun(list.data, isMainUser)}
         hasRatings={isMainUser}
         renderItem={(show, index) => (
           <WatchedShow show={show} index={index} onRate={isMainUser ? rate : undefined} />

@@ -5,7 +5,7 @@ import {fetchMoviesToSee} from '#/app/store/reloads';
 import {isWindowWide} from '#/app/theme/layout';
 import type {Movie, MovieState} from '#/sdk/movies/types';
 import type {Show} from '#/sdk/shows/types';
-import {watchedOf} from '../shows/watched';
+import {onlyBegun} from '../shows/watched';
 
 export interface TitlesOf {
   userId: number;
@@ -32,7 +32,7 @@ export async function fetchLast(of: TitlesOf): Promise<Titles> {
     return movies;
   }
   const followed = await fetchShows(userId, {summary: 0, limit: most(), order: 'last_seen'});
-  const shows = followed && watchedOf(followed, of.isMainUser);
+  const shows = followed && onlyBegun(followed, of.isMainUser);
   if (shows) void AppStore.dispatch({type: 'SAVE_MEMBER_HISTORY_SHOWS', payload: {userId, shows}});
   return shows;
 }

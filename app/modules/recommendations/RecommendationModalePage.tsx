@@ -5,7 +5,6 @@ import {useReadingStart} from '#/app/components/ui/screenReader';
 import {IconButton} from '#/app/components/ui/touchable';
 import {useBack} from '#/app/components/ui/useBack';
 import {getString, Words} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
 import type {ScreenProps} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -16,6 +15,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Platform} from '#/sdk/platforms/types';
 import type {Show} from '#/sdk/shows/types';
+import {alertUnsent} from '../reports';
 import {endOf} from '../shows/watched';
 import {PreferredPlatforms} from '../titles/PreferredPlatforms';
 import {Stage} from './drawings/Stage';
@@ -58,10 +58,7 @@ export function RecommendationModalePage({navigation}: ScreenProps<'Recommendati
       platforms: idsOf(platforms),
       exclude: idsOf(liked),
     });
-    if (!answer) {
-      const [title, message] = [getString('Modal.error.oups.title'), getString('Modal.error.oups.message')];
-      return showAlert({title, message});
-    }
+    if (!answer) return alertUnsent();
     const best = rank(wanted, answer.payload.shows).slice(0, MOST_RESULTS);
     const ids = idsOf(best);
     track('results', ids ?? 'no_shows_found', 'finished');

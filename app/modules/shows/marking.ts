@@ -56,7 +56,7 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
   // With all the earlier ones.
   if (answer) return markAsWatched({episodeId: answer.payload.episode.id, bulk: true});
   // Without a connection nobody knows its latest episode, but the seasons are known.
-  const marks = seasonsOf(AppStore.getState(), showId)
+  const marks = knownSeasons(AppStore.getState(), showId)
     .filter(({number: season, seen}) => !seen && !isSeasonComing({showId, season}))
     .map(({number: season}) => setSeasonWatched({showId, season}, true));
   return marks.length > 0 && (await Promise.all(marks)).every(Boolean);
@@ -102,7 +102,7 @@ export async function watchEpisode({id, title, date, show}: Episode, bulk = fals
   return isMarked;
 }
 
-const seasonsOf = (state: RootState, showId: number): readonly Season[] =>
+const knownSeasons = (state: RootState, showId: number): readonly Season[] =>
   getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
 
 /** Whether something holds for each episode of a season. Of one that is known in part, nobody can say. */
@@ -111,7 +111,7 @@ function isEach(
   holds: (episode: Episode) => boolean,
   state = AppStore.getState(),
 ) {
-  const record = seasonsOf(state, showId).find(({number}) => number === season);
+  const record = knownSeasons(state, showId).find(({number}) => number === season);
   const episodes = getShowEpisodesForSeason(state, {showId, season});
   return isWholeSeason(record, episodes) && episodes.every(holds);
 }

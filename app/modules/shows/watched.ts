@@ -48,5 +48,5 @@ export const isBegun = ({user}: Pick<Show, 'user'>) => !user || Boolean(user.las
  * What a member has watched of a list with the last seen first, which ends with shows that they haven't begun. Only the
  * records of the own one tell which.
  */
-export const watchedOf = (shows: readonly Show[], isOwn: boolean): Show[] =>
+export const onlyBegun = (shows: readonly Show[], isOwn: boolean): Show[] =>
   shows.filter(show => !isOwn || isBegun(show));
