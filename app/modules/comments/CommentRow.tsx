@@ -18,7 +18,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextPart} from '#/app/theme/typography';
 import type {Comment} from '#/sdk/comments/types';
 import {getUser} from '#/sdk/members/selectors';
-import {alertUnsent} from '../reports';
+import {alertRefusal} from '../settings/alerts';
 import {CommentText} from './CommentText';
 import {answerMember, dropEdit, editComment, type Field, useSentDraft} from './drafts';
 import {reportComment} from './report';
@@ -68,7 +68,7 @@ export function CommentRow({
     const {answer, refusal} = await attempt('comments').doRemoveComment({commentId: id});
     if (answer) return dropEdit(field, comment);
     setIsRemoved(false);
-    if (!refusal) alertUnsent();
+    alertRefusal(refusal, 'Caption.change.refused');
   }
 
   if (isRemoved) return null;

@@ -128,7 +128,8 @@ test('where comments are closed, members can only change their own', async () =>
 });
 
 test('a comment that can’t be removed shows again, and the member is told', async () => {
-  const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', status: 500, times: 1});
+  const no = {status: 400, body: {errors: [{code: 4001, text: 'No.'}]}};
+  const {sent} = await signIn({method: 'DELETE', path: 'comments/comment', ...no, times: 1});
   await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Better not'});
   openScreen(CommentsListPage, {id: ben});
   await screen.findByText(/Better not/);
