@@ -4,8 +4,9 @@ import {radioProgrammes, supportAddress} from './shared';
  * Every text of the interface in English. The other languages translate this table, key by key.
  *
  * Some texts are joined to others on screen. Those carry their own blanks at the edges, and a `\u00a0` where
- * the line must not break. A text that ends in "@{0}" also stands on buttons, without it. Those that no screen shows yet
- * are there for screens to come.
+ * the line must not break. A text that ends in "@{0}" also stands on buttons, without it.
+ *
+ * Texts that no screen shows yet are there for screens to come.
  */
 export const en = {
   'Account.delete.account.button': 'Delete my account',
