@@ -13,8 +13,8 @@ const own = JSON.parse(
 const committed = JSON.parse(readFileSync(`${folder}/production.config.json`, 'utf8'));
 const settings = {...committed, ...own};
 
-// Xcode and Gradle read the settings again, and make the bundle of a release by this command. `npm run ios` and `npm run
-// android` make it by themselves, so they can also try a release with the local service.
+// Xcode and Gradle read the settings again, and make the bundle of a release by this command. `npm run ios` and `npm
+// run android` make it by themselves, so they can also try a release with the local service.
 const isRelease = process.argv.includes('export:embed') && process.env.NODE_ENV === 'production';
 if (isRelease && new URL(settings.SERVER_HOST).hostname === 'localhost') {
   throw new Error(
@@ -95,8 +95,8 @@ const withGooglePods = createRunOncePlugin(
   'withGooglePods',
 );
 
-// Android would keep the link that first started the app: another one, touched after the system has ended the app, would
-// open the old page, and so would the way back from the recent apps.
+// Android would keep the link that first started the app: another one, touched after the system has ended the app,
+// would open the old page, and so would the way back from the recent apps.
 const withLatestLink = createRunOncePlugin(
   config =>
     withMainActivity(config, ({modResults, ...activity}) => {

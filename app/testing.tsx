@@ -40,8 +40,8 @@ const Stack = createNavigatorFactory(StillStack)();
 const Nothing = () => null;
 
 /**
- * Shows a screen, or a part of one, as it stands in the app: with the store, a header, room for sheets and dialogs, a way
- * back, and other screens to open. `where()` tells which one is open now, and what it was told.
+ * Shows a screen, or a part of one, as it stands in the app: with the store, a header, room for sheets and dialogs, a
+ * way back, and other screens to open. `where()` tells which one is open now, and what it was told.
  *
  *     const {where} = openScreen(ActorPage, {actor});
  *     fireEvent.press(await screen.findByLabelText('The Tidewater Ledger'));

@@ -10,8 +10,8 @@ interface Value<T> {
 }
 
 /**
- * Creates a variable for what several components show or what outlives them, when it is no record of the service and isn't
- * kept on the phone:
+ * Creates a variable for what several components show or what outlives them, when it is no record of the service and
+ * isn't kept on the phone:
  *
  *     const question = createValue<Question | undefined>(undefined);
  *     question.set({kind: 'platforms'});

@@ -29,8 +29,8 @@ function parisOffset(time: number) {
 }
 
 /*
- * What a clock shows counts as UTC here, whichever clock it is. So neither the phone's time zone moves it, nor the changes
- * of its clock in the year.
+ * What a clock shows counts as UTC here, whichever clock it is. So neither the phone's time zone moves it, nor the
+ * changes of its clock in the year.
  */
 
 /** What the clocks of Paris show now or at a moment. The service writes by them. */

@@ -21,8 +21,8 @@ function textOf(key: TranslationKey): string {
 }
 
 /**
- * Only French has a blank before "?" and "!", and no line begins with a sign. Polish ones don't end in a word of one letter
- * either.
+ * Only French has a blank before "?" and "!", and no line begins with a sign. Polish ones don't end in a word of one
+ * letter either.
  */
 function keepTogether(text: string): string {
   const spaced = language === 'fr' ? text : text.replace(/[ \u00a0]+(?=[?!])/g, '');
@@ -37,7 +37,9 @@ export const getString = (key: TranslationKey): string => keepTogether(textOf(ke
 export const formatString = (key: TranslationKey, ...values: (string | number)[]): string =>
   keepTogether(textOf(key).replace(/\{(\d+)\}/g, (_, index) => String(values[index] ?? '')));
 
-/** Sets the language of the interface, with or without its region: "fr", "pt-br". English dates are those of the region. */
+/**
+ * Sets the language of the interface, with or without its region: "fr", "pt-br". English dates are those of the region.
+ */
 export function setLanguage(tag: string) {
   const [code = 'en', region] = tag.split('-');
   currentRegion = (region ?? device.country()).toLowerCase();

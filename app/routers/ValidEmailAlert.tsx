@@ -15,7 +15,9 @@ import {BANNER_HEIGHT, BannerRow} from './HeaderBanner';
 
 const RequestContext = createContext<(() => void) | null>(null);
 
-/** Asks members whose e-mail address is not confirmed to do so. Those who came with Apple have no address to confirm. */
+/**
+ * Asks members whose e-mail address is not confirmed to do so. Those who came with Apple have no address to confirm.
+ */
 export function ValidEmailProvider({children}: {children: ReactNode}) {
   const isAsked = useSelector(state => {
     const member = getUser(state);
@@ -44,8 +46,8 @@ export function ValidEmailProvider({children}: {children: ReactNode}) {
 }
 
 /**
- * The reminder to confirm the address. It stands below the header of a tab's first page, which begins after it. A page that
- * draws its own header begins after it as a whole.
+ * The reminder to confirm the address. It stands below the header of a tab's first page, which begins after it. A page
+ * that draws its own header begins after it as a whole.
  */
 export function ValidEmailAlert({isFirst = false}: {isFirst?: boolean}) {
   const answer = use(RequestContext);

@@ -14,8 +14,8 @@ import {AppStore} from '#/app/store';
 import {routesOf, type TabName, tabNames, tabs} from './screens';
 
 /*
- * Screens are opened by name alone: in the open tab if it has the screen, otherwise in the first tab that does, otherwise
- * over the tabs. `navigate` returns to an open card of that name, `push` always adds one.
+ * Screens are opened by name alone: in the open tab if it has the screen, otherwise in the first tab that does,
+ * otherwise over the tabs. `navigate` returns to an open card of that name, `push` always adds one.
  */
 
 type StackState = StackNavigationState<ParamListBase>;

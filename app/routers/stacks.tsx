@@ -42,8 +42,8 @@ function useCards(): StackNavigationOptions {
 }
 
 /**
- * The height of the clear frame around a bar. Where screen readers go by places, it is taller than the page that it lies over,
- * so that the bar comes first.
+ * The height of the clear frame around a bar. Where screen readers go by places, it is taller than the page that it
+ * lies over, so that the bar comes first.
  */
 function useHeaderFrame() {
   const {header} = useEdges();

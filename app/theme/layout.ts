@@ -83,8 +83,8 @@ export function useWindow() {
 }
 
 /**
- * Whether two things fit side by side that fill a phone: on tablets, unless they share the window with another app, and on
- * unfolded phones. A phone on its side is too low for it.
+ * Whether two things fit side by side that fill a phone: on tablets, unless they share the window with another app, and
+ * on unfolded phones. A phone on its side is too low for it.
  */
 const hasRoom = (width: number, height: number) => width >= 600 && height >= 480;
 export const isWindowWide = () => hasRoom(getWindowWidth(), getWindowHeight());

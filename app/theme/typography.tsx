@@ -73,7 +73,9 @@ export const textRoles = {
 /** Titles of dialogs and captions of buttons are in capitals on Android. */
 export const toUpperCase = (text: string) => (isIos ? text : text.toUpperCase());
 
-/** Scales a size drawn for a phone 375 points wide to a larger window. A smaller one has the same letters, and fewer. */
+/**
+ * Scales a size drawn for a phone 375 points wide to a larger window. A smaller one has the same letters, and fewer.
+ */
 export function normalize(size: number, width = getWindowWidth(), height = getWindowHeight()): number {
   // Never smaller than designed, on small tablets and beside another app. An unfolded phone has the window of a tablet.
   if (isTablet || Math.min(width, height) >= 600)
@@ -83,8 +85,8 @@ export function normalize(size: number, width = getWindowWidth(), height = getWi
 }
 
 /**
- * The phone enlarges all texts alike. This part of a size lets large letters grow by as many points as those of a name, so
- * that their words stay whole.
+ * The phone enlarges all texts alike. This part of a size lets large letters grow by as many points as those of a name,
+ * so that their words stay whole.
  */
 const ease = (size: number, fontScale: number) =>
   (1 + Math.max(0, fontScale - 1) * Math.min(1, textRoles.name.fontSize / size)) / Math.max(1, fontScale);

@@ -125,7 +125,9 @@ interface ActionButtonProps {
 /** For screen readers. Needed where there is no title. */
 type Named = {title: string; label?: string} | {title?: undefined; label: string};
 
-/** An icon button in the row under a title's picture. The second tap of a double tap would take back what the first did. */
+/**
+ * An icon button in the row under a title's picture. The second tap of a double tap would take back what the first did.
+ */
 export function ActionButton({
   icon,
   isFilled,

@@ -84,7 +84,9 @@ function AlertBox({title, message, buttons, field, leave, close}: DrawnAlert) {
   );
 }
 
-/** Workaround until Reanimated keeps the styles of `withInitialValues`: a browser that draws late would show nothing. */
+/**
+ * Workaround until Reanimated keeps the styles of `withInitialValues`: a browser that draws late would show nothing.
+ */
 const growing = {
   animationName: css.keyframes({from: {transform: [{scale: 0.92}]}}),
   animationDuration: 200,

@@ -51,7 +51,10 @@ export function KeyboardBar({below = 0, style, children}: KeyboardProps) {
     </Animated.View>
   );
 }
-/** For browsers, where a touch on the bar would leave the field, and change what the bar shows. Phones know no such prop. */
+/**
+ * For browsers, where a touch on the bar would leave the field, and change what the bar shows. Phones know no such
+ * prop.
+ */
 const keepingFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()};
 
 const styles = StyleSheet.create({

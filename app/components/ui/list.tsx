@@ -93,7 +93,9 @@ export interface ListProps<T> {
   onScroll?: ScrollHandlerProcessed<Record<string, unknown>>;
   /** Called when a drag ends. */
   onDragEnd?: () => void;
-  /** Called when the member leaves the beginning of the list, and on coming back there. Not together with `onScroll`. */
+  /**
+   * Called when the member leaves the beginning of the list, and on coming back there. Not together with `onScroll`.
+   */
   onBeginning?: (isThere: boolean) => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;

@@ -46,7 +46,9 @@ export type PosterGridProps<T> = Omit<
   hasRatings?: boolean;
 };
 
-/** Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} title={title} index={index} />}`. */
+/**
+ * Hundreds of titles as posters: `renderItem={(id, index) => <ShowPosterCell id={id} title={title} index={index} />}`.
+ */
 export function PosterGrid<T>({hasRatings, ...props}: PosterGridProps<T>) {
   const {columns, height, gap} = usePosterGrid();
   return (

@@ -1,6 +1,8 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** When and where somebody touched, by the system's own clock: handling may take a while. Screen readers tell no place. */
+/**
+ * When and where somebody touched, by the system's own clock: handling may take a while. Screen readers tell no place.
+ */
 const touchOf = (event?: GestureResponderEvent) => ({
   at: event?.nativeEvent.timestamp ?? event?.timeStamp ?? Date.now(),
   x: event?.nativeEvent.pageX ?? Number.NaN,
@@ -15,8 +17,8 @@ export function countTap(event?: GestureResponderEvent) {
 }
 
 /**
- * Whether this touch belongs to one just before, in the same place, that changed something. By then, another title or button
- * may be there, or the same button would take the change back.
+ * Whether this touch belongs to one just before, in the same place, that changed something. By then, another title or
+ * button may be there, or the same button would take the change back.
  */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
   const touch = touchOf(event);

@@ -33,8 +33,9 @@ interface CollectionSource {
 }
 
 /**
- * Reads all titles of a member, section by section and page by page, without waiting for the member to scroll. The store
- * keeps them until the app ends: they show at once the next time, while what was left unread is read, or else all again.
+ * Reads all titles of a member, section by section and page by page, without waiting for the member to scroll. The
+ * store keeps them until the app ends: they show at once the next time, while what was left unread is read, or else all
+ * again.
  */
 export function useCollection({kind, userId, sections, settings, ask}: CollectionSource) {
   const cached = useSelector(state => (kind === 'shows' ? state.cachedShows : state.cachedMovies)[userId]);

@@ -109,7 +109,9 @@ export function answerMember(field: Field, login: string) {
   put(field, {...draft, text, isCalled: true});
 }
 
-/** Takes what was written elsewhere and couldn't be sent, to be sent from here. It follows what the field has already. */
+/**
+ * Takes what was written elsewhere and couldn't be sent, to be sent from here. It follows what the field has already.
+ */
 export function keepUnsent(field: Field, text: string) {
   const unsent = contentOf({text});
   const join = (draft: Draft): Draft => ({

@@ -13,8 +13,8 @@ const PAUSE = 1500;
 
 /**
  * The rows of a list as they are shown. They stay where they are while somebody uses the list, so that no finger hits
- * what has just moved there: a title that was watched leaves after a pause, and a new order is only taken where the list
- * stands at its beginning. Further pages are added at once.
+ * what has just moved there: a title that was watched leaves after a pause, and a new order is only taken where the
+ * list stands at its beginning. Further pages are added at once.
  */
 export function useSteadyRows(
   found: Ids | null | undefined,

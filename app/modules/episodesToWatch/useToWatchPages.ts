@@ -97,8 +97,8 @@ const summaryOf = ({ids, isComplete, order}: PagedIds) => ({
 });
 
 /**
- * Stands beside the row of a title, and reads its page again if the list was begun anew since. Rows are drawn some way before
- * they come into sight.
+ * Stands beside the row of a title, and reads its page again if the list was begun anew since. Rows are drawn some way
+ * before they come into sight.
  */
 export function Renewal({of: {getList, read, underWay}, id}: {of: ToWatch; id: number}) {
   const {page, age} = useSelector(state => oldPageOf(getList(state), id), shallowEqual) ?? {};

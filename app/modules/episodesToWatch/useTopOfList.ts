@@ -6,8 +6,8 @@ import {useHeaderHeight} from './ListHeader';
 
 /**
  * Starts the list at its first title, or what stands for it, with the header scrolled out of view, and so again in
- * another order. A press on the open tab scrolls back there, unless the member is scrolling. An empty list, which may be
- * too short to hide the header, shows the whole of it.
+ * another order. A press on the open tab scrolls back there, unless the member is scrolling. An empty list, which may
+ * be too short to hide the header, shows the whole of it.
  */
 export function useTopOfList(
   list: RefObject<ListHandle | null>,

@@ -10,8 +10,8 @@ import {isWritingTo} from '../comments/drafts';
 import {fetchFeedTimeline} from './pages';
 
 /**
- * The ids of the feed's events: at first those of the last run, and then what the service has. `toTop` shows what is new
- * there.
+ * The ids of the feed's events: at first those of the last run, and then what the service has. `toTop` shows what is
+ * new there.
  */
 export function useFeed(toTop: () => void) {
   const [ids, setIds] = useState(() => AppStore.getState().timelinesFeed);

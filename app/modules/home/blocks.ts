@@ -18,7 +18,9 @@ const keepSoon = writeLater(() => {
   keepArticles();
 }, 3000);
 
-/** The rows that have loaded since the app began, each with whether it worked. A row's new posts come with a new map. */
+/**
+ * The rows that have loaded since the app began, each with whether it worked. A row's new posts come with a new map.
+ */
 const loaded = createValue<ReadonlyMap<string, boolean>>(new Map());
 
 /** The posts of a row. Undefined until there are some, or it is known that there are none. */

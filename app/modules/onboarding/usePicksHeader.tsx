@@ -28,8 +28,8 @@ type SearchPage =
   | 'FriendsSearchPage';
 
 /**
- * The bar over a page on which the member picks: orange from the first pick on. Titles are counted in it, and a touch on
- * their number shows them alone.
+ * The bar over a page on which the member picks: orange from the first pick on. Titles are counted in it, and a touch
+ * on their number shows them alone.
  */
 export function usePicksHeader(list: Picks, {title, narrowedTitle, search}: PicksHeaderOptions) {
   const navigation = useNavigation();

@@ -11,8 +11,8 @@ let latest: (() => void) | undefined;
 const waiting: (() => void)[] = [];
 
 /**
- * Puts a track into the player, or closes it: `displayPlayer(false)`. Several screens may do so as they open, so of calls
- * in quick succession only the first and the last count. Resolves when the player has it.
+ * Puts a track into the player, or closes it: `displayPlayer(false)`. Several screens may do so as they open, so of
+ * calls in quick succession only the first and the last count. Resolves when the player has it.
  */
 export const displayPlayer = (isShown: boolean, data: PlayerTrack = {}): Promise<void> =>
   new Promise(resolve => {

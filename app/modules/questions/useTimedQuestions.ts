@@ -11,9 +11,9 @@ const PAUSE = 5000;
 type Tab = 'HomePage' | 'EpisodesListPage';
 
 /**
- * On a tab's first page: asks the member what is due, one thing at a time, if they are still there and do nothing else. If
- * not, it waits until the next start. Those who come to their episodes for the first time learn that they will be asked, and
- * from the next start on they are.
+ * On a tab's first page: asks the member what is due, one thing at a time, if they are still there and do nothing else.
+ * If not, it waits until the next start. Those who come to their episodes for the first time learn that they will be
+ * asked, and from the next start on they are.
  */
 export function useTimedQuestions(tab: Tab) {
   const isQuiet = useIsQuiet();

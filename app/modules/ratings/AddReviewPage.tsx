@@ -23,8 +23,8 @@ import {ReviewedTitle} from './ReviewedTitle';
 type Title = ScreenProps<'AddReviewPage'>['route']['params'];
 
 /**
- * What the service is told of each kind of title. `event` is the activity of the member that a comment joins, and `given` is
- * how many stars they gave before.
+ * What the service is told of each kind of title. `event` is the activity of the member that a comment joins, and
+ * `given` is how many stars they gave before.
  */
 const kinds = {
   episode: {

@@ -6,8 +6,8 @@ import type {Target} from '#/sdk/comments/targets';
 import {addComment, keepUnsent} from '../comments/drafts';
 
 /**
- * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be sent
- * again, or waits in the field below the page's comments. Resolves with whether it arrived.
+ * Puts a comment on a title's page. Where it was written has closed by now, so one that can't be sent is offered to be
+ * sent again, or waits in the field below the page's comments. Resolves with whether it arrived.
  */
 export async function publish(of: Target, text: string, isTried = false): Promise<boolean> {
   if (!(await addComment(of, text, isTried))) {

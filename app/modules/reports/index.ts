@@ -41,7 +41,9 @@ interface ReportQuestion {
   refused: string;
 }
 
-/** Asks what is wrong with something, and tells the service. Without an answer, it asks again. Visitors sign in first. */
+/**
+ * Asks what is wrong with something, and tells the service. Without an answer, it asks again. Visitors sign in first.
+ */
 export function askForReport(target: Reported, question: ReportQuestion) {
   if (!AppStore.getState().user.token) return NavigationService.navigate('WelcomePage', {modal: true});
   const {title, message, refused} = question;

@@ -14,7 +14,8 @@ interface Search<R> {
 }
 
 /**
- * Searches while the member types. Answers to an earlier text are dropped, and those that come after the field was cleared.
+ * Searches while the member types. Answers to an earlier text are dropped, and those that come after the field was
+ * cleared.
  *
  * `find` resolves with nothing after a failure. Texts that `canFind` refuses aren't searched.
  */

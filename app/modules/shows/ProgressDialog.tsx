@@ -18,7 +18,9 @@ interface ProgressDialogProps {
   onClose: () => void;
 }
 
-/** Asks how far the member is with a show and, on iOS, with which season they began. Then it marks the show as watched. */
+/**
+ * Asks how far the member is with a show and, on iOS, with which season they began. Then it marks the show as watched.
+ */
 export function ProgressDialog({isOpen, onClose, ...question}: ProgressDialogProps) {
   const title = getString('Onboarding.progress.title');
   return (

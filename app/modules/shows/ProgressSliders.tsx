@@ -24,7 +24,9 @@ interface ProgressSlidersProps {
   testIDs?: {code: string; season: string; episode: string};
 }
 
-/** Two sliders, with which members say how far they are with a show, and the code of the episode that they have come to. */
+/**
+ * Two sliders, with which members say how far they are with a show, and the code of the episode that they have come to.
+ */
 export function ProgressSliders({show, progress, onSlide, onChange, testIDs}: ProgressSlidersProps) {
   /** Of the sliders. */
   const [at, setAt] = useState(positionsOf(progress));

@@ -40,8 +40,8 @@ interface OfSeason {
 }
 
 /**
- * Marks a whole season as watched, or takes that back. Resolves with whether the mark counts: of a season still to come,
- * nobody has watched anything.
+ * Marks a whole season as watched, or takes that back. Resolves with whether the mark counts: of a season still to
+ * come, nobody has watched anything.
  */
 export async function setSeasonWatched(of: OfSeason, isWatched: boolean): Promise<boolean> {
   if (isWatched) return !isSeasonComing(of) && isDone(handle('shows').doMarkSeasonAsWatched(of));
@@ -63,8 +63,8 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
 }
 
 /**
- * Marks a show up to where the member is. Those who began with a later season than the first don't want to watch the ones
- * before it.
+ * Marks a show up to where the member is. Those who began with a later season than the first don't want to watch the
+ * ones before it.
  */
 export async function markProgress(show: Show, progress: Progress, first = 1) {
   const {id: showId} = show;
@@ -91,8 +91,8 @@ export async function toggleSeason(showId: number, season: Season): Promise<bool
 }
 
 /**
- * Marks an episode on a page about its show, `bulk` with all the earlier ones, while the member is asked what they think
- * of it. Resolves with whether the mark counts.
+ * Marks an episode on a page about its show, `bulk` with all the earlier ones, while the member is asked what they
+ * think of it. Resolves with whether the mark counts.
  */
 export async function watchEpisode({id, title, date, show}: Episode, bulk = false): Promise<boolean> {
   if (!isDateInFuture(date)) offerReview({type: 'episode', id, title});

@@ -5,8 +5,8 @@ import {useEffect, useEffectEvent} from 'react';
 const ARRIVAL = 350;
 
 /**
- * Moves a strip to its place once the page has come in, and again when one of the inputs changes. Under another page, lists
- * don't draw what they scroll to: there it waits until the member is back.
+ * Moves a strip to its place once the page has come in, and again when one of the inputs changes. Under another page,
+ * lists don't draw what they scroll to: there it waits until the member is back.
  */
 export function useMove(move: () => void, inputs: readonly (string | number | boolean | undefined)[]) {
   const navigation = useNavigation();

@@ -14,8 +14,8 @@ export const fetchSeasonEpisodes = (of: OfSeason) =>
   handle('shows').doFetchShowEpisodes({...of, locale: getCurrentLang()});
 
 /**
- * The episodes of a season that the member wants to see, in their order, with the season's own record. The list to watch brings
- * some episodes only: `isWhole` says whether all are there.
+ * The episodes of a season that the member wants to see, in their order, with the season's own record. The list to
+ * watch brings some episodes only: `isWhole` says whether all are there.
  */
 export function useSeasonEpisodes({showId, season}: OfSeason) {
   const all = useSelector(state => getShowEpisodesForSeason(state, {showId, season}));

@@ -3,8 +3,8 @@ import {storyOf} from '#/sdk/shows/seasons';
 import type {Show, ShowUser} from '#/sdk/shows/types';
 
 /**
- * How far a member is with a show: the last season, counted from 1, and the last of its episodes that they have watched.
- * Episode 0 means that they have yet to begin the season, and have watched all before it.
+ * How far a member is with a show: the last season, counted from 1, and the last of its episodes that they have
+ * watched. Episode 0 means that they have yet to begin the season, and have watched all before it.
  */
 export interface Progress {
   season: number;

@@ -25,8 +25,8 @@ type PlatformEntry = PlatformOffer | {name: string; links: readonly PlatformLink
 const linksOf = (entry: PlatformEntry) => ('links' in entry ? entry.links : [linkOf(entry)]);
 
 /**
- * The row of buttons under the picture. Platforms stand beside the others as far as they have room, and a number leads to the
- * rest. Where not even two have room, as with large texts, they have a row of their own.
+ * The row of buttons under the picture. Platforms stand beside the others as far as they have room, and a number leads
+ * to the rest. Where not even two have room, as with large texts, they have a row of their own.
  */
 export function ActionBar({platforms = [], children}: ActionBarProps) {
   const {isWide} = useWindow();

@@ -15,8 +15,8 @@ export interface Sections<Name extends string> {
 }
 
 /**
- * Says which sections of a page show. All of them ask at once, but each shows when those above it are known, so that nothing
- * moves while they arrive.
+ * Says which sections of a page show. All of them ask at once, but each shows when those above it are known, so that
+ * nothing moves while they arrive.
  */
 export function useSections<Name extends string>(names: readonly Name[], hasRecord: boolean): Sections<Name> {
   const [counts, setCounts] = useState<Counts<Name>>({});

@@ -58,8 +58,8 @@ export function openingOf(
 const THROWN = 400;
 
 /**
- * Where a drag ends: -1 for the month before, 1 for the next one, 0 for the one that was open. Both figures grow towards
- * later months.
+ * Where a drag ends: -1 for the month before, 1 for the next one, 0 for the one that was open. Both figures grow
+ * towards later months.
  */
 export function turnOf(moved: number, speed: number, height: number): -1 | 0 | 1 {
   'worklet';

@@ -9,7 +9,9 @@ const GLIDE = {duration: 250};
 /** After a touch on a day, in milliseconds. */
 const REST = 300;
 
-/** The list is on its way to the touched day: neither another touch counts nor a drag. The clock may be set back since. */
+/**
+ * The list is on its way to the touched day: neither another touch counts nor a drag. The clock may be set back since.
+ */
 function isResting(touchedAt: number) {
   'worklet';
   const since = Date.now() - touchedAt;

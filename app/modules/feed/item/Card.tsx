@@ -8,7 +8,9 @@ import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail} from '#/app/theme/typography';
 
-/** The width of an event's card. In a wide window two stand side by side, but for the one that has a page of its own. */
+/**
+ * The width of an event's card. In a wide window two stand side by side, but for the one that has a page of its own.
+ */
 export function useCardWidth(isSingle: boolean): number {
   const {width, isWide} = useWindow();
   const column = isSingle ? Math.min(width, readableColumn.maxWidth) : (width - MARGIN) / 2;

@@ -4,8 +4,8 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 
 /**
- * Opens what an article links to: a page of the app if there is one for it, and otherwise the link. Pages of the web site
- * open with the member signed in, if connected.
+ * Opens what an article links to: a page of the app if there is one for it, and otherwise the link. Pages of the web
+ * site open with the member signed in, if connected.
  */
 export async function openLink(link: string, article: string, connected = true): Promise<void> {
   const page = URL.canParse(link, DeviceConfig.getSiteHost()) && new URL(link, DeviceConfig.getSiteHost());

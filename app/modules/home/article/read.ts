@@ -30,8 +30,8 @@ const FIRST_PART = 4_000;
 const LONGEST_PART = 32_000;
 
 /**
- * An article's markup as the rows of a page: every word that its author wrote, once and in order, whatever stands around
- * it. Each element is looked at once, so a long article takes no longer than its length.
+ * An article's markup as the rows of a page: every word that its author wrote, once and in order, whatever stands
+ * around it. Each element is looked at once, so a long article takes no longer than its length.
  *
  * Gives all rows that are known after each part, so that a page can show the first ones before it reads on.
  */

@@ -69,8 +69,8 @@ export function ShowCards({onClose, ...props}: ShowCardsProps) {
 }
 
 /**
- * The comment stands on the show's page. Alone, the card asks about a show that the member has just finished. If they have
- * put it into the archive, the comment joins that in the feed and, if they wish, stands on the page too.
+ * The comment stands on the show's page. Alone, the card asks about a show that the member has just finished. If they
+ * have put it into the archive, the comment joins that in the feed and, if they wish, stands on the page too.
  */
 export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsProps, 'onClose'>>) {
   const {id: showId, title, status} = show;

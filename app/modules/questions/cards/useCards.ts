@@ -16,9 +16,9 @@ interface Source<T> {
 }
 
 /**
- * The titles to rate, as they came. They stay while they are rated. After the latest ones come all others, if the member
- * wants more. `isComplete` is true once nothing more can come, and `hasEnd` if the cards end with one that says so, or
- * that offers more.
+ * The titles to rate, as they came. They stay while they are rated. After the latest ones come all others, if the
+ * member wants more. `isComplete` is true once nothing more can come, and `hasEnd` if the cards end with one that says
+ * so, or that offers more.
  */
 export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Source<T>) {
   const [batches, setBatches] = useState<readonly (readonly T[])[]>([]);
@@ -62,7 +62,10 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
     isBusy.current = false;
     return added;
   }
-  /** From the card after `count` others: to the next titles or, if there are none and nothing was rated, back to the first. */
+  /**
+   * From the card after `count` others: to the next titles or, if there are none and nothing was rated, back to the
+   * first.
+   */
   async function goOn(count: number) {
     const added = await loadMore();
     if (added) cards.current?.goTo(added.length > 0 || rated.size > 0 ? count : 0);
@@ -78,7 +81,9 @@ export function useCards<T extends {id: number}>({perPage, fetch, ...props}: Sou
   return {batches, load, cards, hasEnd, isComplete, isAll, loadMore, goOn, lookAhead};
 }
 
-/** What cards with an unsent comment were about. They come first, though the service may not ask about them any more. */
+/**
+ * What cards with an unsent comment were about. They come first, though the service may not ask about them any more.
+ */
 export function useUnsent<T extends object>(kind: 'episodes' | 'show'): readonly T[] {
   const [unsent] = useState(() => findDrafts<CardDraft<T>>(`${kind} `).map(({about}) => about));
   return unsent.filter(about => about !== undefined);

@@ -26,8 +26,8 @@ const MOST_BEFORE = 30;
 const FEW_BEFORE = 3;
 
 /**
- * A season's episodes as rows, some at a time, since there are seasons of a thousand: those around the one that the member
- * watches next.
+ * A season's episodes as rows, some at a time, since there are seasons of a thousand: those around the one that the
+ * member watches next.
  */
 export function SeasonEpisodes({showId, season, isInSheet}: SeasonEpisodesProps) {
   const {episodes, record, isWhole} = useSeasonEpisodes({showId, season});

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import type {Season, Show} from '#/sdk/shows/types';
 
 /**
- * The first one that isn't watched whole, or the last. Of a show that the member doesn't follow, the first. No page opens at
- * the specials, as long as there is anything else.
+ * The first one that isn't watched whole, or the last. Of a show that the member doesn't follow, the first. No page
+ * opens at the specials, as long as there is anything else.
  */
 function nextToWatch(all: readonly Season[], user: Show['user']): number | undefined {
   const story = all.filter(({number}) => number > 0);
@@ -21,8 +21,8 @@ interface Current {
 }
 
 /**
- * The number of the season whose episodes the page shows. It goes on with the member, but nothing takes away another one that
- * they have chosen to look at.
+ * The number of the season whose episodes the page shows. It goes on with the member, but nothing takes away another
+ * one that they have chosen to look at.
  */
 export function useCurrentSeason(seasons: readonly Season[], user: Show['user']) {
   const list = JSON.stringify(seasons);
