@@ -15,7 +15,8 @@ const {EXPO_PUBLIC_PLATFORM: platform = 'ios', EXPO_PUBLIC_SERVICE: service = 'l
 config.cacheVersion = `${platform} ${service} ${version}`;
 
 // Modules run when they are first used, not all of them before the first screen. What every component calls is looked
-// up once. Otherwise, Expo runs all modules that are imported by their default export at once.
+// up once.
+// Otherwise, Expo runs all modules that are imported by their default export at once.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
 config.transformer.getTransformOptions = async () => ({
   transform: {
