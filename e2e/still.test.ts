@@ -76,9 +76,12 @@ test('nothing that is read moves on the page of a show that a friend’s page ha
 }) => {
   await show('MemberPage', {userId: 101});
   await settle();
-  await moved(page);
   await setRules([{path: 'shows/display', delay: 3000}, slowly]);
+  const answer = page.waitForResponse(/shows\/display/);
   await show('ShowPagePage', {showId: 37});
+  await expect(page.getByRole('tab', {name: 'Seasons'})).toBeVisible();
+  await moved(page);
+  await answer;
   await settle();
   expect(await moved(page)).toEqual([]);
 });
