@@ -96,7 +96,7 @@ export function EpisodeFrame({left: {show, status}, episode, tick, height}: Epis
       tick={tick}
       details={
         <>
-          <Passing of={episode} render={drawDate} />
+          <Passing of={later.episode} render={drawDate} />
           <Progress show={later.show} />
         </>
       }
