@@ -198,8 +198,13 @@ export default {
             intent: appSchemes.map(scheme => ({action: 'VIEW', data: {scheme}})),
           },
         },
-        // What the analytics need on iOS.
-        ios: {useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics']},
+        ios: {
+          // Xcode 27 only starts apps that open in scenes. From Expo 58 on, they do so by themselves.
+          enableSceneSupport: true,
+          // What the analytics need.
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+        },
       },
     ],
     [
