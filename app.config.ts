@@ -1,7 +1,7 @@
 // Expo hands this file to Node 20 as it stands: plain JavaScript, without types and without imports of our own.
 
 import {existsSync, readFileSync} from 'node:fs';
-import {createRunOncePlugin, withMainActivity, withPodfile} from 'expo/config-plugins.js';
+import {createRunOncePlugin, withAndroidManifest, withMainActivity, withPodfile} from 'expo/config-plugins.js';
 
 const folder = `${import.meta.dirname}/config`;
 const local = `${folder}/local.json`;
@@ -76,10 +76,11 @@ const fontFiles = Object.entries(faces).flatMap(([family, styles]) =>
 const permissions = JSON.parse(readFileSync(`${import.meta.dirname}/app/i18n/permissions.json`, 'utf8'));
 const languages = Object.keys(permissions);
 const inAllLanguages = languages.map(language => {
-  const {camera, photos, tracking} = permissions[language];
+  const {camera, photos, saving, tracking} = permissions[language];
   const ios = {
     NSCameraUsageDescription: camera,
     NSPhotoLibraryUsageDescription: photos,
+    NSPhotoLibraryAddUsageDescription: saving,
     NSUserTrackingUsageDescription: tracking,
   };
   return [language, {ios}];
@@ -118,6 +119,18 @@ ${start}
   'withLatestLink',
 );
 
+// An app that may use the camera is offered only to devices with one at the back, which many tablets lack.
+const withOptionalCamera = createRunOncePlugin(
+  config =>
+    withAndroidManifest(config, manifest => {
+      manifest.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map(name => ({
+        $: {'android:name': `android.hardware.${name}`, 'android:required': 'false'},
+      }));
+      return manifest;
+    }),
+  'withOptionalCamera',
+);
+
 // Stores take a build only with a higher number than all before it had, of which there were hundreds.
 const {version} = JSON.parse(readFileSync(`${import.meta.dirname}/package.json`, 'utf8'));
 const [major, minor, patch] = version.split('.').map(Number);
@@ -146,6 +159,8 @@ export default {
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     infoPlist: {
       LSApplicationQueriesSchemes: appSchemes,
+      // For pictures that are shared. Without it, "Save Image" ends the app.
+      NSPhotoLibraryAddUsageDescription: permissions.en.saving,
       UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
     },
     // It encrypts nothing but its connections.
@@ -188,6 +203,7 @@ export default {
     ],
     withGooglePods,
     withLatestLink,
+    withOptionalCamera,
     'expo-apple-authentication',
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
     [
@@ -227,7 +243,8 @@ export default {
         microphonePermission: false,
       },
     ],
-    ['expo-localization', {supportedLocales: languages}],
+    // None of its languages is written from the right. A phone in Arabic would turn every screen around.
+    ['expo-localization', {supportedLocales: languages, supportsRTL: false}],
     'expo-notifications',
     'expo-screen-orientation',
     ['expo-secure-store', {faceIDPermission: false}],
