@@ -7,11 +7,11 @@ import {useVisit} from './useVisit';
 
 type Found = Pick<Friend, 'id' | 'login'>;
 
-/** By the name as it was typed. */
-const known = new Map<string, Promise<Found | undefined>>();
+/** By the name as it was typed. Nothing after a failure, and null if nobody has it. */
+const known = new Map<string, Promise<Found | null | undefined>>();
 
 /** A name is asked for once, unless nobody was found. */
-function findMember(typed: string): Promise<Found | undefined> {
+function findNamed(typed: string) {
   const cached = known.get(typed);
   if (cached) return cached;
   const asked = handle('friends')
@@ -20,9 +20,23 @@ function findMember(typed: string): Promise<Found | undefined> {
       const found = answer?.payload.members[0];
       if (found?.login.toLowerCase() === typed.toLowerCase()) return found;
       known.delete(typed);
+      return answer && null;
     });
   known.set(typed, asked);
   return asked;
+}
+
+/** Names may end in a sign, such as "ada-". Where nobody has that name, the sign belongs to the sentence. */
+async function findMember(typed: string): Promise<Found | undefined> {
+  const names = new Set([
+    typed,
+    typed.replace(/(?<=.)[._-]$/, ''),
+    typed.replace(/(?<=[a-z\d])[._-]+$/i, ''),
+  ]);
+  for (const name of names) {
+    const found = await findNamed(name);
+    if (found !== null) return found;
+  }
 }
 
 /** A member's name within a text: "@ada" leads to her page. Other words that begin so stay words. */
@@ -37,9 +51,13 @@ export function Mention({text}: {text: string}) {
     };
   }, [text]);
   if (!member || !visit) return text;
+  const name = `@${member.login}`;
   return (
-    <TextPart color={Colors.lightText} role="link" onPress={() => visit(member.login, member.id)}>
-      {`@${member.login}`}
-    </TextPart>
+    <>
+      <TextPart color={Colors.lightText} role="link" onPress={() => visit(member.login, member.id)}>
+        {name}
+      </TextPart>
+      {text.slice(name.length)}
+    </>
   );
 }

@@ -13,7 +13,7 @@ test.each([
   ['a label', 'A [url=a.org]page[/url]!', ['A ', link('page', 'https://www.a.org'), '!']],
   ['two labels on a line', '[url=http://a]b[/url][url=c]d[/url]', [link('d', 'http://a]b[/url][url=c')]],
   ['a label without an end', '[url=a.org]page', ['[url=a.org]page']],
-  ['names', '@ada.l-1_ and me@b.org.', [{mention: '@ada.l-1_'}, ' and me', {mention: '@b.org'}, '.']],
+  ['names', '@ada.l-1- and me@b.org.', [{mention: '@ada.l-1-'}, ' and me', {mention: '@b.org.'}]],
   ['nothing', '  \n', []],
 ])('%s', (_, text, pieces) => {
   expect(piecesOf(text)).toEqual(pieces);

@@ -72,9 +72,8 @@ const withLinks = (text: string): Piece[] =>
     .split(/(https?:\/\/[^\s\]]+)/)
     .flatMap((part, index) => (index % 2 === 1 ? [{text: part, link: part}] : withMentions(part)));
 
-/** A full stop after a name belongs to the sentence. */
 const withMentions = (text: string): Piece[] =>
   text
-    .split(/(@[\w.-]*\w)/)
+    .split(/(@[\w.-]+)/)
     .map((part, index) => (index % 2 === 1 ? {mention: part} : part.replace(/\\+/g, '\\')))
     .filter(part => part !== '');
