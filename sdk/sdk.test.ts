@@ -17,6 +17,7 @@ import {
 import {getMember, getMemberYearStats, getNotifications} from './members/selectors';
 import {doAddPlatformsService, doFetchPlatformsServices} from './platforms/actions';
 import {getPlatformsServices} from './platforms/selectors';
+import {doAddReport} from './reports/actions';
 import {doMarkEpisodeAsWatched} from './shows/marks';
 import {openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
@@ -66,14 +67,21 @@ test('a comment is counted by what it stands on, and an answer by what it answer
   expect(counts()).toEqual([before + 1, 0, undefined]);
 });
 
-test('a text that no address can hold arrives whole, also as a change of another', async () => {
+test('a text that no address can hold arrives whole, also as a change of another or a report', async () => {
   const sdk = await openSdk();
   const texts = [`It began with the ferry. ${'And then? '.repeat(800)}What an end!`, 'é'.repeat(2000)];
   const [text = '', changed = ''] = texts;
   const {comment} = (await sdk.run(doAddComment({kind: 'show', id: 1, text}))).payload;
   const {payload} = await sdk.run(doEditComment({kind: 'show', commentId: comment.id, text: changed}));
   expect([comment.text, payload.comment.text]).toEqual(texts);
-  expect((await sdk.asked()).map(({query}) => query.text)).toEqual([undefined, undefined]);
+  const report = {type: 'film', source: 'app'} as const;
+  await sdk.run(doAddReport({targetId: 1, reason: text, ...report}));
+  const asked = (await sdk.asked()).map(({query, body}) => ({query, body}));
+  expect(asked).toEqual([
+    {query: {id: '1', type: 'show'}, body: {text}},
+    {query: {edit_id: `${comment.id}`, type: 'show'}, body: {text: changed}},
+    {query: {target_id: '1', ...report}, body: {reason: text}},
+  ]);
 });
 
 test('statistics belong to the member they were asked for', async () => {

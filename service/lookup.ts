@@ -41,6 +41,10 @@ export function numberIn(value: string | undefined, otherwise: number): number {
   return Number.isNaN(number) ? otherwise : number;
 }
 
+/** What a member wrote. A long text comes in the body, since no address can hold it. */
+export const textIn = ({query, body}: Call, name: string): string =>
+  (query[name] ?? String(body[name] ?? '')).trim();
+
 export function ratingIn({query}: Call): number {
   const rating = Number(query.note);
   if (!(rating >= 0 && rating <= 5)) throw new Refusal(1004, 'A note is between 0 and 5.');

@@ -1,5 +1,4 @@
-import {api, type Query} from '../core/client';
-import {getAddress} from '../core/http';
+import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {needed} from '../core/schema';
 import {comment, thread} from './schema';
@@ -45,17 +44,6 @@ export const doFetchReplies =
 
 // Writing
 
-/** Many servers refuse an address of 8 KB. */
-const LONGEST_ADDRESS = 4000;
-
-/** A text that is too long for an address goes as the request's body. */
-function write(path: string, query: Query, text: string) {
-  const whole = {...query, text};
-  return getAddress(path, whole).length > LONGEST_ADDRESS
-    ? api.post(path, query, one, {text})
-    : api.post(path, whole, one);
-}
-
 interface Draft extends Target {
   text: string;
   /** The `inner_id` of the comment that it answers. */
@@ -65,7 +53,7 @@ interface Draft extends Target {
 export const doAddComment =
   ({kind, id, in_reply_to, text}: Draft): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const answer = await write('comments/comment', {in_reply_to, id, type: typeOf(kind)}, text);
+    const answer = await api.post('comments/comment', {in_reply_to, id, type: typeOf(kind), text}, one);
     return dispatch({type: 'ADD_COMMENT', payload: {kind, id, ...answer}});
   };
 
@@ -73,7 +61,7 @@ export const doAddComment =
 export const doEditComment =
   ({kind, commentId, text}: Pick<Draft, 'kind' | 'text'> & {commentId: number}): Request<'EDIT_COMMENT'> =>
   async dispatch => {
-    const answer = await write('comments/comment', {edit_id: commentId, type: typeOf(kind)}, text);
+    const answer = await api.post('comments/comment', {edit_id: commentId, type: typeOf(kind), text}, one);
     return dispatch({type: 'EDIT_COMMENT', payload: {commentId, ...answer}});
   };
 
@@ -84,7 +72,7 @@ export const doEditComment =
 export const doCommentSpecificEvent =
   ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const answer = await write('comments/comment_event', rest, text);
+    const answer = await api.post('comments/comment_event', {...rest, text}, one);
     return dispatch({type: 'ADD_COMMENT', payload: {kind: 'event', id: answer.comment.ref_id, ...answer}});
   };
 

@@ -1,4 +1,4 @@
-import {type AnswerListener, exchange, getAddress, network, type Query} from './http';
+import {type AnswerListener, type Exchange, exchange, getAddress, network, type Query} from './http';
 import {countStep, getStep, readAfterChanges, sendChange, sendKept} from './outbox';
 import {list, needed, type Parser, parseAnswer, type Wanted} from './schema';
 
@@ -18,20 +18,20 @@ export const api = {
     query: Query = {},
     wanted = {} as W,
     body: unknown = {},
-  ) => parseAnswer(await write('POST', path, query, {body}), wanted),
+  ) => parseAnswer(await write(postOf(path, query, body)), wanted),
   remove: async <W extends Wanted = Nothing>(path: string, query: Query = {}, wanted = {} as W) =>
-    parseAnswer(await write('DELETE', path, query), wanted),
+    parseAnswer(await write({method: 'DELETE', address: getAddress(path, query)}), wanted),
   /** Posts what changes no answer, so that no read under way has to be made again. */
   tell: async <W extends Wanted = Nothing>(
     path: string,
     query: Query,
     wanted = {} as W,
     body: unknown = {},
-  ) => parseAnswer(await exchange({method: 'POST', address: getAddress(path, query), body}), wanted),
+  ) => parseAnswer(await exchange(postOf(path, query, body)), wanted),
   /** A read by which the service marks something. */
-  mark: (path: string, query: Query) => write('GET', path, query),
+  mark: (path: string, query: Query) => write({method: 'GET', address: getAddress(path, query)}),
   upload: async <W extends Wanted>(path: string, form: FormData, wanted: W) =>
-    parseAnswer(await write('POST', path, {}, {form}), wanted),
+    parseAnswer(await write({method: 'POST', address: getAddress(path), form}), wanted),
 
   /**
    * A change that is kept on the device while there is no connection. Never for signing in, passwords, comments,
@@ -77,8 +77,24 @@ function read(address: string): Promise<unknown> {
   return answer;
 }
 
+/** Many servers refuse an address of 8 KB. */
+const LONGEST_ADDRESS = 4000;
+
+/** Values go into the address. One that makes it too long, such as a member's comment, goes into the body. */
+function postOf(path: string, query: Query, body: unknown): Exchange {
+  const address = getAddress(path, query);
+  if (address.length <= LONGEST_ADDRESS) return {method: 'POST', address, body};
+  const lengthOf = (name: string) => String(query[name]).length;
+  const name = Object.keys(query).reduce((one, other) => (lengthOf(other) > lengthOf(one) ? other : one));
+  return {
+    method: 'POST',
+    address: getAddress(path, {...query, [name]: undefined}),
+    body: {...(body as object), [name]: query[name]},
+  };
+}
+
 /** Reads under way don't know what it changes, and are made again. */
-function write(method: string, path: string, query?: Query, content?: {body?: unknown; form?: FormData}) {
+function write(request: Exchange) {
   countStep();
-  return exchange({method, address: getAddress(path, query), ...content}).finally(countStep);
+  return exchange(request).finally(countStep);
 }

@@ -1,6 +1,6 @@
 import type {CommentTarget} from '#/sdk/comments/types';
 import type {EventType} from '#/sdk/timelines/types';
-import {found, numberIn, selfOf, sliceOf, viewerOf} from '../lookup';
+import {found, numberIn, selfOf, sliceOf, textIn, viewerOf} from '../lookup';
 import {commentRecord} from '../records/comments';
 import {type Call, Refusal, type Routes} from '../route';
 import {type Account, refOf, type StoredComment, type Thread} from '../world';
@@ -40,7 +40,7 @@ export const comments: Routes = {
   'POST comments/comment': call => {
     const {world, query} = call;
     const member = selfOf(call);
-    const text = textIn(call);
+    const text = commentTextIn(call);
     if (query.edit_id) {
       const comment = ownComment(member, found(world.comments, query.edit_id));
       comment.text = text;
@@ -58,7 +58,7 @@ export const comments: Routes = {
   'POST comments/comment_event': call => {
     const {world, query} = call;
     const member = selfOf(call);
-    const text = textIn(call);
+    const text = commentTextIn(call);
     const [refId, season] = (query.element_id ?? '').split('.').map(Number);
     const ref = season === undefined ? undefined : query.element_id;
     const kind = query.type as EventType;
@@ -111,8 +111,8 @@ function threadIn({world, ids, query}: Call): Target {
 
 const commentIn = ({world, ids}: Call): StoredComment => found(world.comments, ids[0]);
 
-function textIn({query, body}: Call): string {
-  const text = (query.text ?? String(body.text ?? '')).trim();
+function commentTextIn(call: Call): string {
+  const text = textIn(call, 'text');
   if (!text) throw new Refusal(1004, 'Missing parameter: text.');
   return text;
 }

@@ -1,4 +1,4 @@
-import {selfOf} from '../lookup';
+import {selfOf, textIn} from '../lookup';
 import {Refusal, type Routes} from '../route';
 
 export const reports: Routes = {
@@ -6,14 +6,14 @@ export const reports: Routes = {
   'POST reports/report': call => {
     const {reports} = call.world;
     const {id: memberId} = selfOf(call);
-    const {type = '', target_id, reason = ''} = call.query;
+    const {type = '', target_id} = call.query;
     const targetId = Number(target_id);
     if (
       reports.some(each => each.memberId === memberId && each.type === type && each.targetId === targetId)
     ) {
       throw new Refusal(4100, 'You have reported this already.');
     }
-    reports.push({memberId, type, targetId, reason});
+    reports.push({memberId, type, targetId, reason: textIn(call, 'reason')});
     return {report: {id: reports.length, type, target_id: targetId}};
   },
   'POST reports/update': call => {
