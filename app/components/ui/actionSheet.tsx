@@ -11,7 +11,6 @@ export interface SheetAction {
   onPress?: () => void;
   /** Or a small picture, such as a platform's logo. */
   icon?: IconName | ReactElement;
-  textColor?: string;
   destructive?: boolean;
   /** Instead of acting, the entry shows these in place of the present ones. */
   items?: SheetAction[];
@@ -41,12 +40,11 @@ function Actions({items, description}: Pick<BottomActionSheetProps, 'items' | 'd
     <>
       <Sheet.Scroll>
         <Sheet.Header description={shown.description} />
-        {shown.items?.map(({name, items: next, onPress, textColor, destructive, icon}) => (
+        {shown.items?.map(({name, items: next, onPress, destructive, icon}) => (
           <Sheet.Row
             key={name}
             title={name}
             icon={icon}
-            textColor={textColor}
             destructive={destructive}
             staysOpen={next !== undefined}
             onPress={() => (next ? setOpenName(name) : onPress?.())}
@@ -56,7 +54,12 @@ function Actions({items, description}: Pick<BottomActionSheetProps, 'items' | 'd
       {platformKind === 'ios' && (
         <>
           <View style={styles.gap} />
-          <Sheet.Row title={getString('ActionSheet.cancel.action')} onPress={() => {}} font="medium" />
+          <Sheet.Row
+            title={getString('ActionSheet.cancel.action')}
+            textColor={Colors.ink}
+            font="medium"
+            onPress={() => {}}
+          />
         </>
       )}
     </>

@@ -228,7 +228,7 @@ function Row({
   font = 'regular',
 }: RowProps) {
   const {isOpen, isLight, onClose} = useSheet();
-  const usual = isLight ? Colors.ink : Colors.text;
+  const usual = isLight ? Colors.darkNavBar : Colors.text;
   const danger = isLight ? Colors.iosRed : Colors.lightRed;
   const ink = destructive ? danger : (textColor ?? usual);
   function press() {

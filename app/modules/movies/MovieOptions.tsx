@@ -4,7 +4,6 @@ import {formatString, getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {openOutside} from '#/app/services/links';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import type {Movie} from '#/sdk/movies/types';
 import {askForUpdate, report} from '../reports';
 import {tagActions} from '../titles/tags';
@@ -64,13 +63,7 @@ export function MovieOptions({movie, isOpen, onClose}: MovieOptionsProps) {
       onPress: () => void addMovie(movieId, 'notInterested').then(reload),
     });
   }
-  return (
-    <BottomActionSheet
-      isOpen={isOpen}
-      items={items.map(item => ({textColor: Colors.darkNavBar, ...item}))}
-      onClose={onClose}
-    />
-  );
+  return <BottomActionSheet isOpen={isOpen} items={items} onClose={onClose} />;
 }
 
 async function remove(movieId: number) {

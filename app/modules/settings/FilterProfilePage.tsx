@@ -222,14 +222,9 @@ export function FilterProfilePage({navigation, route}: ScreenProps<'FilterProfil
         isOpen={isSupportOpen}
         description={`${getString('Settings.support')}\u00a0${getString('with')}`}
         items={[
-          {
-            name: isIos ? 'Safari' : getString('Browser'),
-            icon: 'globe',
-            textColor: Colors.darkNavBar,
-            onPress: askForSupport,
-          },
-          {name: 'Facebook', icon: 'facebook', textColor: Colors.darkNavBar, onPress: openFacebook},
-          {name: 'Twitter', icon: 'comment', textColor: Colors.darkNavBar, onPress: openTwitter},
+          {name: isIos ? 'Safari' : getString('Browser'), icon: 'globe', onPress: askForSupport},
+          {name: 'Facebook', icon: 'facebook', onPress: openFacebook},
+          {name: 'Twitter', icon: 'comment', onPress: openTwitter},
         ]}
         onClose={() => setIsSupportOpen(false)}
       />

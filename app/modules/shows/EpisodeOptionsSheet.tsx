@@ -4,7 +4,6 @@ import {showToast} from '#/app/components/ui/toast';
 import {getString, type TranslationKey} from '#/app/i18n';
 import {usePush} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import type {Episode} from '#/sdk/shows/types';
 import {sorted} from './subtitles';
 
@@ -33,7 +32,6 @@ export function EpisodeOptionsSheet({
     items.push({
       name: getString('EpisodesList.subtitles.title'),
       icon: 'subtitles',
-      textColor: Colors.darkNavBar,
       onPress: () => push('EpisodeSubtitlesListPage', {subtitles: sorted(subtitles)}),
     });
   }
@@ -42,7 +40,6 @@ export function EpisodeOptionsSheet({
     items.push({
       name: getString(isCollected ? 'EpisodesList.action.downloadedEp' : 'EpisodesList.action.canDownloadEp'),
       icon: 'download',
-      textColor: Colors.darkNavBar,
       onPress: () => void collect(episodeId, !isCollected),
     });
   }

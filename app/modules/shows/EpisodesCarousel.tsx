@@ -9,7 +9,6 @@ import {useOpen} from '#/app/services/navigation';
 import type {Routes} from '#/app/services/routes';
 import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
 import {getNextEpisode, getShow} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
@@ -63,13 +62,11 @@ export function EpisodesCarousel({showId, season, current, from}: EpisodesCarous
     {
       name: getString('Episode.watched.action'),
       icon: 'check',
-      textColor: Colors.darkNavBar,
       onPress: () => void watchEpisode(episode),
     },
     {
       name: getString('Episode.watched.previous.action'),
       icon: 'checkCircle',
-      textColor: Colors.darkNavBar,
       onPress: () => void watchEpisode(episode, true),
     },
     ...(isHidden(episode)

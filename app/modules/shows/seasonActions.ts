@@ -2,7 +2,6 @@ import type {SheetAction} from '#/app/components/ui/actionSheet';
 import {getString} from '#/app/i18n';
 import {NavigationService} from '#/app/services/navigation';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import type {Season} from '#/sdk/shows/types';
 import {canToggleSeason, toggleSeason} from './marking';
 
@@ -29,13 +28,11 @@ export function seasonActions(
     canToggleSeason(showId, marked) && {
       name: getString(seen ? 'Season.not.watched' : 'Season.watched'),
       icon: seen ? 'undo' : 'check',
-      textColor: Colors.darkNavBar,
       onPress: () => void toggle(),
     },
     has_subtitles === true && {
       name: getString('Season.subtitles.title'),
       icon: 'subtitles',
-      textColor: Colors.darkNavBar,
       onPress: openSubtitles,
     },
     !seen && {

@@ -117,7 +117,6 @@ export function PlatformLinksSheet({isOpen, links, onClose}: PlatformLinksSheetP
       items={links.map(({platform, link, logo}) => ({
         name: platform,
         icon: <PlatformLogo name={platform} logo={logo ?? known.find(({name}) => name === platform)?.logo} />,
-        textColor: Colors.darkNavBar,
         onPress: () => void openOutside(link),
       }))}
       onClose={onClose}

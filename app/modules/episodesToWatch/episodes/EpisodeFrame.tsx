@@ -190,14 +190,7 @@ export function EpisodeOptions({episode, toShow, ...props}: EpisodeOptionsProps)
         <EpisodeOptionsSheet
           episode={episode}
           isOpen={isOpen}
-          moreItems={[
-            {
-              name: getString('Episode.goto.show.text'),
-              icon: 'show',
-              textColor: Colors.darkNavBar,
-              onPress: toShow,
-            },
-          ]}
+          moreItems={[{name: getString('Episode.goto.show.text'), icon: 'show', onPress: toShow}]}
           onClose={() => setIsOpen(false)}
         />
       )}

@@ -110,7 +110,6 @@ function optionsOf({id, user}: Movie): SheetAction[] {
   const remove: SheetAction = {
     name: getString('Movie.delete.notSeen'),
     icon: 'minus',
-    textColor: Colors.darkNavBar,
     onPress: () => void handle('movies').doRemoveMovie({movieId: id}),
   };
   const refuse: SheetAction = {

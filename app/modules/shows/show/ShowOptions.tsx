@@ -4,7 +4,6 @@ import {confirm} from '#/app/services/confirm';
 import {usePush} from '#/app/services/navigation';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {Colors} from '#/app/theme/colors';
 import {getShowEpisodes} from '#/sdk/shows/selectors';
 import type {Show} from '#/sdk/shows/types';
 import {askForUpdate, report} from '../../reports';
@@ -58,13 +57,7 @@ export function ShowOptions({show, isOpen, onClose}: ShowOptionsProps) {
       onPress: () => void remove(show),
     },
   ];
-  return (
-    <BottomActionSheet
-      isOpen={isOpen}
-      items={items.map(item => ({textColor: Colors.darkNavBar, ...item}))}
-      onClose={onClose}
-    />
-  );
+  return <BottomActionSheet isOpen={isOpen} items={items} onClose={onClose} />;
 }
 
 /** Also forgets which seasons the member didn't want to watch. What they have watched is lost, perhaps years of it. */
