@@ -2,7 +2,7 @@ import {BottomActionSheet, type SheetAction} from '#/app/components/ui/actionShe
 import {showToast} from '#/app/components/ui/toast';
 import {formatString, getString} from '#/app/i18n';
 import {DeviceConfig} from '#/app/services/deviceConfig';
-import {openOutside} from '#/app/services/links';
+import {LinkOpener} from '#/app/services/links';
 import {handle} from '#/app/store/handle';
 import type {Movie} from '#/sdk/movies/types';
 import {askForUpdate, report} from '../reports';
@@ -39,7 +39,7 @@ export function MovieOptions({movie, isOpen, onClose}: MovieOptionsProps) {
   }
   if (tmdb_id) {
     const page = `${DeviceConfig.getMovieDatabaseHost()}/movie/${tmdb_id}`;
-    items.push({name: getString('Movie.tmdb'), icon: 'outside', onPress: () => void openOutside(page)});
+    items.push({name: getString('Movie.tmdb'), icon: 'outside', onPress: () => LinkOpener.openURL(page)});
   }
   if (user?.in_account) {
     items.push(
