@@ -19,7 +19,7 @@ interface RatingStarsProps {
 export function RatingStars({rating: first = 0, color = Colors.navBar, style, onPress}: RatingStarsProps) {
   const [rating, setRating] = useState(first);
   async function give(next: number) {
-    HapticsHelper.runHapticImpact();
+    HapticsHelper.runHapticSelection();
     setRating(next);
     if ((await onPress(next)) === false) setRating(current => (current === next ? rating : current));
   }
