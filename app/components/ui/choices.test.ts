@@ -16,6 +16,7 @@ test.each<[string, Choice[], Choice[], Omit<Choice, 'id'>, Choice[]]>([
   ],
   ['nothing on offer', [], [], {text: 'Ada'}, [{id: 0, text: 'Ada'}]],
   ['one that is on offer', years, [], {text: '2025'}, [{id: 1, text: '2025'}]],
+  ['one that was added before', years, [{id: 2, text: '1999'}], {text: '1999'}, [{id: 2, text: '1999'}]],
   ['one that is chosen', years, [years[0] as Choice], {text: '2026'}, [years[0] as Choice]],
   [
     'a known country under another name',

@@ -10,10 +10,11 @@ export function toggle<C extends Choice>(chosen: C[], choice: C, isSingle = fals
   return isSingle ? [choice] : [...chosen, choice];
 }
 
-/** Adds an entry that was typed or picked elsewhere, or chooses the same one if it is offered. */
+/** Adds an entry that was typed or picked elsewhere, or chooses the same one if it is there already. */
 export function addEntry(offered: Choice[], chosen: Choice[], entry: Omit<Choice, 'id'>): Choice[] {
-  const known = offered.find(({key, text}) => (entry.key ? key === entry.key : text === entry.text));
-  const highest = Math.max(-1, ...[...offered, ...chosen].map(({id}) => Number(id)));
+  const all = [...offered, ...chosen];
+  const known = all.find(({key, text}) => (entry.key ? key === entry.key : text === entry.text));
+  const highest = Math.max(-1, ...all.map(({id}) => Number(id)));
   const choice = known ?? {...entry, id: highest + 1};
   return chosen.some(({id}) => id === choice.id) ? chosen : [...chosen, choice];
 }

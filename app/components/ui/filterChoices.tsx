@@ -13,7 +13,7 @@ import {HapticsHelper} from './haptics';
 import {Icon} from './icon';
 import {OpacityTouchable} from './touchable';
 
-export {addEntry, type Choice, type ChosenTags} from './choices';
+export {addEntry, type Choice, type ChosenTags, lastOfEach} from './choices';
 
 const PAGE = 20;
 /** Three columns with gaps between them. */
@@ -78,18 +78,11 @@ export function FilterChoices({
 }: FilterChoicesProps) {
   const {isWide} = useWindow();
   const width = ownWidth ?? (isWide ? '45%' : '65%');
-  // Earlier choices stay on offer while the page is open, except for actors.
-  const [earlier, setEarlier] = useState(chosen);
-  const offered = lastOfEach([...choices, ...(entry === 'actor' ? [] : earlier), ...chosen]);
-
-  function change(next: Choice[]) {
-    setEarlier(lastOfEach([...earlier, ...next]));
-    onChange(next);
-  }
+  const offered = lastOfEach([...choices, ...chosen]);
   function ask({title, field, read}: (typeof entries)[keyof typeof entries]) {
     const add = (typed: string) => {
       const text = read(typed);
-      if (text) change(addEntry(offered, chosen, {text}));
+      if (text) onChange(addEntry(offered, chosen, {text}));
     };
     showAlert({
       title: getString(title),
@@ -106,7 +99,7 @@ export function FilterChoices({
       key={choice.id}
       title={getString(choice.text as TranslationKey) || choice.text}
       selected={chosen.some(({id}) => id === choice.id)}
-      onPress={() => change(toggle(chosen, choice, isSingle))}
+      onPress={() => onChange(toggle(chosen, choice, isSingle))}
       width={isGrid ? THIRD : width}
     />
   );

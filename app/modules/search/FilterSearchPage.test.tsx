@@ -1,4 +1,5 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
@@ -59,4 +60,26 @@ test('platforms go by their ids, and people by their names', async () => {
     svods: '4,7',
     casting: 'Ada_Mae Lund,Cher',
   });
+});
+
+test('countries from the list of all stay on offer once they are no longer chosen', async () => {
+  await openSdk();
+  openScreen(FilterSearchPage);
+  const section = await screen.findByText('Creation country');
+  fireEvent.press(section);
+  for (const [key, text] of [
+    ['es', 'Spain'],
+    ['fi', 'Finland'],
+  ] as const) {
+    act(() => events.emit('countryPicked', {key, text}));
+    const country = await screen.findByRole('button', {name: text});
+    expect(country).toBeSelected();
+    fireEvent.press(country);
+    await waitFor(() => expect(country).not.toBeSelected());
+  }
+  // Folded, and opened again.
+  fireEvent.press(section);
+  fireEvent.press(section);
+  for (const name of ['Spain', 'Finland'])
+    expect(await screen.findByRole('button', {name})).not.toBeSelected();
 });

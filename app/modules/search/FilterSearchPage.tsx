@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ComponentProps, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {addEntry, type Choice, FilterChoices} from '#/app/components/ui/filterChoices';
+import {addEntry, type Choice, FilterChoices, lastOfEach} from '#/app/components/ui/filterChoices';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {FilterPage, FilterSearchSection} from '#/app/components/ui/filterSection';
 import {HapticsHelper} from '#/app/components/ui/haptics';
@@ -289,10 +289,17 @@ function Section({filters, onChange, list, title, icon, choices, load, ...props}
   const asOffered = (stored: Choice[]) =>
     stored.map(each => choices.find(({key}) => key !== undefined && key === each.key) ?? each);
   const chosen = asOffered(filters[list]);
+  /** What was chosen stays on offer while the page is open, except for actors. */
+  const [earlier, setEarlier] = useState<Choice[]>([]);
+  const offered = [...choices, ...asOffered(earlier)];
+  function change(next: Choice[]) {
+    if (props.entry !== 'actor') setEarlier(lastOfEach([...earlier, ...chosen]));
+    onChange(list, next);
+  }
   const navigation = useNavigation();
   const isOfCountries = list === 'FILTER_SEARCH_SHOWS_COUNTRIES';
   useEvent('countryPicked', country => {
-    if (isOfCountries) onChange(list, addEntry(choices, chosen, country));
+    if (isOfCountries) change(addEntry(offered, chosen, country));
   });
   const pickCountry = () =>
     navigation.navigate('FilterCountryModalPage', {
@@ -311,10 +318,10 @@ function Section({filters, onChange, list, title, icon, choices, load, ...props}
       ) : (
         <FilterChoices
           {...props}
-          choices={shown(choices)}
+          choices={shown(offered)}
           chosen={shown(chosen)}
           onOther={isOfCountries ? pickCountry : undefined}
-          onChange={next => onChange(list, asOffered(next))}
+          onChange={next => change(asOffered(next))}
         />
       )}
     </FilterSearchSection>
