@@ -1,7 +1,12 @@
 // Expo hands this file to Node 20 as it stands: plain JavaScript, without types and without imports of our own.
 
 import {existsSync, readFileSync} from 'node:fs';
-import {createRunOncePlugin, withAndroidManifest, withMainActivity, withPodfile} from 'expo/config-plugins.js';
+import {
+  createRunOncePlugin,
+  withAndroidManifest,
+  withMainActivity,
+  withPodfile,
+} from 'expo/config-plugins.js';
 
 const folder = `${import.meta.dirname}/config`;
 const local = `${folder}/local.json`;
@@ -46,7 +51,7 @@ const siteHosts = site.protocol === 'https:' ? [site.hostname] : [];
 // of use, must stay in the browser. For iOS, the site itself says which pages these are.
 const sitePages = [
   ...['serie', 'show', 'episode', 'film', 'movie', 'article', 'badge', 'series', 'annuaire'],
-  ...['feed', 'agenda', 'episodes', 'notifications', 'profile', 'settings'],
+  ...['feed', 'agenda', 'episodes', 'notifications', 'profile', 'settings', 'no-popcorn'],
 ];
 
 // The fonts of app/theme/typography.tsx, which phones install with the app. A font is known by the name in its file,
