@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import type {VideoProps, VideoReport} from '#/app/platform/video';
+import {LinkOpener} from '#/app/services/links';
 import {VideoPlayer, type VideoPlayerHandle} from './VideoPlayer';
 
 let say: VideoProps['onReport'];
@@ -27,4 +28,24 @@ test.each<[States, isOpen: boolean]>([
   for (const state of states) act(() => say({state}));
   act(() => jest.advanceTimersByTime(10_000));
   expect(screen.toJSON() !== null).toBe(isOpen);
+});
+
+test.each<[States, isOutside: boolean]>([
+  [['failed'], true],
+  [['ready', 'failed'], true],
+  [['ready', 'playing', 'failed'], false],
+])('after %j, the next touch leads to YouTube: %j', (states, isOutside) => {
+  jest.useFakeTimers();
+  const leave = jest.spyOn(LinkOpener, 'openDeeplink').mockResolvedValue();
+  const video = createRef<VideoPlayerHandle>();
+  render(<VideoPlayer ref={video} slug="a" />);
+  act(() => video.current?.playVideo());
+  for (const state of states) {
+    act(() => say({state}));
+    // Some fail late.
+    act(() => jest.advanceTimersByTime(3000));
+  }
+  act(() => video.current?.playVideo());
+  expect(leave).toHaveBeenCalledTimes(isOutside ? 1 : 0);
+  leave.mockRestore();
 });

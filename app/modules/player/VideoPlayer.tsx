@@ -55,6 +55,7 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
   const [from, setFrom] = useState(0);
   const hasFailed = useRef(false);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasPlayed = useRef(false);
   const isPaused = useRef(false);
   /** It fills the screen. */
   const isEnlarged = useRef(false);
@@ -92,6 +93,7 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
       return void LinkOpener.openDeeplink(`vnd.youtube://${slug}`, watchPage(slug), false);
     player.pause();
     events.emit('playbackStarted');
+    hasPlayed.current = false;
     isPaused.current = false;
     isEnlarged.current = false;
     setFrom(seconds.current);
@@ -109,6 +111,7 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
     if (phase === 'leaving') return;
     if (report.seconds) seconds.current = report.seconds;
     const {state} = report;
+    if (state === 'playing') hasPlayed.current = true;
     if (state === 'playing' || state === 'paused') isPaused.current = state === 'paused';
     if (state === 'enlarged' || state === 'reduced') isEnlarged.current = state === 'enlarged';
     switch (state) {
@@ -123,7 +126,7 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
       case 'enlarged':
         return isPaused.current && clearTimeout(next.current);
       case 'failed':
-        hasFailed.current = host === 'youtube' && phase === 'starting' && !ConnectivityMonitor.isOffline();
+        hasFailed.current = host === 'youtube' && !hasPlayed.current && !ConnectivityMonitor.isOffline();
     }
     seconds.current = 0;
     leave();
