@@ -24,14 +24,12 @@ export const getMovieGenres = createSelector([(state: SdkState) => state.moviesG
   Object.entries(genres).map(([key, value]) => ({key, value})),
 );
 
-type Followed = {followers?: number} | undefined;
-
-/** Sorts the most followed first. Unknown counts come before all others. */
-export const byFollowers = (one: Followed, other: Followed) => countOf(other) - countOf(one);
-function countOf(record: Followed): number {
-  const count = Number.parseInt(String(record?.followers), 10);
-  return Number.isNaN(count) ? Number.MAX_SAFE_INTEGER : count;
+interface Followed {
+  followers?: number;
 }
+
+/** Sorts the most followed first, and those without a count last. */
+export const byFollowers = ({followers: one = 0}: Followed, {followers: other = 0}: Followed) => other - one;
 
 /** A list stays the same object until one of its own movies changes. */
 const steady = {memoizeOptions: {resultEqualityCheck: isSameList}};

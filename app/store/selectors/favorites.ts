@@ -1,12 +1,16 @@
 import {createSelector} from 'reselect';
 import {byFollowers, getUserMovies} from '#/sdk/movies/selectors';
 import {getFavoriteShows} from '#/sdk/shows/selectors';
+import type {Show} from '#/sdk/shows/types';
 import type {RootState} from '..';
 
-/** The favourite shows of the member, the most followed first. */
+const isCounted = ({followers}: Show) => Number(followers !== undefined);
+
+/** The favourite shows of the member: those without a count, and then the most followed first. */
 export const orderUserFavoritesShows = createSelector(
   [(state: RootState, memberId: number) => getFavoriteShows(state, {memberId})],
-  (shows = []) => [...shows].sort(byFollowers),
+  (shows = []) =>
+    [...shows].sort((one, other) => isCounted(one) - isCounted(other) || byFollowers(one, other)),
 );
 
 export const orderUserFavoritesMovies = createSelector([(state: RootState) => getUserMovies(state)], movies =>
