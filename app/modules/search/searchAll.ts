@@ -41,7 +41,11 @@ async function find(text: string): Promise<Found | undefined> {
   const next = () => answers.shift() ?? [];
   const shows = hasFilters.shows ? filteredShows && (filteredShows.payload.shows ?? []) : next();
   const movies = hasFilters.movies ? filteredMovies && (filteredMovies.payload.movies ?? []) : next();
-  const wishes = {language, country: filters.profile.FILTER_PROFILE_COUNTRY.toLowerCase()};
+  const wishes = {
+    language,
+    country: filters.profile.FILTER_PROFILE_COUNTRY,
+    platforms: hasFilters.shows ? filters.search.FILTER_SEARCH_SHOWS_PLATFORMS.map(({id}) => Number(id)) : [],
+  };
   const titlesOf = (records: unknown) =>
     ((records || []) as Document[]).map(document => readTitle(document, wishes));
   const found = {

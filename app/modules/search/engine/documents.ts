@@ -1,6 +1,8 @@
 import {inParis, SERVICE_DATE} from '#/app/i18n/dates';
+import {platformOf} from '#/app/store/selectors/platforms';
 import {toId} from '#/sdk/core/records';
 import {editedText, encodedText} from '#/sdk/core/schema';
+import type {Show} from '#/sdk/shows/types';
 
 /** What the engine or the service tells of something found. Their forms differ. */
 export type Document = {id: number | string; objectID?: string} & Record<string, unknown>;
@@ -52,6 +54,8 @@ interface Wishes {
   /** The language of titles, or "original". */
   language: string;
   country: string;
+  /** The ids of those by which the shows were found. */
+  platforms?: readonly number[];
 }
 
 const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
@@ -66,21 +70,20 @@ function posterIn(poster: unknown, language: string): string | undefined {
   return textIn(posters[language]) ?? textIn(posters.original);
 }
 
-/** The first of those in the member's country, or else of all. */
-function platformIn({svods, platforms}: Document, country: string): Platform | undefined {
-  const near = (svods as Record<string, Platform[]> | undefined)?.[country];
-  const all = (platforms as {svods?: Platform[]} | undefined)?.svods;
-  return near?.[0] ?? all?.[0] ?? (Array.isArray(svods) ? svods[0] : undefined);
-}
+/** Some documents just list them, whatever the country. */
+const platformIn = ({svods, platforms}: Document, wishes: Wishes): Platform | undefined =>
+  platformOf({svods, platforms} as Show, wishes.country, wishes.platforms) ??
+  (Array.isArray(svods) ? svods[0] : undefined);
 
-export function readTitle(document: Document, {language, country}: Wishes): FoundTitle {
+export function readTitle(document: Document, wishes: Wishes): FoundTitle {
+  const {language} = wishes;
   const title = nameIn(document.title);
   return {
     id: idIn(document),
     title,
     name: nameIn(document[`title_${language}`]) || title,
     poster: posterIn(document.poster, language),
-    platform: platformIn(document, country),
+    platform: platformIn(document, wishes),
   };
 }
 
