@@ -2,15 +2,26 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
+import {useOnChange} from '#/app/components/ui/onChange';
 import {ImageMember} from '#/app/components/ui/picture';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
 import {IconButton, OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString, Words} from '#/app/i18n';
-import {useMyId} from '#/app/store';
+import {useMyId, useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextPart, useFieldText} from '#/app/theme/typography';
-import {canSend, changeDraft, type Field, leaveDraft, leaveField, sendDraft, useFieldDraft} from './drafts';
+import {
+  canSend,
+  changeDraft,
+  endSent,
+  type Field,
+  getArrived,
+  leaveDraft,
+  leaveField,
+  sendDraft,
+  useFieldDraft,
+} from './drafts';
 import {spoilerHint} from './text';
 
 interface CommentFieldProps {
@@ -30,6 +41,10 @@ export function CommentField({field, canLike = false, isClosed}: CommentFieldPro
   const input = useRef<TextInput>(null);
   const fieldText = useFieldText();
   const myId = useMyId();
+
+  // What is read in the list needn't be sent again.
+  const hasArrived = useSelector(state => !isSending && getArrived(state, field, draft) !== undefined);
+  useOnChange(hasArrived, () => hasArrived && endSent(field));
 
   /** Where to go on writing. A browser would begin before the text. */
   const [caret, setCaret] = useState<number>();

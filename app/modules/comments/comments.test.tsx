@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openDrafts} from '#/app/services/drafts';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
@@ -10,7 +11,7 @@ import type {TimelineEvent} from '#/sdk/timelines/types';
 import type {Rule} from '#/service/control';
 import {CommentItemPage} from './CommentItemPage';
 import {CommentsListPage} from './CommentsListPage';
-import {keepUnsent} from './drafts';
+import {sendFrom} from './drafts';
 import {TimelineComments} from './TimelineComments';
 
 const ben = 102;
@@ -55,29 +56,65 @@ test('what was written stays covered and in its field until the service has it, 
   expect(await sent()).toMatchObject([{text}, {text}]);
 });
 
-test('a comment that arrived without an answer isn’t sent again', async () => {
+function openAgain() {
+  screen.unmount();
+  openScreen(CommentsListPage, {id: ben});
+}
+
+test.each([
+  ['was to be sent again', () => press('Retry')],
+  ['was read since', () => press('Cancel').then(openAgain)],
+  [
+    'was on its way when the app ended',
+    () => {
+      openDrafts(ada.userId);
+      return press('Cancel').then(openAgain);
+    },
+  ],
+])('a comment that arrived without an answer stands there once: it %s', async (_, goOn) => {
   const {sent} = await signIn(broken);
+  openDrafts(ada.userId);
   openScreen(CommentsListPage, {id: ben});
   await write('Once');
   await press('Send');
   await screen.findByText('An error occurred while sending your message.');
   const unheard = async (action: unknown) => action as never;
   await doAddComment({kind: 'member', id: ben, text: 'Once'})(unheard, AppStore.getState);
-  await press('Retry');
-  await screen.findByText(/Once/);
+  await goOn();
+  await screen.findByText(/ Once$/);
   await waitFor(async () => expect((await field()).props.value).toBe(''));
   expect(await sent()).toHaveLength(2);
 });
 
-test('what comes from elsewhere while a comment is sent waits for its turn', async () => {
+test('a comment that didn’t arrive is sent again, also if the same was said before', async () => {
+  const {sent, answer} = await signIn();
+  await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Again'});
+  await answer([broken]);
+  openScreen(CommentsListPage, {id: ben});
+  await write('Again');
+  await press('Send');
+  await press('Cancel');
+  openAgain();
+  await screen.findByText(/ Again$/);
+  expect((await field()).props.value).toBe('Again');
+  await press('Send');
+  await waitFor(() => expect(screen.getAllByText(/ Again$/)).toHaveLength(2));
+  expect(await sent()).toHaveLength(3);
+});
+
+test('what comes from elsewhere goes ahead of what is being written, and after what is on its way', async () => {
   const {sent} = await signIn(broken);
+  const below = {kind: 'member', id: ben} as const;
   openScreen(CommentsListPage, {id: ben});
   await write('First');
   await press('Send');
-  keepUnsent({kind: 'member', id: ben}, 'Second');
+  const second = sendFrom(below, 'Second');
   await press('Retry');
-  await waitFor(async () => expect((await field()).props.value).toBe('Second'));
-  expect((await sent()).map(({text}) => text)).toEqual(['First', 'First']);
+  expect(await second).toBe(true);
+  await write('Half a thought');
+  expect(await sendFrom(below, 'Third')).toBe(true);
+  await waitFor(async () => expect((await field()).props.value).toBe('Half a thought'));
+  expect((await sent()).map(({text}) => text)).toEqual(['First', 'First', 'Second', 'Third']);
 });
 
 test('readers who aren’t signed in are asked to', async () => {

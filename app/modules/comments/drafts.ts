@@ -1,8 +1,8 @@
 import {getString} from '#/app/i18n';
-import {showAlert} from '#/app/platform/alert';
+import {confirm} from '#/app/services/confirm';
 import {findDrafts, readDraft, useDrafts, writeDraft} from '#/app/services/drafts';
 import {events} from '#/app/services/events';
-import {AppStore} from '#/app/store';
+import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {type Target, targetOf} from '#/sdk/comments/targets';
 import type {Comment} from '#/sdk/comments/types';
@@ -25,12 +25,12 @@ interface Draft {
   isSpoiler: boolean;
   /** The comment that it changes. */
   edited?: Comment;
-  /** What was being written when the change began, or came from elsewhere while this was sent. */
+  /** What takes its place after it: what was being written when it came, or came from elsewhere while it was sent. */
   interrupted?: Draft;
   /** On its way to the service. Until that has it, the draft stays. */
   isSending?: boolean;
-  /** Sent without an answer. The service may have it all the same. */
-  isTried?: boolean;
+  /** Once it was sent: the newest comment known before. The service may have it, also if no answer says so. */
+  sentAfter?: number;
   /** Somebody has begun it from a comment, and expects the keyboard. */
   isCalled?: boolean;
 }
@@ -44,10 +44,9 @@ let writtenAt = Number.NEGATIVE_INFINITY;
 
 function put(field: Field, draft: Draft) {
   writtenAt = Date.now();
-  const {isSending, isTried, isCalled: _, ...kept} = draft;
+  const {isSending: _, isCalled: __, ...kept} = draft;
   const next = draft === EMPTY ? undefined : draft;
-  // An app that ended while it was sent doesn't know what came of it.
-  writeDraft(keyOf(field), next, next && {...kept, isTried: isTried || isSending});
+  writeDraft(keyOf(field), next, next && kept);
 }
 
 /** What has lain for so long, in milliseconds, is no longer being written. */
@@ -85,6 +84,8 @@ const contentOf = ({text}: Pick<Comment, 'text'>): Pick<Draft, 'text' | 'isSpoil
   return {text: covered ?? text, isSpoiler: covered !== undefined};
 };
 
+const textOf = ({text, isSpoiler}: Draft) => (isSpoiler ? coverSpoiler(text) : text);
+
 /** The new comment of a field, also if the change of another stands there. */
 const newIn = (draft: Draft): Draft => (draft.edited && draft.interrupted) ?? draft;
 
@@ -109,22 +110,6 @@ export function answerMember(field: Field, login: string) {
   put(field, {...draft, text, isCalled: true});
 }
 
-/**
- * Takes what was written elsewhere and couldn't be sent, to be sent from here. It follows what the field has already.
- */
-export function keepUnsent(field: Field, text: string) {
-  const unsent = contentOf({text});
-  const join = (draft: Draft): Draft => ({
-    ...draft,
-    text: [draft.text, unsent.text].filter(Boolean).join('\n\n'),
-    isSpoiler: draft.isSpoiler || unsent.isSpoiler,
-    isTried: true,
-  });
-  const current = read(field);
-  const isBusy = current.edited || current.isSending;
-  put(field, isBusy ? {...current, interrupted: join(current.interrupted ?? EMPTY)} : join(current));
-}
-
 /** Whether a draft can be sent. A change must differ from what it changes. */
 export function canSend({text, isSpoiler, edited, isSending}: Draft): boolean {
   if (text === '' || isSending) return false;
@@ -132,46 +117,91 @@ export function canSend({text, isSpoiler, edited, isSending}: Draft): boolean {
   return text !== before?.text || isSpoiler !== before.isSpoiler;
 }
 
-export async function sendDraft(field: Field) {
+/** What is on its way from each field. Resolves with whether it arrived. */
+const underWay = new Map<string, Promise<boolean>>();
+
+/** Sends what stands in a field. If that fails, the member is asked whether to send it again, or it stays there. */
+export function sendDraft(field: Field): Promise<boolean> {
   const draft = read(field);
-  if (!canSend(draft)) return;
-  put(field, {...draft, isSending: true});
-  const {edited, isSpoiler, isTried} = draft;
-  const text = isSpoiler ? coverSpoiler(draft.text) : draft.text;
-  const isSent = edited ? await change(field, edited, text) : await addComment(field, text, isTried);
-  if (!isSent) {
-    put(field, {...read(field), isSending: false, isTried: true});
-    return offerAgain(field);
+  if (!canSend(draft)) return Promise.resolve(false);
+  put(field, {...draft, isSending: true, sentAfter: draft.sentAfter ?? newestKnown()});
+  const sending = send(field, draft);
+  underWay.set(keyOf(field), sending);
+  return sending;
+}
+
+async function send(field: Field, draft: Draft): Promise<boolean> {
+  if (await deliver(field, draft)) {
+    endSent(field);
+    return true;
   }
+  if (await wantsToRetry()) return send(field, read(field));
+  put(field, {...read(field), isSending: false});
+  return false;
+}
+
+/** Frees a field from what the service has. */
+export function endSent(field: Field) {
+  const {edited} = read(field);
   leaveDraft(field);
   if (!edited) events.emit(`comment_${field.kind}_${field.id}`);
 }
 
-const change = ({kind}: Field, {id: commentId}: Comment, text: string) =>
-  handle('comments').doEditComment({kind, commentId, text});
-
-/** Sends a comment. One that was tried before may have arrived, and isn't sent again then. */
-export const addComment = async ({kind, id, inReplyTo}: Field, text: string, isTried = false) =>
-  (isTried && (await findLost({kind, id}, text))) ||
-  handle('comments').doAddComment({kind, id, in_reply_to: inReplyTo, text});
-
-/** Whether a comment has arrived, though its answer was lost. Then it is taken in like any other. */
-async function findLost(of: Target, text: string): Promise<boolean> {
-  const {comments: known, me} = AppStore.getState();
-  const latest = await handle('comments').doFetchComments({...of, order: 'desc', nbpp: 5});
-  const comment = latest?.payload.comments.find(
-    each => !known[each.id] && each.user_id === me && each.text === text.trim(),
-  );
-  if (comment) await AppStore.dispatch({type: 'ADD_COMMENT', payload: {...of, comment}});
-  return comment !== undefined;
+/**
+ * Sends what was written elsewhere as if it stood in the field: it is found there if it can't be sent, or if the app
+ * ends before the service has answered.
+ */
+export async function sendFrom(field: Field, text: string): Promise<boolean> {
+  const current = read(field);
+  const written = contentOf({text});
+  if (!current.isSending) put(field, {...written, interrupted: current});
+  else {
+    // It waits for its turn.
+    put(field, {...current, interrupted: {...written, interrupted: current.interrupted}});
+    if (!(await underWay.get(keyOf(field)))) return false;
+  }
+  return sendDraft(field);
 }
 
-const offerAgain = (field: Field) =>
-  showAlert({
+/** Whether the service has it now. A comment that was sent before may have arrived, and isn't sent again then. */
+async function deliver(field: Field, draft: Draft): Promise<boolean> {
+  const {kind, id, inReplyTo} = field;
+  const text = textOf(draft);
+  const {doAddComment, doEditComment, doFetchComments} = handle('comments');
+  if (draft.edited) return Boolean(await doEditComment({kind, commentId: draft.edited.id, text}));
+  if (draft.sentAfter !== undefined) {
+    const {comments: known} = AppStore.getState();
+    if (!(await doFetchComments({kind, id, order: 'desc', nbpp: 50}))) return false;
+    const comment = getArrived(AppStore.getState(), field, draft);
+    // The list in which it was read since has counted it.
+    if (comment && !known[comment.id]) {
+      await AppStore.dispatch({type: 'ADD_COMMENT', payload: {kind, id, comment}});
+    }
+    if (comment) return true;
+  }
+  return Boolean(await doAddComment({kind, id, in_reply_to: inReplyTo, text}));
+}
+
+/** The service numbers comments as they come. */
+const newestKnown = () => Math.max(0, ...Object.keys(AppStore.getState().comments).map(Number));
+
+/** Finds a draft that was sent without an answer among the comments that were read since. */
+export function getArrived({comments, me}: RootState, field: Field, draft: Draft): Comment | undefined {
+  const {sentAfter, edited} = draft;
+  if (sentAfter === undefined || edited) return undefined;
+  const text = textOf(draft).trim();
+  return Object.values(comments).find(comment => {
+    const {kind, id} = targetOf(comment);
+    const isHere =
+      kind === field.kind && id === field.id && (comment.in_reply_to || undefined) === field.inReplyTo;
+    return isHere && comment.id > sentAfter && comment.user_id === me && comment.text === text;
+  });
+}
+
+const wantsToRetry = () =>
+  confirm({
     title: getString('Modal.error.oups.title'),
     message: getString('Modal.error.comment.message'),
-    buttons: [
-      {text: getString('ActionSheet.cancel.action'), style: 'cancel'},
-      {text: getString('Modal.error.retry.button'), onPress: () => void sendDraft(field)},
-    ],
+    no: getString('ActionSheet.cancel.action'),
+    yes: getString('Modal.error.retry.button'),
   });

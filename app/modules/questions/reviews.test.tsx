@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {readDraft} from '#/app/services/drafts';
+import {openDrafts} from '#/app/services/drafts';
 import {endQuestion, isAsking} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -92,6 +92,7 @@ const BelowTheMovie = () => <CommentField field={{kind: 'movie', id: 4}} />;
 
 test('a review that is left is there when its page opens again, and one that can’t be sent below the comments', async () => {
   const told = await open({path: 'comments/comment', status: 500, times: 1});
+  openDrafts(ada.userId);
   const title = {type: 'movie', id: 4, title: 'The Long Ferry'} as const;
   const field = () => screen.getByPlaceholderText('Add a review…');
   openScreen(AddReviewPage, title);
@@ -101,8 +102,13 @@ test('a review that is left is there when its page opens again, and one that can
   expect(field().props.value).toBe('What a');
   fireEvent.changeText(field(), 'What a boat!');
   fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
-  fireEvent.press(await screen.findByRole('button', {name: /^cancel$/i}));
-  await waitFor(() => expect(readDraft('review movie 4', {text: ''}).text).toBe(''));
+  const cancel = await screen.findByRole('button', {name: /^cancel$/i});
+  // The app ends before that is answered.
+  openDrafts(ada.userId);
+  fireEvent.press(cancel);
+  screen.unmount();
+  openScreen(AddReviewPage, title);
+  expect(field().props.value).toBe('');
   screen.unmount();
 
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});

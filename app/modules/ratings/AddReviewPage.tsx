@@ -5,7 +5,7 @@ import {HeaderModal} from '#/app/components/ui/headers';
 import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, Words} from '#/app/i18n';
-import {endDraft, useDraft, type Written} from '#/app/services/drafts';
+import {useDraft, type Written, writeDraft} from '#/app/services/drafts';
 import type {ScreenProps} from '#/app/services/routes';
 import {useTyped} from '#/app/services/typing';
 import {AppStore, type RootState} from '#/app/store';
@@ -123,14 +123,14 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   );
 }
 
-/** Until it is known what came of it, the text is there when the page opens again. */
 async function send(title: Title, {text: typed, isSpoiler, isPublished}: Review) {
   const {type, id} = title;
   const said = typed.trim();
   const text = isSpoiler ? coverSpoiler(said) : said;
-  const isSent = await publish({kind: type, id}, text);
-  endDraft(keyOf(title), typed);
-  if (isSent && isPublished) {
+  const sending = publish({kind: type, id}, text);
+  // From now on it is kept below the title's comments.
+  writeDraft(keyOf(title), undefined);
+  if ((await sending) && isPublished) {
     void handle('comments').doCommentSpecificEvent({type: kinds[type].event, element_id: id, text});
   }
 }

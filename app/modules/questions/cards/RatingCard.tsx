@@ -154,9 +154,10 @@ function Comment({draft, about, onComment, page}: CommentProps) {
       ];
       return showAlert({title, message, buttons: [{text: getString('Modal.ok.action')}]});
     }
-    const isThere = !page || !isPublished || (await publish(page.of, said));
+    // The friends have it, whatever becomes of it on the page.
     setState('sent');
     change({text: '', isPublished: false});
+    const isThere = !page || !isPublished || (await publish(page.of, said));
     // Not after an apology.
     if (isThere) {
       showToast({type: 'check', duration: 1000, position: 'center', text: getString('Unrated.comment.sent')});
