@@ -6,6 +6,7 @@ import {AppStore} from '#/app/store';
 import {ada, openSdk} from '#/sdk/testing';
 import {keepChanges} from './changes';
 import {deleteAccount, logout} from './leave';
+import {autoConnectUser} from './session';
 
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 
@@ -65,6 +66,24 @@ test('a service that hangs keeps nobody signed in, and the marks wait for their 
   expect(AppStorage.filters.get('')).toMatchObject(subscribedAs(1));
   expect([AppStorage.filters.get('_7'), AppStorage.login.get()]).toEqual([null, null]);
   expect(AppStorage.changesToSend.get(7)).toEqual([mark]);
+});
+
+test('whoever signs out while their own record is on its way gets no more messages on this phone', async () => {
+  const setMember = jest.spyOn(push, 'setMember');
+  const member = {id: 7, login: 'ben', stats: {shows: 3}};
+  const asked = await open(
+    {path: 'members/infos', delay: 1000, body: {member}},
+    {method: 'DELETE', path: 'push/subscription', delay: 3000},
+    {path: '*', body: {}},
+  );
+  void autoConnectUser();
+  void logout();
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(restart).not.toHaveBeenCalled();
+  expect(setMember).not.toHaveBeenCalled();
+  expect((await asked()).map(({method, path}) => `${method} ${path}`)).not.toContain(
+    'POST push/subscription',
+  );
 });
 
 test('after a member has deleted the account, the other one of the phone goes on', async () => {

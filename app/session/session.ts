@@ -104,10 +104,13 @@ export async function connectUser(token: string): Promise<Member | undefined> {
   return loadMember(token);
 }
 
+/** What is answered late brings no messages to a phone that its member has left. */
+const isSignedIn = (token: string) => getState().user.token === token;
+
 async function loadMember(token: string) {
   const isKnown = token in getState().accounts;
   const fetched = await updateUserInfos();
-  if (!fetched) return;
+  if (!fetched || !isSignedIn(token)) return;
   const {member} = fetched.payload;
   if (!isKnown) {
     addAccount('ADD_ACCOUNT', {token, user: member});
@@ -122,7 +125,7 @@ async function loadMember(token: string) {
 /** Without the member's record, counters and badge are missing. */
 function loadMemberLater(token: string, wait = 15_000) {
   setTimeout(async () => {
-    if (getState().user.token !== token) return;
+    if (!isSignedIn(token)) return;
     if (!(await loadMember(token))) loadMemberLater(token, Math.min(2 * wait, 300_000));
   }, wait);
 }
@@ -140,11 +143,13 @@ export async function autoConnectUser() {
   });
   // The message that started the app is followed at once, unless the member isn't known yet.
   if (!isOnboarded()) await loaded;
+  if (!isSignedIn(token)) return;
   if (isOnboarded()) {
     PushService.clearAllNotifications();
     void PushService.configure();
   } else if (!onboardingStarted) PushService.listen();
   await loaded;
+  if (!isSignedIn(token)) return;
   if (!onboardingStarted) void markWatchedSoFar();
   await handle('members').doReportLocale({locale: getCurrentLang()});
   void dispatch({type: 'ONBOARDING_COMPLETED', payload: isOnboarded()});

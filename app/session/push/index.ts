@@ -46,7 +46,8 @@ async function register() {
 export async function filterEnabledPush(kind: PushKind) {
   if (kind !== 'notifications' && platformKind === 'android') return;
   const {userId} = ApiSdk.user;
-  if (!userId) return;
+  // The phone may tell its id when the member is about to leave.
+  if (!userId || AppStore.getState().user.logoutEvent) return;
   return handle('device').doSubscribePush({
     type: kind,
     devicetoken: userId,
