@@ -6,6 +6,7 @@ import type {AccountsState} from '#/app/store/slices/accounts';
 import {pushSettings} from '#/app/store/slices/filters';
 import {ApiSdk} from '#/sdk';
 import {openOutbox} from '#/sdk/core/outbox';
+import {dropOnboarding} from './onboardingProgress';
 import {endPush, PushService} from './push';
 import {endOf, restartApp, restartForAnother, sendMarks} from './restart';
 
@@ -49,7 +50,7 @@ export async function deleteAccount(): Promise<boolean> {
 }
 
 /** Messages and statistics are nobody's, until somebody signs in. */
-export function forgetMember() {
+function forgetMember() {
   AnalyticsService.removeIdentifier();
   PushService.removeUser();
 }
@@ -62,12 +63,12 @@ async function removeAll(accounts: AccountsState) {
   restartApp(null);
 }
 
-/** The next account of the device takes its place. */
+/** The next account of the device takes its place, if there is one. */
 async function removeOne(accounts: AccountsState, current: string | false | null) {
   const token = current || '';
   const {[token]: removed, ...others} = accounts;
+  await endPushes(removed ? {[token]: removed} : {});
   if (removed) {
-    await endPushes({[token]: removed});
     const {storageKey, login} = removed;
     await emptyCache(storageKey).catch(() => undefined);
     AppStorage.filters.remove(storageKey);
@@ -75,6 +76,8 @@ async function removeOne(accounts: AccountsState, current: string | false | null
     AppStorage.onboardingData.remove(storageKey);
     if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
+  // An onboarding under way was theirs.
+  dropOnboarding();
   AppStorage.accounts.set(others);
   const [next] = Object.keys(others);
   if (next) AppStorage.token.set(next);

@@ -37,6 +37,14 @@ function save(step: number) {
   AppStorage.onboardingData.set({step, ...getPicks()}, token ? getStorageKey() : '');
 }
 
+/** The next start leads into no onboarding, and knows nothing of this one. */
+export function dropOnboarding() {
+  AppStorage.fromAddAccount.set(false);
+  AppStorage.onboardingStarted.set(false);
+  AppStorage.onboardingCompleted.set(false);
+  AppStorage.onboardingData.remove('');
+}
+
 /** The picks, as they are saved. */
 export function getPicks() {
   const {shows, moviesSeen, moviesNotSeen} = AppStore.getState().welcome;

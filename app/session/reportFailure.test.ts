@@ -7,9 +7,10 @@ import {NavigationService} from '#/app/services/navigation';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {setFailureHandler} from '#/app/store/failures';
-import {named} from '#/app/store/handle';
+import {handle, named} from '#/app/store/handle';
 import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
+import {openSdk} from '#/sdk/testing';
 import {reportFailure} from './reportFailure';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
@@ -17,7 +18,7 @@ jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
 const {recorded} = fakePhone;
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockReturnValue(undefined);
   recorded.crashReports.length = 0;
@@ -118,53 +119,71 @@ test('whoever comes from Facebook begins with the picture that they have there',
   expect(AppStore.getState().user.avatarUrl).toBe(picture.data.url);
 });
 
-const accept = () =>
-  AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: {id: 1, login: 'ada'}}});
+const ada = {login: 'ada', id: 1, storageKey: ''};
+const ben = {login: 'ben', id: 2, storageKey: '_2'};
+const known = {path: 'members/infos', body: {member: ada}};
+const invalidToken = {path: '*', status: 400, body: {errors: [{code: 2001, text: 'Invalid token.'}]}};
+const networkPage = {path: '*', status: 401, body: '<h1>Sign in to the network</h1>', type: 'text/html'};
 
-test('a member whose token keeps being refused is signed out', async () => {
-  /** When the member was told. */
-  async function refuse(times: number) {
-    const told: number[] = [];
-    for (let time = 1; time <= times; time++) {
-      jest.mocked(showAlert).mockClear();
-      const dialog = await fail('doFetchMember', refused(2001));
-      if (dialog) told.push(time);
-      dialog?.buttons?.[0]?.onPress?.('');
-    }
-    return told;
-  }
-  AppStorage.token.remove();
-  expect(await refuse(9)).toEqual([]);
-  AppStorage.token.set('token');
-  AppStorage.onboardingStarted.set(true);
-  expect(await refuse(8)).toEqual([4]);
-  await accept();
-  expect(await refuse(9)).toEqual([4]);
-  await accept();
-  jest.advanceTimersByTime(3000);
-  expect(restart).not.toHaveBeenCalled();
-  expect(AppStorage.onboardingStarted.get()).toBe(true);
-
-  const removeMember = jest.spyOn(push, 'removeMember');
-  expect(await refuse(9)).toEqual([4]);
-  expect(AppStorage.token.get()).toBe('token');
-  jest.advanceTimersByTime(3000);
-  expect(restart).toHaveBeenCalledTimes(1);
-  expect([AppStorage.token.get(), AppStorage.onboardingStarted.get()]).toEqual([null, false]);
-  expect(removeMember).toHaveBeenCalled();
-});
-
-test('after an account that was deleted elsewhere, the other one of the phone goes on', async () => {
-  const ada = {login: 'ada', id: 1, storageKey: ''};
-  const ben = {login: 'ben', id: 2, storageKey: '_2'};
-  await AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: {token: ada, other: ben}});
-  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'token'});
-  await accept();
-  for (let time = 1; time <= 9; time++) {
+/** Refuses ada's token so many times, and gives when she was told. */
+async function refuse(times: number) {
+  const told: number[] = [];
+  for (let time = 1; time <= times; time++) {
+    jest.mocked(showAlert).mockClear();
     const dialog = await fail('doFetchMember', refused(2001));
+    if (dialog) told.push(time);
     dialog?.buttons?.[0]?.onPress?.('');
   }
-  await jest.advanceTimersByTimeAsync(10_000);
+  return told;
+}
+
+/** On a phone that she shares, or not. */
+async function open(accounts: Record<string, typeof ada>, rule: Parameters<typeof openSdk>[0]) {
+  await openSdk(known);
+  await handle('members').doFetchUser(); // an earlier test may have left refusals
+  await openSdk(rule);
+  AppStorage.accounts.set(accounts);
+  AppStorage.agenda.set({days: [1]}, ada.storageKey);
+  AppStorage.agenda.set({days: [2]}, ben.storageKey);
+  AppStorage.changesToSend.set(ada.id, [{method: 'POST', address: 'shows/show?id=5'}]);
+  AppStorage.onboardingStarted.set(true);
+  await AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'token'});
+}
+
+test.each([
+  ['', {token: ada}, {}, null],
+  [', and the other one of the phone goes on', {token: ada, other: ben}, {other: ben}, 'other'],
+])('an account that the service has ended leaves the phone%s', async (_, accounts, left, next) => {
+  await open(accounts, invalidToken);
+  const removeMember = jest.spyOn(push, 'removeMember');
+  expect(await refuse(9)).toEqual([4]);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(restart).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(restart).toHaveBeenCalledTimes(1);
-  expect([AppStorage.token.get(), AppStorage.accounts.get()]).toEqual(['other', {other: ben}]);
+  expect(removeMember).toHaveBeenCalled();
+  const {accounts: kept, agenda, changesToSend, onboardingStarted, token} = AppStorage;
+  expect([kept.get(), token.get(), onboardingStarted.get()]).toEqual([left, next, false]);
+  expect([agenda.get(ada.storageKey), agenda.get(ben.storageKey)]).toEqual([{}, {days: [2]}]);
+  expect(changesToSend.get(ada.id)).toHaveLength(1);
+});
+
+test.each([
+  ['the service knows the member again', known],
+  ['the service is broken', {path: '*', status: 502, body: {}}],
+  ['a network shows its own page', networkPage],
+])('after many refusals of a token, all stays when %s', async (_, rule) => {
+  await open({token: ada}, rule);
+  await refuse(9);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(restart).not.toHaveBeenCalled();
+  const {accounts, agenda, onboardingStarted, token} = AppStorage;
+  expect([accounts.get(), token.get(), onboardingStarted.get()]).toEqual([{token: ada}, 'token', true]);
+  expect(agenda.get(ada.storageKey)).toEqual({days: [1]});
+});
+
+test('visitors have no token that could be refused', async () => {
+  AppStorage.token.remove();
+  expect(await refuse(9)).toEqual([]);
 });

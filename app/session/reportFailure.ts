@@ -2,17 +2,16 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
-import {AppStore} from '#/app/store';
 import type {FailureHandler} from '#/app/store/failures';
+import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
 import {isSocial} from '#/app/store/slices/user';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
-import {forgetMember, logout} from './leave';
+import {logout} from './leave';
 import {registerInstead} from './registerInstead';
-import {restartForAnother} from './restart';
 
 /** The service's error code. Null when it broke down or could not be reached. */
 type Reason = {code: number; extra: SocialExtra | null} | null;
@@ -103,29 +102,26 @@ onAction('FETCH_USER', () => {
   refusals = 0;
 });
 
-/**
- * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal in a row, and
- * is signed out only at the ninth. Then another account of the phone goes on.
- */
+/** The service also refuses tokens during short outages, which are over by then. */
+const OUTAGE = 30_000;
+
+/** The member gets an alert at the fourth refusal in a row. After the ninth, the service must say it once more. */
 function refuseToken() {
   // Visitors have no token that could be refused.
   if (!AppStorage.token.get()) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   refusals += 1;
   if (refusals === 4) alertMember(apology());
-  if (refusals === 9) {
-    setTimeout(() => {
-      if (refusals < 9) return; // the outage is over
-      if (Object.keys(AppStore.getState().accounts).length > 1) return void logout(false);
-      forgetMember();
-      AppStorage.token.remove();
-      AppStorage.fromAddAccount.set(false);
-      AppStorage.onboardingStarted.set(false);
-      AppStorage.onboardingCompleted.set(false);
-      AppStorage.onboardingData.remove('');
-      restartForAnother();
-    }, 3000);
-  }
+  if (refusals === 9) setTimeout(leaveIfRefused, OUTAGE);
+}
+
+/** The account has ended, or its password is another. It leaves the phone, and the next one of the phone goes on. */
+async function leaveIfRefused() {
+  if (refusals < 9) return;
+  const before = refusals;
+  await handle('members').doFetchUser();
+  if (refusals > before) void logout(false);
+  else refusals = 0;
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -10,6 +10,7 @@ import type {SignedIn} from '#/sdk/account/types';
 import {getUser} from '#/sdk/members/selectors';
 import type {Member} from '#/sdk/members/types';
 import {noticeNewVersion} from './newVersion';
+import {dropOnboarding} from './onboardingProgress';
 import {PushService} from './push';
 import {announceRestart, restartForAnother, sendMarks} from './restart';
 import {subscribeInstalledPlatforms} from './streamingApps';
@@ -196,10 +197,7 @@ export async function startOnboarding(data: OnboardingData) {
 
 /** Restarts the app outside the onboarding, with the account that was in use before, if there was one. */
 export function leaveOnboarding() {
-  AppStorage.fromAddAccount.set(false);
-  AppStorage.onboardingStarted.set(false);
-  AppStorage.onboardingCompleted.set(false);
-  AppStorage.onboardingData.set(null, '');
+  dropOnboarding();
   const previous = AppStorage.previousToken.get();
   if (previous) AppStorage.token.set(previous);
   restartForAnother();
