@@ -1,10 +1,13 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {openSdk} from '#/sdk/testing';
 import {OnboardingUserDataPage} from './OnboardingUserDataPage';
 
-test('what the service could not be told is still there, and counts as told once it is', async () => {
+test('who hears that the service could not be told finds it still there, and it counts once it is told', async () => {
+  const said = jest.fn();
+  events.on('add_toast', said);
   const isTold = () => AppStore.getState().visited.SocioDemo;
   const {answer, asked} = await openSdk({path: 'members/sociodemo', status: 502});
   const failed = () => asked().then(all => all.filter(({method}) => method === 'POST').length);
@@ -12,6 +15,7 @@ test('what the service could not be told is still there, and counts as told once
   fireEvent.changeText(await screen.findByLabelText('Your birth date'), '14071990');
   screen.unmount();
   await waitFor(async () => expect(await failed()).toBe(1));
+  await waitFor(() => expect(said.mock.calls).toEqual([[{text: 'Not saved. Please try again.'}]]));
   expect(isTold()).toBe(false);
 
   await answer([]);

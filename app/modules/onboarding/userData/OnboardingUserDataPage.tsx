@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {KeyboardBar} from '#/app/components/ui/keyboard';
 import {Sheet} from '#/app/components/ui/sheet';
+import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
 import {SettingsPage, SettingsSection} from '#/app/modules/settings/SettingsPage';
 import {readDraft, useDraft, type Written, writeDraft} from '#/app/services/drafts';
@@ -33,7 +34,8 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
     const record = recordOf(answers);
     if (changes === NOTHING || Object.keys(record).length === 0) return;
     const told = await handle('members').doPostMemberSocioDemo(record);
-    if (!told) return;
+    // They have gone on. What they said is still there if they come back.
+    if (!told) return void showToast({text: getString('Caption.change.refused')});
     void AppStore.dispatch({type: 'VISITED_MODAL', payload: {modal: 'SocioDemo'}});
     // The member may have come back and gone on.
     if (readDraft(DRAFT, NOTHING) === changes) writeDraft(DRAFT, undefined);
