@@ -69,7 +69,7 @@ test.describe('a single member', () => {
     await open();
     await setRules([
       {path: 'members/option', status: 400},
-      {path: 'platforms/service', status: 500},
+      {path: 'platforms/service', status: 400},
     ]);
     await show('FilterContentLanguagePage');
     const german = page.getByRole('radio', {name: 'Deutsch'});
@@ -79,9 +79,9 @@ test.describe('a single member', () => {
     await show('FilterServicesPage', {isMainUser: true});
     const service = page.getByRole('switch', {name: 'Kitewave'});
     const before = await service.isChecked();
+    const refused = page.waitForResponse(/platforms\/service\?/);
     await service.click();
-    await expect(page.getByRole('dialog')).toContainText('Error');
-    await button(page, 'OK').click();
+    await refused;
     await expect(service).toBeChecked({checked: before});
   });
 

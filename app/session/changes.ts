@@ -89,7 +89,8 @@ function explainRefusal({now}: KeptChange) {
   }
   if (now.type === 'MOVIE_CHANGED') void handle('movies').doFetchMovie({movieId: now.payload.movieId});
   if (now.type !== 'MEMBER_CHANGED') return;
-  const {memberId} = now.payload;
-  if (memberId === ApiSdk.user.userId) void handle('members').doFetchUser();
+  const {memberId, service} = now.payload;
+  if (service) void handle('platforms').doFetchPlatformsServices();
+  else if (memberId === ApiSdk.user.userId) void handle('members').doFetchUser();
   else if (memberId !== null) void handle('members').doFetchMember({memberId});
 }

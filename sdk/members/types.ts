@@ -1,5 +1,6 @@
 import type {Badge} from '../badges/types';
 import type {Movie} from '../movies/types';
+import type {Service} from '../platforms/types';
 import type {Show} from '../shows/types';
 
 export interface Member {
@@ -180,7 +181,13 @@ export interface MembersPayloads {
   MEMBER_HIDDEN: {memberId: number};
   /** From the device, until the service has answered. */
   MEMBER_RESTORED: CachedMember;
-  MEMBER_CHANGED: {memberId: number | null; changes?: Partial<CachedMember>; options?: MemberOptions};
+  MEMBER_CHANGED: {
+    memberId: number | null;
+    changes?: Partial<CachedMember>;
+    options?: MemberOptions;
+    /** A streaming service, and whether they subscribe to it now. */
+    service?: Pick<Service, 'id' | 'subscribed'>;
+  };
   UPDATE_OPTION: {name: string; value: string | number | boolean};
   UPDATE_LOCALE: {locale: string};
   FETCH_MEMBER_BADGES: {memberId: number; badges: Badge[]};

@@ -1,10 +1,9 @@
+import {change} from '../core/change';
 import {api} from '../core/client';
 import type {Request} from '../core/request';
 import {list} from '../core/schema';
+import {user} from '../core/session';
 import {platforms, service} from './schema';
-
-/** All of the member's streaming services. */
-const all = {services: list(service())([])};
 
 export const doFetchPlatformsList =
   ({country}: {country: string}): Request<'FETCH_PLATFORMS_LIST'> =>
@@ -17,20 +16,24 @@ export const doFetchPlatformsList =
 export const doFetchPlatformsServices =
   (params: {id?: number; type?: 'svod'} = {}): Request<'FETCH_PLATFORMS_SERVICES'> =>
   async dispatch => {
-    const answer = await api.get('platforms/services', params, all);
+    const answer = await api.get('platforms/services', params, {services: list(service())([])});
     return dispatch({type: 'FETCH_PLATFORMS_SERVICES', payload: {...params, ...answer}});
   };
 
-export const doAddPlatformsService =
-  ({id}: {id: number}): Request<'SUBSCRIBE_PLATFORMS_SERVICE'> =>
-  async dispatch => {
-    const answer = await api.post('platforms/service', {id}, all);
-    return dispatch({type: 'SUBSCRIBE_PLATFORMS_SERVICE', payload: {id, ...answer}});
-  };
+const subscribe = <T extends 'SUBSCRIBE_PLATFORMS_SERVICE' | 'UNSUBSCRIBE_PLATFORMS_SERVICE'>(
+  type: T,
+  id: number,
+  subscribed: boolean,
+): Request<T> =>
+  change({
+    now: {type: 'MEMBER_CHANGED', payload: {memberId: user.userId, service: {id, subscribed}}},
+    method: subscribed ? 'POST' : 'DELETE',
+    path: 'platforms/service',
+    query: {id},
+    done: () => ({type, payload: {id}}),
+  });
 
-export const doRemovePlatformsService =
-  ({id}: {id: number}): Request<'UNSUBSCRIBE_PLATFORMS_SERVICE'> =>
-  async dispatch => {
-    const answer = await api.remove('platforms/service', {id}, all);
-    return dispatch({type: 'UNSUBSCRIBE_PLATFORMS_SERVICE', payload: {id, ...answer}});
-  };
+export const doAddPlatformsService = ({id}: {id: number}) =>
+  subscribe('SUBSCRIBE_PLATFORMS_SERVICE', id, true);
+export const doRemovePlatformsService = ({id}: {id: number}) =>
+  subscribe('UNSUBSCRIBE_PLATFORMS_SERVICE', id, false);

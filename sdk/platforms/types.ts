@@ -21,6 +21,6 @@ export interface Platforms {
 export interface PlatformsPayloads {
   FETCH_PLATFORMS_LIST: {country: string; platforms: Platforms};
   FETCH_PLATFORMS_SERVICES: {id?: number; services: Service[]};
-  SUBSCRIBE_PLATFORMS_SERVICE: {id: number; services: Service[]};
-  UNSUBSCRIBE_PLATFORMS_SERVICE: {id: number; services: Service[]};
+  SUBSCRIBE_PLATFORMS_SERVICE: {id: number};
+  UNSUBSCRIBE_PLATFORMS_SERVICE: {id: number};
 }

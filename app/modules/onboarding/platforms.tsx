@@ -49,7 +49,11 @@ const unticked = new Set<number>();
 async function fetchServices() {
   unticked.clear();
   const answer = await handle('platforms').doFetchPlatformsServices();
-  answer?.payload.services.filter(({subscribed}) => subscribed).forEach(pick);
+  // As they are with what the service has still to be told.
+  if (answer)
+    getPlatformsServices(AppStore.getState())
+      .filter(({subscribed}) => subscribed)
+      .forEach(pick);
   underWay = undefined;
   return answer;
 }

@@ -11,7 +11,6 @@ import {useLoad} from '#/app/store/useLoad';
 import {Corners} from '#/app/theme/surfaces';
 import {getPlatformsServices} from '#/sdk/platforms/selectors';
 import type {Service} from '#/sdk/platforms/types';
-import {alertFailure} from './alerts';
 import {SettingsPage, SettingsSection} from './SettingsPage';
 
 /** The platforms that the member subscribes to, or those of another member, which can only be read. */
@@ -50,8 +49,7 @@ const Logo = ({logo}: Service) => (
 async function toggle({id, name, subscribed}: Service) {
   const {doAddPlatformsService, doRemovePlatformsService} = handle('platforms');
   const changed = await (subscribed ? doRemovePlatformsService({id}) : doAddPlatformsService({id}));
-  if (!changed) return alertFailure();
-  if (subscribed) return;
+  if (!changed || subscribed) return;
   AnalyticsService.trackEvent('platformAdded', `${id}-${name}`, {
     event: 'added a platform',
     params: {platformId: id, platformName: name},

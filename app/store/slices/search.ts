@@ -18,8 +18,8 @@ export const search = slice<SearchState>(
   {
     ON_LOAD_DISCOVER: (state, {discoverLoaded}) => ({...state, discoverLoaded}),
     // Each service of the member has a row there.
-    SUBSCRIBE_PLATFORMS_SERVICE: state => ({...state, discoverLoaded: false}),
-    UNSUBSCRIBE_PLATFORMS_SERVICE: state => ({...state, discoverLoaded: false}),
+    CHANGE_ENDED: (state, {change: {now}}) =>
+      now?.type === 'MEMBER_CHANGED' && now.payload.service ? {...state, discoverLoaded: false} : state,
     DISABLE_TUTORIAL: (state, {tutorialDisabled}) => ({...state, tutorialDisabled}),
   },
 );
