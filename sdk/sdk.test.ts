@@ -1,7 +1,7 @@
 import {ApiSdk} from '.';
 import {doFetchBlogPost, doFetchBlogPosts, doFetchBlogTagPosts, doSendBlogAnalytics} from './blog/actions';
 import {getBlogAuthors, getBlogPosts} from './blog/selectors';
-import {doAddComment, doEditComment, doRemoveComment} from './comments/actions';
+import {doAddComment, doEditComment, doFetchComments, doRemoveComment} from './comments/actions';
 import {getComment, getReplies} from './comments/selectors';
 import {list} from './core/schema';
 import {getHomePopular} from './home/selectors';
@@ -19,7 +19,7 @@ import {doAddPlatformsService, doFetchPlatformsServices} from './platforms/actio
 import {getPlatformsServices} from './platforms/selectors';
 import {doAddReport} from './reports/actions';
 import {doMarkEpisodeAsWatched} from './shows/marks';
-import {openSdk} from './testing';
+import {ada, openSdk} from './testing';
 import {doFetchFeedTimeline} from './timelines/actions';
 import {event} from './timelines/schema';
 import {getEvent, getFeedTimeline} from './timelines/selectors';
@@ -65,6 +65,17 @@ test('a comment is counted by what it stands on, and an answer by what it answer
   expect(counts()).toEqual([before + 2, 1, ['Indeed.']]);
   await sdk.run(doRemoveComment({commentId: answerId}));
   expect(counts()).toEqual([before + 1, 0, undefined]);
+});
+
+test('a comment can be removed although it is gone, but not although it is somebody else’s', async () => {
+  const sdk = await openSdk();
+  const {comment} = (await sdk.run(doAddComment({kind: 'show', id: 1, text: 'In haste'}))).payload;
+  const {comments} = (await sdk.run(doFetchComments({kind: 'show', id: 1}))).payload;
+  const other = comments.find(({user_id}) => user_id !== ada.userId);
+  const remove = (commentId = 0) => sdk.run(doRemoveComment({commentId}));
+  await remove(comment.id);
+  expect(await remove(comment.id)).toMatchObject({type: 'REMOVE_COMMENT'});
+  await expect(remove(other?.id)).rejects.toMatchObject({errorCode: 4003});
 });
 
 test('a text that no address can hold arrives whole, also as a change of another or a report', async () => {

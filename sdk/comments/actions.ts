@@ -1,4 +1,5 @@
 import {api} from '../core/client';
+import {isRefusal} from '../core/errors';
 import type {Request} from '../core/request';
 import {needed} from '../core/schema';
 import {comment, thread} from './schema';
@@ -76,10 +77,16 @@ export const doCommentSpecificEvent =
     return dispatch({type: 'ADD_COMMENT', payload: {kind: 'event', id: answer.comment.ref_id, ...answer}});
   };
 
+const isGone = (commentId: number): Promise<boolean> =>
+  api.get('comments/comment', {id: commentId}).then(() => false, isRefusal);
+
+/** One that is gone already counts as removed: the answer to an earlier try may have been lost. */
 export const doRemoveComment =
   ({commentId}: {commentId: number}): Request<'REMOVE_COMMENT'> =>
   async (dispatch, getState) => {
-    await api.remove('comments/comment', {id: commentId});
+    await api.remove('comments/comment', {id: commentId}).catch(async error => {
+      if (!isRefusal(error) || !(await isGone(commentId))) throw error;
+    });
     const comment = getComment(getState(), {commentId});
     return dispatch({type: 'REMOVE_COMMENT', payload: {commentId, comment}});
   };
