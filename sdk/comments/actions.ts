@@ -10,7 +10,7 @@ const one = {comment: needed(comment())};
 
 // Reading
 
-interface CommentParams {
+export interface CommentParams {
   /** How many. */
   nbpp?: number;
   order?: 'asc' | 'desc';

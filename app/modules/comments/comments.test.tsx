@@ -181,10 +181,11 @@ test('a comment that can’t be removed shows again, and the member is told', as
   expect(screen.queryByText(/Better not/)).toBeNull();
 });
 
-/** From the first to the last id. */
-const page = (first: number, last: number): Rule => {
-  const comments = Array.from({length: last - first + 1}, (_, place): Comment => {
+/** From the first to the last id. Some can't be used. */
+const page = (first: number, last: number, ...broken: number[]): Rule => {
+  const comments = Array.from({length: last - first + 1}, (_, place): Comment | null => {
     const id = first + place;
+    if (broken.includes(id)) return null;
     const of = {type: 'sondage', ref_id: 9, inner_id: id, replies: 0} as const;
     return {...of, id, user_id: ben, login: 'ben', text: `Number ${id}.`, date: '2026-03-09 20:00:00'};
   });
@@ -239,5 +240,33 @@ test('a poll’s comments wait for a touch, and an own one doesn’t hide those 
     ['4', undefined],
     ['7', '3'],
     ['10', '10'],
+  ]);
+});
+
+test('comments that can’t be used don’t end the list, wherever they stand', async () => {
+  const lost = [21, 22, 23, 24, 25, 26, 27, 28, 29, 30];
+  const {asked} = await signIn(
+    page(1, 4, 2),
+    page(5, 11, 7, 11),
+    page(11, 20, 11),
+    page(21, 30, ...lost),
+    page(21, 35, ...lost),
+  );
+  openScreen(Poll);
+  await press('Display 12 comments');
+  await screen.findByText(/Number 10/);
+  await press('Display more comments');
+  await screen.findByText(/Number 20/);
+  await press('Display more comments');
+  await screen.findByText(/Number 35/);
+  expect(screen.getAllByText(/Number/)).toHaveLength(22);
+  expect(screen.queryByRole('button', {name: 'Display more comments'})).toBeNull();
+  const reads = (await asked()).filter(({path}) => path === 'comments/comments');
+  expect(reads.map(({query}) => [query.nbpp, query.since_id])).toEqual([
+    ['4', undefined],
+    ['7', '4'],
+    ['10', '10'],
+    ['10', '20'],
+    ['20', '20'],
   ]);
 });

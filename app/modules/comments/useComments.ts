@@ -3,6 +3,7 @@ import {useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
 import {type PagesSource, usePages} from '#/app/store/usePages';
+import type {CommentParams} from '#/sdk/comments/actions';
 import type {Target} from '#/sdk/comments/targets';
 import type {Comment, Thread} from '#/sdk/comments/types';
 import {NO_RECORDS, pluckIds} from '#/sdk/core/records';
@@ -30,6 +31,22 @@ interface Options {
   count?: number;
 }
 
+interface Page extends Thread {
+  /** Others may follow. */
+  isFull: boolean;
+}
+
+async function readPage(page: Target & CommentParams & {nbpp: number}): Promise<Page | undefined> {
+  const answer = await handle('comments').doFetchComments(page);
+  if (!answer) return;
+  const {comments} = answer.payload;
+  const isFull = sentLength(comments) >= page.nbpp;
+  // What can't be used has no number to go on from. If there is nothing else, a longer page reaches past it.
+  return isFull && comments.length === 0
+    ? readPage({...page, nbpp: 2 * page.nbpp})
+    : {...answer.payload, isFull};
+}
+
 /**
  * The comments on something, as far as they were read. What the member writes joins them at once, and what is removed
  * goes. The screen calls `refresh` first, unless `kept` is enough to begin with.
@@ -52,26 +69,22 @@ export function useComments(of: Target, options: Options) {
   }
   const [written, setWritten] = useState<readonly number[]>(NO_RECORDS);
 
-  // One more than a preview shows tells whether others follow.
-  const first = preview < perPage ? preview + 1 : perPage;
-  const next = read.ids.length < perPage ? perPage - read.ids.length : perPage;
-  const source: PagesSource<Thread> = {
-    async ask(isFirst) {
-      const answer = await handle('comments').doFetchComments({
-        ...of,
-        order: options.order,
-        nbpp: isFirst ? first : next,
-        since_id: isFirst ? undefined : read.ids.at(-1),
-        ...(hasThreads && {replies: 0}),
-      });
-      return answer?.payload;
+  const hasPreview = preview < perPage;
+  const source: PagesSource<Page> = {
+    ask(isFirst) {
+      const page = {...of, order: options.order, ...(hasThreads && {replies: 0 as const})};
+      // One more than a preview shows tells whether others follow.
+      if (isFirst) return readPage({...page, nbpp: hasPreview ? preview + 1 : perPage});
+      const {length} = read.ids;
+      const nbpp = hasPreview && length <= preview ? perPage - length : perPage;
+      return readPage({...page, nbpp, since_id: read.ids.at(-1)});
     },
-    take({comments, total, status, is_subscribed = false}, isFirst) {
+    take({comments, isFull, total, status, is_subscribed = false}, isFirst) {
       const ids = pluckIds(comments);
       setRead({
         ids: isFirst ? ids.slice(0, preview) : [...read.ids, ...ids],
         order: options.order,
-        hasMore: sentLength(comments) >= (isFirst ? first : next),
+        hasMore: isFull,
         isClosed: status === 'closed',
         isSubscribed: is_subscribed,
         total: total ?? undefined,
