@@ -59,9 +59,10 @@ function Comments({
   const shown = isOpen ? comments : mine;
   const covered = Math.max(count, comments.length) - shown.length;
 
-  const hasToAsk = of.kind !== 'event' || isSingle || (!kept?.length && count > 0);
+  // An event brings its first comments along, but on a page of its own there may be others by now.
+  const hasToAsk = of.kind !== 'event' || isSingle || (isOpen && !kept?.length && count > 0);
   useOnChange(`${props.refresh} ${order}`, () => {
-    if (hasToAsk && (isOpen || canSubscribe)) void refresh();
+    if (hasToAsk) void refresh();
   });
   function open() {
     setIsOpened(true);
@@ -78,16 +79,17 @@ function Comments({
           <CommentRow key={comment.id} comment={comment} field={of} isShort isClosed={isClosed} />
         ))}
         {order === 'asc' && sent}
-        {!isOpen && covered > 0 && (
+        {!isOpen && covered > 0 ? (
           <MoreButton
             title={
               covered === 1 ? getString('Feed.single.comment') : formatString('Feed.count.comments', covered)
             }
             onPress={open}
           />
-        )}
-        {isOpen && (hasMore || load.state === 'failed') && (
-          <MoreButton title={getString('Feed.more.comments')} onPress={more} submitting={isWaiting} />
+        ) : (
+          (hasMore || load.state === 'failed') && (
+            <MoreButton title={getString('Feed.more.comments')} onPress={more} submitting={isWaiting} />
+          )
         )}
       </View>
       <CommentField field={of} canLike={ownCount === 0 && mine.length === 0} isClosed={isClosed} />

@@ -217,6 +217,20 @@ test('a comment on an event still stands there when its row comes back', async (
   expect(screen.queryByRole('button', {name: 'Display more comments'})).toBeNull();
 });
 
+const CoveredEvent = () => <TimelineComments of={{kind: 'event', id: 9}} count={0} isSpoiler isSingle />;
+
+test('the page of an event that may spoil has the answers that came since, behind a button', async () => {
+  await signIn({path: 'comments/comments', status: 500, times: 1}, page(1, 3));
+  const event = {id: 9, comments: 0, comments_by_user: 0, first_comments: [] as Comment[]} as TimelineEvent;
+  await AppStore.dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId: 9, event}});
+  openScreen(CoveredEvent);
+  await press('Display more comments');
+  const button = await screen.findByRole('button', {name: 'Display 3 comments'});
+  expect(screen.queryByText(/Number/)).toBeNull();
+  fireEvent.press(button);
+  expect(await screen.findAllByText(/Number/)).toHaveLength(3);
+});
+
 const Poll = () => <TimelineComments of={{kind: 'poll', id: 9}} count={12} isSpoiler canSubscribe />;
 
 test('a poll’s comments wait for a touch, and an own one doesn’t hide those that are still to come', async () => {
