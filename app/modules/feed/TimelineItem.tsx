@@ -82,7 +82,7 @@ function Item({
             of={{kind: 'event', id}}
             count={comments}
             ownCount={comments_by_user}
-            isSpoiler={isSpoiler && !isComment}
+            isSpoiler={hasSubject && isSpoiler && !isComment}
             isSingle={isSingle}
           />
         </View>
@@ -117,17 +117,18 @@ function SubjectCard({kind, id, season, eventId, isSpoiler, isSingle, onPress}: 
   }
 }
 
-/** Whether somebody else has seen what the member is still to watch. */
+/** Whether somebody else has seen what the member is still to watch. Until the service has said, it may be so. */
 function useIsSpoiler({user_id}: TimelineEvent, subject?: Subject): boolean {
   const isOwn = useMyId() === user_id;
   return useSelector(state => {
     if (isOwn) return false;
     if (subject?.kind === 'episode') {
       const episode = getEpisode(state, {episodeId: subject.id});
-      return Boolean(episode?.show.in_account && !episode.user?.seen);
+      return !episode || Boolean(episode.show.in_account && !episode.user?.seen);
     }
-    const movie = subject?.kind === 'movie' ? state.movies[subject.id]?.user : undefined;
-    return Boolean(movie?.in_account && movie.status === 0);
+    if (subject?.kind !== 'movie') return false;
+    const user = state.movies[subject.id]?.user;
+    return !user || (user.in_account && user.status === 0);
   });
 }
 

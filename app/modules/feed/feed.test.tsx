@@ -107,15 +107,17 @@ test('the next start shows the cards of the last run, and asks whether the membe
     synopsis: 'The sea leaves.',
     user: {in_account: false, status: -1},
   };
+  const left = {...movie, id: 4, user: {in_account: true, status: 0}};
   const show = {id: 7, title: 'Harbour', in_account: true};
   const episodes = [true, false].map((seen, index) => ({id: 71 + index, title: '', show, user: {seen}}));
-  const about = [movie, ...episodes].map(({id}, index) => ({...event, id: 90 + index, ref_id: id}));
+  const about = [movie, left, ...episodes].map(({id}, index) => ({...event, id: 90 + index, ref_id: id}));
   const told = about.map(one => ({
     ...one,
-    type: one.ref_id === 3 ? 'film_add' : 'markas',
-    first_comments: [],
+    type: one.ref_id < 5 ? 'film_add' : 'markas',
+    comments: 1,
+    first_comments: [{id: one.id, user_id: 102, login: 'ben', text: `About ${one.ref_id}`}],
   }));
-  await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie as Movie]}});
+  await AppStore.dispatch({type: 'FETCH_MANY_MOVIES', payload: {movies: [movie, left] as Movie[]}});
   await AppStore.dispatch({
     type: 'FETCH_MANY_EPISODES',
     payload: {episodeIds: [71, 72], episodes: episodes as Episode[]},
@@ -130,6 +132,9 @@ test('the next start shows the cards of the last run, and asks whether the membe
   );
   openScreen(FeedPage);
   expect(screen.getByText('The sea leaves.')).toBeVisible();
+  expect(screen.getByText(/About 3/)).toBeVisible();
+  expect(screen.getByRole('button', {name: 'Display comment'})).toBeVisible();
+  expect(screen.queryByText(/About 4/)).toBeNull();
   await waitFor(async () => {
     const episodesAsked = (await asked()).filter(({path}) => path === 'episodes/display');
     expect(episodesAsked.map(({query}) => query.id)).toEqual(['72']);
