@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Suspense, use, useState} from 'react';
 import {FlatList, ScrollView} from 'react-native';
+import {fakePhone} from '#/app/platform/fakePhone';
 import {events} from '#/app/services/events';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
@@ -31,21 +32,25 @@ const left = () => getUser(AppStore.getState())?.stats?.episodes_to_watch;
 beforeEach(async () => {
   await AppStore.dispatch({type: 'USER_LOGOUT'});
   clearStorage();
+  fakePhone.hasScreenReader = false;
 });
 
 test('a marked episode is replaced by the next one at once, and returns if the service refuses', async () => {
+  // With a screen reader, its box stays until it is withdrawn.
+  fakePhone.hasScreenReader = true;
   const {answer} = await open();
   const before = Number(left());
   fireEvent.press(tick('S02E05'));
   tick('S02E06');
   await waitFor(() => expect(left()).toBe(before - 1));
+  await screen.findByText(/marked as watched/);
 
   await answer([{path: 'episodes/watched', status: 400, body: {errors: [{code: 2003, text: 'No.'}]}}]);
   fireEvent.press(tick('S02E06'));
   tick('S02E07');
   await waitFor(() => tick('S02E06'));
   expect(left()).toBe(before - 1);
-  expect(screen.queryByText(/marked as watched/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/marked as watched/)).toBeNull());
 });
 
 test('a double tap marks one episode, not the next one, which takes its row', async () => {
