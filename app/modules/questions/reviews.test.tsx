@@ -155,7 +155,7 @@ test('a first page that is a single season is followed by the next one', async (
   await open({...page(1, 100), times: 1}, page(2, 1));
   openScreen(AllEpisodes);
   await screen.findByText(/^Season 1 - episodes 1 to 100$/);
-  await waitFor(() => expect(screen.getAllByLabelText('Add a comment…')).toHaveLength(2));
+  await waitFor(() => expect(screen.getAllByLabelText('Add a comment…').length).toBe(2));
 });
 
 const answers: unknown[] = [];

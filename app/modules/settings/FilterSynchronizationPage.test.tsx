@@ -24,7 +24,7 @@ test.each([
   await openSdk({path: linked.path, status: 500, times: 1}, linked);
   open();
   fireEvent.press(await screen.findByRole('button', {name: /^retry$/i}));
-  await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(1));
+  await waitFor(() => expect(screen.getAllByRole('button').length).toBe(1));
   screen.getByRole('button', {name: unlink});
 });
 

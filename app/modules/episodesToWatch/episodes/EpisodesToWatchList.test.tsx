@@ -50,7 +50,8 @@ test('a marked episode is replaced by the next one at once, and returns if the s
   tick('S02E07');
   await waitFor(() => tick('S02E06'));
   expect(left()).toBe(before - 1);
-  await waitFor(() => expect(screen.queryByText(/marked as watched/)).toBeNull());
+  // By their number: Jest would take half a second at each look to write out an element.
+  await waitFor(() => expect(screen.queryAllByText(/marked as watched/).length).toBe(0));
 });
 
 test('a double tap marks one episode, not the next one, which takes its row', async () => {

@@ -33,7 +33,7 @@ test('what was typed on a card is still there after a long way and back', async 
   render(<Page />);
   fireEvent.changeText(await swipeTo(3), 'The boat');
   await swipeTo(9);
-  await waitFor(() => expect(screen.queryByTestId('card 3')).toBeNull());
+  await waitFor(() => expect(screen.queryAllByTestId('card 3').length).toBe(0));
   expect((await swipeTo(3)).props.value).toBe('The boat');
   expect(screen.getByTestId('card 2').props.value).toBe('');
 });

@@ -49,5 +49,5 @@ test('what is missing of a season after a failure can be asked for again', async
   await answer([]);
   fireEvent.press(again);
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
-  await waitFor(() => expect(screen.queryAllByRole('checkbox')).toHaveLength(12));
+  await waitFor(() => expect(screen.queryAllByRole('checkbox').length).toBe(12));
 });
