@@ -1,7 +1,7 @@
 import {once} from 'node:events';
 import {readdirSync} from 'node:fs';
 import {parse} from 'node:path';
-import {startNode} from './lib/processes';
+import {Problem, startNode} from './lib/processes';
 import {playDevices} from './lib/standIns';
 
 /** One measurement, and that of its simplest counterpart in the same run. What is counted may have none. */
@@ -18,10 +18,15 @@ export interface Figure {
  */
 export async function run([name]: string[]) {
   if (name) return print(name);
-  // Each in its own process, which isn't warmed up by another.
+  // Each in its own process, which isn't warmed up by another, nor ended by its failure.
+  const failed: string[] = [];
   for (const file of readdirSync('scripts/bench')) {
-    await once(startNode(['scripts/run.mjs', 'bench', parse(file).name]), 'close');
+    const {name} = parse(file);
+    const [status] = await once(startNode(['scripts/run.mjs', 'bench', name]), 'close');
+    if (status !== 0) failed.push(name);
   }
+  if (failed.length > 0)
+    throw new Problem(`No figures of ${failed.join(', ')}: what they print above says why.`);
 }
 
 /** In minutes. What a page never shows would be waited for without an end. */

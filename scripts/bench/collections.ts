@@ -25,8 +25,7 @@ export async function measure(): Promise<Figure[]> {
     userId => tellvantis.push('MemberWrapperPage', {userId, mediaType: 'all', type: 'shows'}),
     ada,
   );
-  // Comes once all shows have been read.
-  await ours.getByText('completed shows to rate').waitFor({timeout: 60_000});
+  await ours.waitForSelector(SHOW);
   const far = await readToEnd(ours, SHOW);
   const plain = await openList(browser, `${site}&gallery=PlainPosters`, {}, 'img');
 

@@ -15,7 +15,7 @@ const TIMES = 5;
 const FOLDER = 'dist/bench/lists';
 
 /**
- * Scrolls 2,000 posters from end to end, and moves a detail page up and down. Each is compared with the simplest list
+ * Scrolls down a third of 2,000 posters, and moves a detail page up and down. Each is compared with the simplest list
  * and page that the same packages can render, from the gallery of the UI kit.
  */
 export async function measure(): Promise<Figure[]> {
@@ -32,12 +32,12 @@ export async function measure(): Promise<Figure[]> {
     return {ours: calmest(seen.ours), plain: calmest(seen.plain)};
   };
 
-  const grid = await compare('Posters', 'PlainPosters', scrollToEnd);
+  const grid = await compare('Posters', 'PlainPosters', scrollDown);
   const page = await compare('Parallax', 'PlainPage', moveUpAndDown);
   const {redraws, scrolls} = page.ours;
-  // The bar appears and disappears once each time, and on a busy machine something may still load. The rest follows the
-  // finger.
-  if (redraws.times > 3 * TIMES) {
+  // Each time the bar appears, measures its title, and disappears. On a busy machine, something may still load. The rest
+  // follows the finger.
+  if (redraws.times > 5 * TIMES) {
     throw new Error(`React drew the page ${redraws.times} times for ${scrolls} scroll events.`);
   }
 
@@ -73,7 +73,7 @@ function servePictures(photographs: ArrayBuffer[]): Promise<number> {
 
 type Move = (devTools: CDPSession) => Promise<void>;
 
-const scrollToEnd: Move = devTools => scrollBy(devTools, -120_000);
+const scrollDown: Move = devTools => scrollBy(devTools, -40_000);
 
 const moveUpAndDown: Move = async devTools => {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
