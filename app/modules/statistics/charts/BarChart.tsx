@@ -5,11 +5,11 @@ import Svg, {Defs, LinearGradient, Path, Stop} from 'react-native-svg';
 import {readableNumber} from '#/app/services/format';
 import {useSelector} from '#/app/store';
 import {Colors} from '#/app/theme/colors';
-import {TextSmall} from '#/app/theme/typography';
+import {useWindow} from '#/app/theme/layout';
+import {normalize, TextSmall, textRoles} from '#/app/theme/typography';
 import type {Bar} from '../figures';
 import {CHART, ChartSpinner, NoData, useChartWidth} from './frame';
 
-const LINE = 14;
 const WIDEST_BAR = 44;
 /** Of a month or a year. */
 const WIDEST_NAME = 26;
@@ -25,15 +25,18 @@ interface BarChartProps {
 /** A chart with a bar for each month, year or rating. The one that still grows is white. */
 export function BarChart({bars, word}: BarChartProps) {
   const width = useChartWidth();
+  const window = useWindow();
   // Large type makes other cards higher, and this one with them.
   const [room, setRoom] = useState(CHART);
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
   if (!bars) return <ChartSpinner />;
 
+  /** The height of one line. Texts are larger on tablets. */
+  const line = normalize(textRoles.small.lineHeight, window.width, window.height);
   const lines = Math.max(0, ...bars.map(bar => bar.lines.length));
   // The word and the highest number stand over the bars, the names under them.
-  const top = 2.5 * LINE;
-  const height = room - top - (lines + 0.5) * LINE;
+  const top = 2.5 * line;
+  const height = room - top - (lines + 0.5) * line;
   const most = Math.max(1, ...bars.map(({value}) => value));
   const column = width / Math.max(1, bars.length);
   // Every second name has room for itself and half of those beside it, up to the newest one.
@@ -78,7 +81,7 @@ export function BarChart({bars, word}: BarChartProps) {
           aria-hidden
           style={[
             styles.column,
-            {left: place * column, width: column, top: top + height - heightOf(bar) - LINE - 2},
+            {left: place * column, width: column, top: top + height - heightOf(bar) - line - 2},
           ]}
         >
           <Animated.View style={!isCalm && following}>
@@ -88,9 +91,9 @@ export function BarChart({bars, word}: BarChartProps) {
           </Animated.View>
           {isNamed(place) && (
             <View style={[styles.lines, {marginTop: heightOf(bar) + 6, width: nameWidth}]}>
-              {bar.lines.map(line => (
-                <TextSmall key={line} noResize textAlign="center" numberOfLines={1}>
-                  {line}
+              {bar.lines.map(text => (
+                <TextSmall key={text} noResize textAlign="center" numberOfLines={1}>
+                  {text}
                 </TextSmall>
               ))}
             </View>
