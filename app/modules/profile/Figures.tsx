@@ -6,7 +6,14 @@ import {accorde, plural, readableNumber, timeTv} from '#/app/services/format';
 import {NavigationService, usePush} from '#/app/services/navigation';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
-import {TextDetail, TextPart, TextTitle, textRoles, useLinesHeight} from '#/app/theme/typography';
+import {
+  TextDetail,
+  TextPart,
+  TextTitle,
+  textRoles,
+  useHasLargeText,
+  useLinesHeight,
+} from '#/app/theme/typography';
 import type {CachedMember} from '#/sdk/members/types';
 import {useJump} from '../titles/TitlePage';
 
@@ -70,6 +77,7 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
   ];
   const {shown, places, isWhole} = useOneStep(small, LATE.filter(name => totals[name] === undefined).length);
   const row = useLinesHeight([textRoles.detail]) + 2 * PADDING;
+  const columns = useHasLargeText() ? 1 : 2;
   if (![...large, ...small].some(isThere)) return null;
   return (
     <View style={styles.figures}>
@@ -96,14 +104,14 @@ export function Figures({member: {id, stats = {}, totals = {}}}: {member: Cached
       )}
       <View
         aria-hidden={!isWhole}
-        style={[styles.small, {minHeight: Math.ceil(places / 2) * row}, !isWhole && styles.awaited]}
+        style={[styles.small, {minHeight: Math.ceil(places / columns) * row}, !isWhole && styles.awaited]}
       >
         {shown.map(({count, label, onPress}) => (
           <OpacityTouchable
             key={label}
             label={`${readableNumber(count)} ${label}`}
             onPress={onPress}
-            style={styles.cell}
+            style={[styles.cell, {width: `${100 / columns}%`}]}
           >
             <Small figure={readableNumber(count)} label={label} />
           </OpacityTouchable>
@@ -160,5 +168,5 @@ const styles = StyleSheet.create({
   column: {alignItems: 'center', minWidth: 72, flexShrink: 1},
   small: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-around'},
   awaited: {opacity: 0},
-  cell: {width: '50%', paddingVertical: PADDING, paddingRight: 8},
+  cell: {paddingVertical: PADDING, paddingRight: 8},
 });

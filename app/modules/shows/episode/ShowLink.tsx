@@ -46,9 +46,9 @@ export function ShowLink({episode, from}: ShowLinkProps) {
         />
       )}
       <View style={styles.texts}>
-        <TextLabel numberOfLines={1}>{title}</TextLabel>
+        <TextLabel numberOfLines={2}>{title}</TextLabel>
         {user?.remaining ? (
-          <TextDetail numberOfLines={1}>
+          <TextDetail>
             {`(${readableNumber(user.remaining)} ${getString('EpisodesList.remaining.ep.to.watch')})`}
           </TextDetail>
         ) : (

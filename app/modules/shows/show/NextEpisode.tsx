@@ -49,8 +49,8 @@ export function NextEpisode({show, from}: NextEpisodeProps) {
       {/* It may give away what happens. */}
       <ImageEpisodeBanner id={id} width={80} height={45} blurRadius={20} style={styles.picture} />
       <View style={styles.texts}>
-        <TextLabel numberOfLines={1}>{getString('Show.next.episode')}</TextLabel>
-        <TextDetail numberOfLines={1}>{detail}</TextDetail>
+        <TextLabel>{getString('Show.next.episode')}</TextLabel>
+        <TextDetail>{detail}</TextDetail>
       </View>
       {open && <Icon name="chevronRight" size={20} color={Colors.greyText} />}
     </OpacityTouchable>
