@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {MascotBubble} from '#/app/components/ui/mascotBubble';
 import {PlatformChoices} from '#/app/components/ui/platforms';
 import {Sheet} from '#/app/components/ui/sheet';
 import {getString, Words} from '#/app/i18n';
@@ -30,7 +31,7 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
   }
   return (
     <>
-      <Sheet.Header title={getString('Platforms.reminder.text')} />
+      <MascotBubble title={getString('Platforms.reminder.text')} />
       <Sheet.Scroll>
         <View style={styles.platforms}>
           <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />

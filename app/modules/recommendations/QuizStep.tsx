@@ -1,12 +1,9 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {FadeIn, FadeInLeft} from 'react-native-reanimated';
+import {FadeIn} from 'react-native-reanimated';
 import {AnimatedEntryView} from '#/app/components/ui/entryView';
-import {Colors} from '#/app/theme/colors';
+import {MascotBubble} from '#/app/components/ui/mascotBubble';
 import {MARGIN, readableColumn, useEdges} from '#/app/theme/layout';
-import {Corners} from '#/app/theme/surfaces';
-import {TextHeading} from '#/app/theme/typography';
-import {Mascot} from './drawings/Mascot';
 
 interface QuizStepProps {
   /** What the mascot says. */
@@ -25,13 +22,8 @@ export function QuizStep({title, remark, footer, isWhole = false, children}: Qui
   const {bottom} = useEdges();
   const parts = (
     <>
-      <View style={[readableColumn, styles.asking]}>
-        <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
-          <TextHeading role="heading">{title}</TextHeading>
-          {remark}
-          <View style={styles.tail} />
-        </AnimatedEntryView>
-        <Mascot size={112} />
+      <View style={readableColumn}>
+        <MascotBubble title={title}>{remark}</MascotBubble>
       </View>
       <View style={isWhole ? styles.grown : styles.fill}>{children}</View>
       <View style={[styles.footer, {paddingBottom: MARGIN + bottom}]}>
@@ -60,25 +52,6 @@ const styles = StyleSheet.create({
   // Room for the hopping mascot.
   window: {marginTop: -HOP},
   whole: {flexGrow: 1, paddingTop: HOP},
-  asking: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: MARGIN, paddingRight: 4},
-  bubble: {
-    flex: 1,
-    gap: 4,
-    padding: MARGIN,
-    borderRadius: Corners.large,
-    backgroundColor: Colors.darkNavBar,
-  },
-  tail: {
-    position: 'absolute',
-    right: -6,
-    top: '50%',
-    width: 14,
-    height: 14,
-    marginTop: -7,
-    borderRadius: Corners.small,
-    backgroundColor: Colors.darkNavBar,
-    transform: [{rotate: '45deg'}],
-  },
   footer: {
     paddingHorizontal: MARGIN,
     paddingTop: 12,

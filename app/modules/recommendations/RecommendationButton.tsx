@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
+import {MASCOT_RUN, Mascot, useIsStill} from '#/app/components/ui/drawings/Mascot';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
@@ -11,7 +12,6 @@ import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {Colors} from '#/app/theme/colors';
 import {useHasLargeText} from '#/app/theme/typography';
-import {MASCOT_RUN, Mascot, useIsStill} from './drawings/Mascot';
 
 /** Gives the function that opens a few questions, which lead to a show that somebody may like. */
 export function useRecommendation() {

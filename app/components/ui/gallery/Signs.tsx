@@ -5,6 +5,7 @@ import {Corners} from '#/app/theme/surfaces';
 import {TextBody} from '#/app/theme/typography';
 import {Avatars} from '../avatars';
 import {CountBadge} from '../filterSection';
+import {MascotBubble} from '../mascotBubble';
 import {ProgressBar} from '../progressBar';
 import {ScaleTouchable} from '../scaleTouchable';
 import {Segments} from '../segments';
@@ -53,6 +54,9 @@ export function Signs() {
           <CountBadge count={12} isInverted />
           <Avatars friends={friends} />
         </View>
+      </Section>
+      <Section title="MascotBubble" file="mascotBubble">
+        <MascotBubble title="Which shows do you like?" />
       </Section>
       <Section title="ScaleTouchable" file="scaleTouchable">
         <ScaleTouchable label="A card" style={styles.card}>

@@ -1,5 +1,5 @@
-import {useIsFocused} from '@react-navigation/native';
-import type {ReactNode} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {type ReactNode, use, useSyncExternalStore} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {css, useReducedMotion} from 'react-native-reanimated';
 import {Path, Svg} from '#/app/platform/svg';
@@ -108,8 +108,20 @@ export function Mascot({size, runs = 'infinite'}: MascotProps) {
 /** Whether drawings stand still here. */
 export function useIsStill() {
   const isCalm = useSelector(state => state.filters.profile.FILTER_PROFILE_OPTION_ANIMATIONS);
-  const isFocused = useIsFocused();
-  return useReducedMotion() || isCalm || !isFocused || !DeviceConfig.isNormalBuild();
+  const isSeen = useIsSeen();
+  return useReducedMotion() || isCalm || !isSeen || !DeviceConfig.isNormalBuild();
+}
+
+/** Whether the page around is in front. What lies over all pages always is. */
+function useIsSeen() {
+  const page = use(NavigationContext);
+  function follow(onChange: () => void) {
+    const unfollow = [page?.addListener('focus', onChange), page?.addListener('blur', onChange)];
+    return () => {
+      for (const end of unfollow) end?.();
+    };
+  }
+  return useSyncExternalStore(follow, () => page?.isFocused() ?? true);
 }
 
 type Shape = [path: string, color: string, opacity?: number];
