@@ -16,6 +16,28 @@ test.each([
   expect(screen.queryByLabelText(/mail/i) !== null).toBe(isAsked);
 });
 
+test('who registers with Apple can give another address if theirs has an account already', async () => {
+  const {asked} = await openSdk();
+  await AppStore.dispatch({
+    type: 'APPLE_REGISTER',
+    payload: {apple_mail: 'ada@mail.example', apple_token: 'a'},
+  });
+  openScreen(RegisterPage, {way: 'apple'});
+  await fillIn();
+  join();
+  const address = await screen.findByLabelText(/mail/i);
+  expect(address.props.value).toBe('ada@mail.example');
+  fireEvent.changeText(address, 'camille@mail.example');
+  await fillIn();
+  join();
+  await waitFor(async () =>
+    expect((await asked()).map(({path, query}) => [path, query.email])).toContainEqual([
+      'members/signup',
+      'camille@mail.example',
+    ]),
+  );
+});
+
 async function fillIn() {
   fireEvent.changeText(screen.getByLabelText('Username'), 'camille');
   fireEvent.press(screen.getByRole('button', {name: /^join/i}));

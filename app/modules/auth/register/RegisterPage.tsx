@@ -9,6 +9,7 @@ import {restartApp} from '#/app/session/restart';
 import {setOnboardingStarted} from '#/app/session/session';
 import {type Proof, signUp} from '#/app/session/signUp';
 import {AppStore} from '#/app/store';
+import {errorCodes} from '#/sdk/core/errors';
 import {SignInPage} from '../SignInPage';
 import {AccountForm, type Field} from './AccountForm';
 import {AvatarPicker} from './AvatarPicker';
@@ -17,7 +18,8 @@ import {Consents} from './Consents';
 /** Creates an account: first who the member is, then what they agree to. */
 export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
   const {modal = false, way, tvTimeUserId} = route.params ?? {};
-  const [{proof, fields, known}] = useState(() => begin(way));
+  const [{proof, fields: asked, known}] = useState(() => begin(way));
+  const [fields, setFields] = useState(asked);
   const [typed, setTyped] = useState(known);
   const [refusal, setRefusal] = useState<number>();
   const [isAgreeing, setIsAgreeing] = useState(false);
@@ -42,6 +44,8 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
   /** Only some reasons are about what was typed. Otherwise the same may work later. */
   function correct(code?: number) {
     setRefusal(code);
+    // Apple told the address, so the form didn't ask for it.
+    if (proof && (code === errorCodes.emailTaken || code === errorCodes.invalidEmail)) setFields(allOfSocial);
     if (code !== undefined && signUpTitles[code]) setIsAgreeing(false);
   }
 
@@ -78,6 +82,9 @@ export function RegisterPage({route, navigation}: ScreenProps<'RegisterPage'>) {
   );
 }
 
+/** Whoever comes from Facebook or Apple needs no password. */
+const allOfSocial: Field[] = ['login', 'email', 'country'];
+
 interface Beginning {
   proof?: Proof;
   /** What is still to be asked. */
@@ -91,7 +98,7 @@ function begin(way?: 'facebook' | 'apple'): Beginning {
     const {login = '', email} = facebookUser;
     return {
       proof: {facebook: facebookUser},
-      fields: ['login', 'email', 'country'],
+      fields: allOfSocial,
       known: {login: login.replace(/\s/g, ''), email},
     };
   }
@@ -99,7 +106,7 @@ function begin(way?: 'facebook' | 'apple'): Beginning {
     const email = appleUser.apple_mail ?? getAppleEmail(appleUser.apple_id);
     return {
       proof: {apple: appleUser},
-      fields: email ? ['login', 'country'] : ['login', 'email', 'country'],
+      fields: email ? ['login', 'country'] : allOfSocial,
       known: {email},
     };
   }
