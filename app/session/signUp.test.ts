@@ -1,6 +1,7 @@
 import {showAlert} from '#/app/platform/alert';
 import {AppStorage, clearStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
+import {attempt} from '#/app/store/handle';
 import {StorageSyncSubscriber} from '#/app/store/subscribers/storageSync';
 import {ApiSdk} from '#/sdk';
 import {errorCodes} from '#/sdk/core/errors';
@@ -50,12 +51,36 @@ test('once there is an account, a slow service keeps nobody from going on', asyn
   expect(joined).toHaveBeenCalled();
 });
 
-test('a refused name changes nothing on the device', async () => {
+test.each([
+  ['the same name', zoe],
+  ['another name', {...zoe, login: 'zoe.k'}],
+])(
+  'who joins again with %s, since the first answer was lost, is in the account that it opened',
+  async (_, again) => {
+    const {asked} = await openSdk();
+    // The app ended before it came.
+    await attempt('account').doSignUp({...zoe, ...byPassword, locale: 'en'});
+    const {answer} = await wait(signUp(again, byPassword));
+    expect(answer?.user.login).toBe('zoe');
+    expect(kept()).toEqual([answer?.token, 'zoe']);
+    expect((await asked()).map(({path}) => path)).toContain('members/option');
+  },
+);
+
+test.each([
+  ['name, whose password is the same', {...zoe, login: 'ada'}, byPassword, errorCodes.loginTaken],
+  ['address', {...zoe, email: 'ada@mail.example'}, {password: 'Popcorn!25'}, errorCodes.emailTaken],
+])('somebody else’s %s is refused, and changes nothing on the device', async (_, member, proof, reason) => {
   const {asked} = await openSdk();
-  const {answer, refusal} = await wait(signUp({...zoe, login: 'ada'}, byPassword));
-  expect([answer, refusal?.errorCode]).toEqual([undefined, errorCodes.loginTaken]);
+  const {answer, refusal} = await wait(signUp(member, proof));
+  expect([answer, refusal?.errorCode]).toEqual([undefined, reason]);
   expect(kept()).toEqual([null, null]);
-  expect(await asked()).toHaveLength(1);
+  expect((await asked()).map(({path}) => path)).toEqual(['members/signup', 'members/auth']);
+});
+
+test('on a line that breaks again, nobody hears that their own name is taken', async () => {
+  await openSdk({path: 'members/auth', status: 0});
+  expect(await wait(signUp({...zoe, login: 'ada'}, byPassword))).toEqual({});
 });
 
 test('a history from elsewhere is linked even if the picture is refused', async () => {

@@ -1,31 +1,37 @@
 import {api} from '../core/client';
-import {ApiError} from '../core/errors';
+import {ApiError, errorCodes, isRefusal} from '../core/errors';
 import type {Query} from '../core/http';
 import {md5} from '../core/md5';
 import type {Request} from '../core/request';
 import {text} from '../core/schema';
 import {signedIn} from './schema';
-import type {AppleAccount, SignInFrom, SocialExtra} from './types';
+import type {AppleAccount, SignedIn, SignInFrom, SocialExtra} from './types';
 
-const enter =
-  (path: string, query: Query, body?: unknown, extra?: SocialExtra): Request<'SIGN_IN_ANSWERED'> =>
-  async dispatch => {
-    const payload = await api.post(path, query, signedIn, body).catch(error => {
-      if (extra && error instanceof ApiError) error.extra = extra;
-      throw error;
-    });
-    return dispatch({type: 'SIGN_IN_ANSWERED', payload});
-  };
+const entering =
+  (ask: () => Promise<SignedIn>): Request<'SIGN_IN_ANSWERED'> =>
+  async dispatch =>
+    dispatch({type: 'SIGN_IN_ANSWERED', payload: await ask()});
+
+/** Asks whose account it is. `proof` is a name or an address with the password, or an account elsewhere. */
+const askWho = (proof: Query) => api.post('members/auth', proof, signedIn);
 
 export const doSignIn = ({login, password = ''}: {login?: string; password?: string}) =>
-  enter('members/auth', {password: md5(password), login});
+  entering(() => askWho({password: md5(password), login}));
+
+const enterFrom = (proof: Query, extra: SocialExtra) =>
+  entering(() =>
+    askWho(proof).catch(error => {
+      if (error instanceof ApiError) error.extra = extra;
+      throw error;
+    }),
+  );
 
 export const doSignInWithFacebook = ({fb_token, ...from}: {fb_token: string} & SignInFrom) =>
-  enter('members/auth', {fb_token}, {}, {fb_token, ...from});
+  enterFrom({fb_token}, {fb_token, ...from});
 
 export function doSignInWithApple({apple, ...from}: {apple: AppleAccount} & SignInFrom) {
-  const sent = applePart(apple);
-  return enter('members/auth', sent, {}, {...sent, ...from});
+  const proof = applePart(apple);
+  return enterFrom(proof, {...proof, ...from});
 }
 
 /** From Apple's account, or from what a refused sign-in carried. */
@@ -51,14 +57,39 @@ interface SignUp {
   locale: string;
 }
 
-export const doSignUp = ({password = '', login, email, country, locale}: SignUp & {password?: string}) =>
-  enter('members/signup', {}, {login, email, password: md5(password), country, locale});
+const isTaken = (error: unknown) =>
+  error instanceof ApiError &&
+  (error.errorCode === errorCodes.loginTaken || error.errorCode === errorCodes.emailTaken);
+
+/**
+ * Opens an account. If the answer to a first try was lost, the next one finds the member's own name and address taken.
+ * Whoever proves that the account is theirs is let in. Anybody else hears what is taken, and nothing of a password.
+ */
+const join = (proof: Query, query: Query, body?: unknown) =>
+  entering(async () => {
+    try {
+      return await api.post('members/signup', query, signedIn, body);
+    } catch (error) {
+      if (!isTaken(error)) throw error;
+      return await askWho(proof).catch(failure => {
+        throw isRefusal(failure) ? error : failure;
+      });
+    }
+  });
+
+/** The address proves whose account it is. The same name and password somebody else may have chosen, too. */
+export function doSignUp({password = '', login, email, country, locale}: SignUp & {password?: string}) {
+  const digest = md5(password);
+  return join({password: digest, login: email}, {}, {login, email, password: digest, country, locale});
+}
 
 export const doSignUpWithFacebook = ({fbToken, ...member}: SignUp & {fbToken: string}) =>
-  enter('members/signup', {...member, fb_token: fbToken});
+  join({fb_token: fbToken}, {...member, fb_token: fbToken});
 
-export const doSignUpWithApple = ({apple, ...member}: SignUp & {apple: AppleAccount | SocialExtra}) =>
-  enter('members/signup', {...member, ...applePart(apple)});
+export function doSignUpWithApple({apple, ...member}: SignUp & {apple: AppleAccount | SocialExtra}) {
+  const proof = applePart(apple);
+  return join(proof, {...member, ...proof});
+}
 
 /** Asks for a mail to set a new password. Succeeds when it is on its way. */
 export const doAskForPassword =
