@@ -89,7 +89,11 @@ test('under an event in the feed, an answer begins with the name of the one who 
   await expect(page.locator('textarea:focus')).toHaveValue(/^@\S+ $/);
 });
 
-test('the keyboard leaves the field in sight under what a member did', async ({page, open, show}) => {
+test('the keyboard leaves the field in sight under what a member did, with what covers a spoiler', async ({
+  page,
+  open,
+  show,
+}) => {
   await open();
   await show('MemberWrapperPage', {userId: 102, mediaType: 'feed'});
   const last = page.getByRole('textbox').nth(1);
@@ -98,7 +102,7 @@ test('the keyboard leaves the field in sight under what a member did', async ({p
   await page.evaluate(() => tellvantis.showKeyboard(500));
   await expect
     .poll(async () => {
-      const {y = 0, height = 0} = (await last.boundingBox()) ?? {};
+      const {y = 0, height = 0} = (await page.getByRole('switch').boundingBox()) ?? {};
       return y + height;
     })
     .toBeLessThan((page.viewportSize()?.height ?? 0) - 500);

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './test';
 
 test.use({accounts: ['ada']});
@@ -115,4 +115,24 @@ test('nobody is asked about platforms while the service has none to show', async
   await page.reload();
   await waitForQuestion();
   await expect(question).toBeVisible();
+});
+
+test('the bar over the keyboard hides nothing of a review, however large its letters are', async ({
+  page,
+  open,
+  show,
+}) => {
+  await open();
+  await page.addStyleTag({content: '[dir=auto] {font-size: 32px !important; line-height: 38px !important}'});
+  await show('AddReviewPage', {type: 'movie', id: 3, title: 'Every Third Tuesday'});
+  const field = page.getByRole('textbox', {name: 'Add a review'});
+  await field.focus();
+  await page.evaluate(() => tellvantis.showKeyboard());
+  const bar = page.getByText(/^Use the/);
+  const endOf = async (part: Locator) => {
+    const {y = 0, height = 0} = (await part.boundingBox()) ?? {};
+    return y + height;
+  };
+  await expect.poll(() => endOf(bar)).toBeLessThan((page.viewportSize()?.height ?? 0) - 336);
+  await expect.poll(async () => (await endOf(field)) - ((await bar.boundingBox())?.y ?? 0)).toBeLessThan(0);
 });

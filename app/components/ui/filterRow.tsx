@@ -63,6 +63,8 @@ interface FilterRowProps {
   picture?: ReactNode;
   titleColor?: string;
   disabled?: boolean;
+  /** Where the largest type would leave no room for anything else. Screen readers say the whole title. */
+  maxLines?: number;
   withSeparator?: boolean;
   /** Transparent, for sections and pictures behind it. */
   isClear?: boolean;
@@ -82,6 +84,7 @@ export function FilterRow({
   picture,
   titleColor,
   disabled,
+  maxLines,
   withSeparator,
   isClear,
   style,
@@ -98,6 +101,7 @@ export function FilterRow({
         font="regular"
         color={ink}
         moreStyle={styles.title}
+        numberOfLines={maxLines}
         // The switch says it too.
         aria-hidden={type === 'switch'}
       >

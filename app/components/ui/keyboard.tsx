@@ -1,10 +1,17 @@
-import type {ReactNode} from 'react';
-import {type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {createContext, type ReactNode, use, useState} from 'react';
+import {
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import {KeyboardAwareScrollView, useKeyboardHeight} from '#/app/platform/keyboard';
-import {MARGIN} from '#/app/theme/layout';
+import {MARGIN, useEdges} from '#/app/theme/layout';
 
-interface KeyboardProps {
+interface KeyboardRoomProps {
   /** The height of what lies between it and the window's end: the tab bar's, in the tabs. */
   below?: number;
   style?: StyleProp<ViewStyle>;
@@ -12,7 +19,7 @@ interface KeyboardProps {
 }
 
 /** The room above the keyboard. For a list with a text field at its foot, or for what lies in the window's middle. */
-export function KeyboardRoom({below = 0, style, children}: KeyboardProps) {
+export function KeyboardRoom({below = 0, style, children}: KeyboardRoomProps) {
   const height = useKeyboardHeight();
   const rising = useAnimatedStyle(() => ({height: Math.max(0, height.get() - below)}));
   return (
@@ -24,29 +31,57 @@ export function KeyboardRoom({below = 0, style, children}: KeyboardProps) {
   );
 }
 
-interface KeyboardScrollProps extends ScrollViewProps {
-  /** The height of a `KeyboardBar` over it. */
-  barHeight?: number;
+const heightOf = ({nativeEvent}: LayoutChangeEvent) => nativeEvent.layout.height;
+
+const FootContext = createContext<(height: number) => void>(() => undefined);
+
+/** What stands below a text field while it is in use, and stays in sight with it. */
+export function FieldFoot({children}: {children: ReactNode}) {
+  const measure = use(FootContext);
+  return <View onLayout={event => measure(heightOf(event))}>{children}</View>;
 }
 
-/** A page of text fields that scrolls the focused one above the keyboard. */
-export const KeyboardScroll = ({barHeight = 0, ...props}: KeyboardScrollProps) => (
-  <KeyboardAwareScrollView
-    bottomOffset={barHeight + MARGIN}
-    keyboardShouldPersistTaps="handled"
-    style={styles.fill}
-    {...props}
-  />
-);
+interface KeyboardScrollProps extends ScrollViewProps {
+  /** Lies over the end of the page, down to the window's edge, and rises with the keyboard. */
+  bar?: ReactNode;
+}
 
-/** A bar at the end of a page, which rises with the keyboard over what the page shows. */
-export function KeyboardBar({below = 0, style, children}: KeyboardProps) {
+/** A page of text fields that scrolls the focused one above the keyboard, and above the bar over that. */
+export function KeyboardScroll({bar, children, ...props}: KeyboardScrollProps) {
+  const {bottom} = useEdges();
+  const [measured, setMeasured] = useState(0);
+  const [foot, setFoot] = useState(0);
+  const barHeight = bar ? measured : 0;
+  return (
+    <FootContext value={setFoot}>
+      <KeyboardAwareScrollView
+        bottomOffset={Math.max(0, barHeight - bottom) + foot + MARGIN}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        {...props}
+      >
+        {children}
+        {bar && <View style={{height: barHeight}} />}
+      </KeyboardAwareScrollView>
+      {bar && <KeyboardBar onLayout={event => setMeasured(heightOf(event))}>{bar}</KeyboardBar>}
+    </FootContext>
+  );
+}
+
+interface KeyboardBarProps {
+  onLayout: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+function KeyboardBar({onLayout, children}: KeyboardBarProps) {
   const height = useKeyboardHeight();
+  // What the bar leaves free for the system's area lies behind the keyboard.
+  const {bottom} = useEdges();
   const rising = useAnimatedStyle(() => ({
-    transform: [{translateY: -Math.max(0, height.get() - below)}],
+    transform: [{translateY: -Math.max(0, height.get() - bottom)}],
   }));
   return (
-    <Animated.View {...keepingFocus} style={[styles.bar, style, rising]}>
+    <Animated.View {...keepingFocus} onLayout={onLayout} style={[styles.bar, rising]}>
       {children}
     </Animated.View>
   );
@@ -60,5 +95,5 @@ const keepingFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()
 const styles = StyleSheet.create({
   fill: {flex: 1},
   keyboard: {pointerEvents: 'none'},
-  bar: {position: 'absolute', left: 0, right: 0, bottom: 0},
+  bar: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
 });

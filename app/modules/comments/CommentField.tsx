@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
 import {Icon} from '#/app/components/ui/icon';
+import {FieldFoot} from '#/app/components/ui/keyboard';
 import {useOnChange} from '#/app/components/ui/onChange';
 import {ImageMember} from '#/app/components/ui/picture';
 import {ActivitySpinner} from '#/app/components/ui/spinner';
@@ -81,7 +82,7 @@ export function CommentField({field, canLike = false, isClosed}: CommentFieldPro
   const placeholder = getString(placeholderOf(field, Boolean(edited)));
   const isLike = canLike && text === '' && !isFocused && !edited;
   return (
-    <View style={styles.field} testID="CommentField">
+    <View testID="CommentField">
       <View style={styles.row}>
         {edited ? (
           <IconButton
@@ -133,7 +134,9 @@ export function CommentField({field, canLike = false, isClosed}: CommentFieldPro
         </View>
       </View>
       {(isFocused || text !== '') && !isSending && (
-        <SpoilerSwitch isOn={isSpoiler} onPress={() => changeDraft(field, {isSpoiler: !isSpoiler})} />
+        <FieldFoot>
+          <SpoilerSwitch isOn={isSpoiler} onPress={() => changeDraft(field, {isSpoiler: !isSpoiler})} />
+        </FieldFoot>
       )}
     </View>
   );
@@ -178,7 +181,6 @@ const HEIGHT = 38;
 const growing = {fieldSizing: 'content'} as object;
 
 const styles = StyleSheet.create({
-  field: {gap: 8},
   row: {flexDirection: 'row', alignItems: 'flex-end', gap: 10},
   start: {width: AVATAR, height: AVATAR, marginBottom: (HEIGHT - AVATAR) / 2, borderRadius: Corners.round},
   avatar: {backgroundColor: Colors.darkGrey},
@@ -203,7 +205,14 @@ const styles = StyleSheet.create({
     color: Colors.text,
   },
   button: {width: 44, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
-  spoiler: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 7, paddingRight: 8},
+  spoiler: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 8,
+    paddingLeft: 7,
+    paddingRight: 8,
+  },
   hint: {flex: 1},
   here: {textDecorationLine: 'underline'},
 });

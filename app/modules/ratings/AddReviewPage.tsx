@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import {FilterRow} from '#/app/components/ui/filterRow';
 import {HeaderModal} from '#/app/components/ui/headers';
-import {KeyboardBar, KeyboardScroll} from '#/app/components/ui/keyboard';
+import {KeyboardScroll} from '#/app/components/ui/keyboard';
 import {showToast} from '#/app/components/ui/toast';
 import {getString, Words} from '#/app/i18n';
 import {useDraft, type Written, writeDraft} from '#/app/services/drafts';
@@ -74,6 +74,29 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
     navigation.goBack();
     if (text.trim()) void send(params, {text, isSpoiler, isPublished});
   }
+  const bar = (
+    <View style={[styles.bar, {paddingBottom: bottom}]}>
+      {isWriting ? (
+        <FilterRow
+          type="switch"
+          title={spoilerHint(isSpoiler)}
+          leftIcon="eyeOff"
+          maxLines={5}
+          selected={isSpoiler}
+          onPress={() => change({isSpoiler: !isSpoiler})}
+          style={readableColumn}
+        />
+      ) : (
+        <FilterRow
+          type="switch"
+          title={getString('Modal.episode.rating.publish.feed')}
+          selected={isPublished}
+          onPress={() => change({isPublished: !isPublished})}
+          style={readableColumn}
+        />
+      )}
+    </View>
+  );
   return (
     <View style={styles.page}>
       <HeaderModal
@@ -81,7 +104,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
         rightTitle={getString(Words.confirm)}
         onRight={confirm}
       />
-      <KeyboardScroll barHeight={BAR} contentContainerStyle={readableColumn}>
+      <KeyboardScroll bar={(isWriting || text !== '') && bar} contentContainerStyle={readableColumn}>
         <ReviewedTitle {...params} />
         <RatingStars rating={given} style={styles.stars} onPress={rate} />
         <TextInput
@@ -97,28 +120,6 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
           style={[fieldText, styles.field]}
         />
       </KeyboardScroll>
-      {(isWriting || text !== '') && (
-        <KeyboardBar style={[styles.bar, {paddingBottom: bottom}]}>
-          {isWriting ? (
-            <FilterRow
-              type="switch"
-              title={spoilerHint(isSpoiler)}
-              leftIcon="eyeOff"
-              selected={isSpoiler}
-              onPress={() => change({isSpoiler: !isSpoiler})}
-              style={readableColumn}
-            />
-          ) : (
-            <FilterRow
-              type="switch"
-              title={getString('Modal.episode.rating.publish.feed')}
-              selected={isPublished}
-              onPress={() => change({isPublished: !isPublished})}
-              style={readableColumn}
-            />
-          )}
-        </KeyboardBar>
-      )}
     </View>
   );
 }
@@ -135,11 +136,9 @@ async function send(title: Title, {text: typed, isSpoiler, isPublished}: Review)
   }
 }
 
-const BAR = 52;
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.darkBackground},
   stars: {paddingVertical: 1.5 * MARGIN},
   field: {minHeight: 160, paddingHorizontal: MARGIN, textAlignVertical: 'top', color: Colors.text},
-  bar: {minHeight: BAR, backgroundColor: Colors.darkGrey},
+  bar: {backgroundColor: Colors.darkGrey},
 });

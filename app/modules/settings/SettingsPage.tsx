@@ -11,12 +11,14 @@ interface SettingsPageProps {
   title: string;
   /** Of a page without text fields. The others scroll above the keyboard. */
   scroll?: Ref<ScrollView>;
+  /** Lies over the page's end, and above the keyboard. */
+  bar?: ReactNode;
   testID?: string;
   children: ReactNode;
 }
 
 /** The frame of all pages of the settings, a column of sections. */
-export function SettingsPage({title, scroll, testID, children}: SettingsPageProps) {
+export function SettingsPage({title, scroll, bar, testID, children}: SettingsPageProps) {
   useHeader({title});
   return (
     <TLContainer testID={testID}>
@@ -25,7 +27,9 @@ export function SettingsPage({title, scroll, testID, children}: SettingsPageProp
           {children}
         </ScrollView>
       ) : (
-        <KeyboardScroll contentContainerStyle={styles.page}>{children}</KeyboardScroll>
+        <KeyboardScroll bar={bar} contentContainerStyle={styles.page}>
+          {children}
+        </KeyboardScroll>
       )}
     </TLContainer>
   );

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import Animated, {makeMutable, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {lines} from '../fakePhone';
@@ -41,6 +41,8 @@ globalThis.document?.addEventListener('focusin', uncoverField);
 
 export function KeyboardAwareScrollView({bottomOffset = 0, children, ...props}: KeyboardScrollProps) {
   const room = useAnimatedStyle(() => ({height: height.get()}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the field needs below it has changed
+  useEffect(uncoverField, [bottomOffset]);
   // React Native's types don't know what browsers alone take.
   const forBrowser = {dataSet: {keyboardOffset: bottomOffset}};
   return (

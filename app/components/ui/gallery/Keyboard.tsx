@@ -4,7 +4,7 @@ import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, useFieldText} from '#/app/theme/typography';
 import {ButtonStandard} from '../buttons';
-import {KeyboardBar, KeyboardRoom, KeyboardScroll} from '../keyboard';
+import {KeyboardRoom, KeyboardScroll} from '../keyboard';
 import {List} from '../list';
 import {Section} from './Section';
 
@@ -26,18 +26,22 @@ export function Keyboard() {
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <Section title={isPage ? 'KeyboardScroll with a KeyboardBar' : 'KeyboardRoom'} file="keyboard">
+        <Section title={isPage ? 'KeyboardScroll with a bar' : 'KeyboardRoom'} file="keyboard">
           <ButtonStandard title="The other" onPress={() => setIsPage(!isPage)} />
         </Section>
       </View>
       {isPage ? (
         <View style={styles.page}>
-          <KeyboardScroll barHeight={50} contentContainerStyle={styles.top}>
+          <KeyboardScroll
+            bar={
+              <View style={styles.bar}>
+                <TextBody>Contains a spoiler</TextBody>
+              </View>
+            }
+            contentContainerStyle={styles.top}
+          >
             {field}
           </KeyboardScroll>
-          <KeyboardBar style={styles.bar}>
-            <TextBody>Contains a spoiler</TextBody>
-          </KeyboardBar>
         </View>
       ) : (
         <KeyboardRoom>

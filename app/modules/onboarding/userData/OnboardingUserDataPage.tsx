@@ -1,7 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {FilterRow} from '#/app/components/ui/filterRow';
-import {KeyboardBar} from '#/app/components/ui/keyboard';
 import {Sheet} from '#/app/components/ui/sheet';
 import {showToast} from '#/app/components/ui/toast';
 import {getString} from '#/app/i18n';
@@ -71,7 +69,23 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
   const hasHome = hasJob && answers.hh_size !== undefined;
   return (
     <>
-      <SettingsPage title={getString('Onboarding.add.data')} testID="OnboardingView_addUserData">
+      <SettingsPage
+        title={getString('Onboarding.add.data')}
+        bar={
+          !fromSettings && (
+            <>
+              <NextButtonRoom />
+              <NextButton
+                isShown
+                hasPicks={false}
+                onPress={next}
+                testID="OnboardingView_addUserData_confirmButton"
+              />
+            </>
+          )
+        }
+        testID="OnboardingView_addUserData"
+      >
         <SettingsSection text={`${getString('Onboarding.platforms.description')}.`}>
           <BirthdayRow value={answers.birthday} onChange={birthday => change({birthday})} />
           {isBorn && questionRow('genre')}
@@ -103,19 +117,7 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
             />
           </SettingsSection>
         )}
-        {!fromSettings && <NextButtonRoom />}
       </SettingsPage>
-      {!fromSettings && (
-        <KeyboardBar style={styles.next}>
-          <NextButtonRoom />
-          <NextButton
-            isShown
-            hasPicks={false}
-            onPress={next}
-            testID="OnboardingView_addUserData_confirmButton"
-          />
-        </KeyboardBar>
-      )}
       <Sheet
         isOpen={asked !== undefined}
         onClose={() => setAsked(undefined)}
@@ -140,5 +142,3 @@ export function OnboardingUserDataPage({route, navigation}: ScreenProps<'Onboard
     </>
   );
 }
-
-const styles = StyleSheet.create({next: {pointerEvents: 'box-none'}});
