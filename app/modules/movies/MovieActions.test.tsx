@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppStore, useSelector} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {fetchMoviesToWatch} from '#/app/store/reloads';
 import {openScreen} from '#/app/testing';
 import {getMovie} from '#/sdk/movies/selectors';
 import type {Movie} from '#/sdk/movies/types';
@@ -37,4 +38,14 @@ test('the page of a movie that a list has brought offers nothing until it knows 
   expect(screen.queryByLabelText('To watch')).toBeNull();
   expect(await screen.findByLabelText('I watched this movie')).toBeSelected();
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
+});
+
+test.each([
+  ['of the member’s own list', fetchMoviesToWatch],
+  ['to discover', () => handle('movies').doFetchDiscoverMovies({type: 'popular', page: 0, limit: 1})],
+])('a movie %s can be ticked at once, however slow the service is', async (_, fetchList) => {
+  await openSdk({path: 'movies/movie', delay: 60_000});
+  const [movie] = (await fetchList())?.payload.movies ?? [];
+  openScreen(MoviePagePage, {movieId: movie?.id ?? 0});
+  expect(await screen.findByLabelText('I watched this movie')).toBeVisible();
 });

@@ -28,6 +28,9 @@ function MoviePage({movieId, ...params}: Routes['MoviePagePage']) {
   const title = movie.title ?? params.title ?? '';
   /** Lists bring less, and those of others nothing of the member's own part. */
   const isCached = movie.synopsis !== undefined && user !== undefined;
+  /** What decides which buttons there are. A movie that isn't among the member's own is no favourite. */
+  const areActionsKnown =
+    movie.release_date !== undefined && (user?.favorited !== undefined || user?.in_account === false);
   const load = useLoad(() => visit(movieId, title), [movieId]);
   const of = {kind: 'movie', id: movieId} as const;
   return (
@@ -52,8 +55,7 @@ function MoviePage({movieId, ...params}: Routes['MoviePagePage']) {
       }
       actions={
         <MovieActions
-          // What the member did with it decides which buttons there are.
-          movie={isCached || load.state !== 'loading' ? movie : {}}
+          movie={areActionsKnown || load.state !== 'loading' ? movie : {}}
           onChanged={() => visit(movieId, title)}
         />
       }
