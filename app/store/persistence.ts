@@ -1,9 +1,11 @@
+import {createSelector} from 'reselect';
 import {keyValue} from '#/app/platform/keyValue';
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage, writeLater} from '#/app/services/storage';
 import type {Post} from '#/sdk/blog/types';
 import {type ById, pluckIds, withRecords} from '#/sdk/core/records';
 import {list, map} from '#/sdk/core/schema';
+import {isSameList} from '#/sdk/core/select';
 import type {Notification} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
 import type {PlatformOffer, Show} from '#/sdk/shows/types';
@@ -43,6 +45,13 @@ export const asPostCard = ({content, 'jetpack-related-posts': related, ...card}:
 
 const cards = (shows: Show[] = []) => shows.slice(0, 50).map(show => asCard(show));
 
+/** The first movies to watch, as long as none of them changes. Their records have no other place on the device. */
+const getKeptMovies = createSelector(
+  [getMoviesToWatch, ({movies}: RootState) => movies],
+  (ids, movies) => ids?.slice(0, MOVIES_PER_PAGE).map(id => movies[id]),
+  {memoizeOptions: {resultEqualityCheck: isSameList}},
+);
+
 /** The slices that the first render needs before the service has answered, each cut to a limit. */
 const persisted = {
   visited: whole,
@@ -64,18 +73,12 @@ const persisted = {
     trailers.slice(0, 50).map(({show, ...trailer}) => ({...trailer, show: show && asCard(show)})),
   membersNotifications: ofEachMember(50),
   planningCalendar: ofEachMember(60),
-  // With their records, which have no other place on the device.
-  moviesToWatch: ({order}, state) => ({
-    order,
-    movies: getMoviesToWatch(state)
-      ?.slice(0, MOVIES_PER_PAGE)
-      .map(id => state.movies[id]),
-  }),
+  moviesToWatch: ({order}, state) => ({order, movies: getKeptMovies(state)}),
 } satisfies {[K in keyof RootState]?: (slice: RootState[K], state: RootState) => unknown};
 
 /** What a slice's entry is made of: it is written when that changes. */
 const sourceOf = (state: RootState, name: Name) =>
-  name === 'moviesToWatch' ? getMoviesToWatch(state) : state[name];
+  name === 'moviesToWatch' ? getKeptMovies(state) : state[name];
 
 function newest(count: number) {
   return <T>(list: T[]) => list.slice(0, count);

@@ -180,6 +180,19 @@ describe('what the store keeps between runs', () => {
     expect(AppStorage.filters.get()?.profile?.FILTER_TAB_ORDER).toBe('FILTER_TAB_FEED');
   });
 
+  test('a movie to watch keeps what the member makes of it', async () => {
+    await signIn(ada, 'a');
+    const movies = [{...movie, user: {in_account: true, status: 0 as const}}];
+    const page = {memberId: 11, state: 0 as const, released: 1, limit: 15, movies};
+    await AppStore.dispatch({type: 'FETCH_MEMBER_MOVIES', payload: page});
+    writeNow();
+    const user = {favorited: true, tags: 'boats'};
+    await AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user}});
+    writeNow();
+    const {moviesToWatch, movies: kept} = restore(initial);
+    expect([moviesToWatch.ids, kept[1]?.user]).toEqual([[1], expect.objectContaining(user)]);
+  });
+
   test('the latest ten profiles are kept, with a row of posters each', async () => {
     const shows = Array.from({length: 40}, (_, index) => show(index + 1));
     for (let userId = 1; userId <= 30; userId++) {
