@@ -3,9 +3,9 @@ import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStorage, clearStorage, emptyCache, writeNow} from '#/app/services/storage';
 import {pluckIds} from '#/sdk/core/records';
 import {getUser} from '#/sdk/members/selectors';
-import type {Member} from '#/sdk/members/types';
+import type {Member, MemberCounters} from '#/sdk/members/types';
 import type {Movie} from '#/sdk/movies/types';
-import type {EpisodeUser, Show} from '#/sdk/shows/types';
+import type {Show} from '#/sdk/shows/types';
 import {AppStore} from '.';
 import {restore} from './persistence';
 import {rootReducer} from './reducers';
@@ -233,13 +233,11 @@ test('the counters of what was watched and what is left follow each change, and 
   const stats = {episodes: 9, episodes_to_watch: 3, movies: 4, movies_to_watch: 1};
   await signIn({...ada, stats}, 'a');
   const counted = () => Object.values(getUser(AppStore.getState())?.stats ?? {});
-  const change = (user: EpisodeUser, left: number) =>
-    AppStore.dispatch({type: 'EPISODES_CHANGED', payload: {episodeIds: [], user, left: {12: left}}});
-  await change({seen: true}, -1);
+  const change = (counters: MemberCounters) =>
+    AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user: {}, counters}});
+  await change({episodes: 1, episodes_to_watch: -1, friends: 1});
   expect(counted()).toEqual([10, 2, 4, 1]);
-  await change({hidden: true}, -3);
-  expect(counted()).toEqual([10, 0, 4, 1]);
-  await AppStore.dispatch({type: 'MOVIE_CHANGED', payload: {movieId: 1, user: {}, left: -1, watched: 1}});
+  await change({episodes_to_watch: -3, movies: 1, movies_to_watch: -1});
   expect(counted()).toEqual([10, 0, 5, 0]);
 });
 

@@ -39,18 +39,15 @@ const attachSocioDemo = (state: Members, {sociodemo}: Pick<CachedMember, 'sociod
 const countList = (state: Members, memberId: Id, totals: CachedMember['totals']) =>
   attach(state, memberId, record => ({totals: {...record.totals, ...totals}}));
 
-/** Counts what a change adds to one of the member's counters, until the service has counted again. */
-function count(state: Members, me: Id, name: keyof MemberCounters, added = 0): Members {
-  const counted = state[toId(me) ?? -1]?.stats?.[name];
-  if (added === 0 || counted === undefined) return state;
-  const next = Math.max(0, Number(counted) + added);
-  return attach(state, me, ({stats}) => ({stats: {...stats, [name]: next}}));
-}
-/** A mark takes episodes from those to watch to the watched ones, or back. */
-function countEpisodes(state: Members, me: Id, left: ById<number> = {}, isMark = false) {
-  const added = Object.values(left).reduce((sum, ofShow) => sum + ofShow, 0);
-  const next = count(state, me, 'episodes_to_watch', added);
-  return isMark ? count(next, me, 'episodes', -added) : next;
+/** Counts what a change adds to the member's counters, until the service has counted again. */
+function count(state: Members, {counters = {}}: {counters?: MemberCounters}, me: number | null): Members {
+  const stats = state[me ?? -1]?.stats ?? {};
+  const changed = (Object.keys(counters) as (keyof MemberCounters)[])
+    .filter(name => counters[name] && stats[name] !== undefined)
+    .map(name => [name, Math.max(0, Number(stats[name]) + Number(counters[name]))]);
+  return changed.length > 0
+    ? attach(state, me, () => ({stats: {...stats, ...Object.fromEntries(changed)}}))
+    : state;
 }
 
 /** Who is signed in, by id. Null until that is known. */
@@ -94,11 +91,10 @@ export const members = slice<Members>(EMPTY, {
     countList(state, memberId, {favoriteMovies: total || movies.length}),
   FETCH_COMMENTS: (state, {kind, id, total, comments}) =>
     kind === 'member' ? countList(state, id, {comments: total || comments.length}) : state,
-  EPISODES_CHANGED: (state, {left, user}, me) => countEpisodes(state, me, left, user.seen !== undefined),
-  SEASON_CHANGED: (state, {left, seen}, me) => countEpisodes(state, me, left, seen !== undefined),
-  SHOW_CHANGED: (state, {left}, me) => countEpisodes(state, me, left),
-  MOVIE_CHANGED: (state, {left, watched}, me) =>
-    count(count(state, me, 'movies_to_watch', left), me, 'movies', watched),
+  EPISODES_CHANGED: count,
+  SEASON_CHANGED: count,
+  SHOW_CHANGED: count,
+  MOVIE_CHANGED: count,
 });
 
 const read = (notification: Notification, seen: string) =>

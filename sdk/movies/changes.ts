@@ -12,7 +12,7 @@ interface OfMovie {
   movieId: number;
 }
 type Changed = 'ADD_MOVIE' | 'REMOVE_MOVIE' | 'RATE_MOVIE' | 'ADD_MOVIE_FAVORITE' | 'REMOVE_MOVIE_FAVORITE';
-type Doing = Omit<MoviesPayloads['MOVIE_CHANGED'], 'left' | 'watched'>;
+type Doing = Omit<MoviesPayloads['MOVIE_CHANGED'], 'counters'>;
 
 function isToWatch({user, ...movie}: Partial<Movie> = {}): boolean {
   const isOut = isOutAt(Date.now(), movie.original_release_date || movie.release_date);
@@ -27,7 +27,8 @@ function counted(state: ById<Movie>, payload: Doing) {
   const {movieId} = payload;
   const after = movies(state, now)[movieId];
   const added = (isCounted: typeof isWatched) => Number(isCounted(after)) - Number(isCounted(state[movieId]));
-  return {...now, payload: {...payload, left: added(isToWatch), watched: added(isWatched)}};
+  const counters = {movies_to_watch: added(isToWatch), movies: added(isWatched)};
+  return {...now, payload: {...payload, counters}};
 }
 
 /** Changes the member's part of a movie. */

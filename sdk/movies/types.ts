@@ -1,4 +1,5 @@
 import type {TagsChange} from '../core/tags';
+import type {MemberCounters} from '../members/types';
 import type {Article, Character, Friend, Genres, Tag} from '../shows/types';
 
 export interface Movie {
@@ -59,14 +60,13 @@ interface Changed {
 }
 
 export interface MoviesPayloads {
-  /** What a change does. `left` is what it adds to the movies to watch, and `watched` to the others. */
+  /** What a change does, and what it adds to the member's counters. */
   MOVIE_CHANGED: {
     movieId: number;
     user: Partial<MovieUser>;
     note?: number;
     tags?: TagsChange;
-    left?: number;
-    watched?: number;
+    counters?: MemberCounters;
   };
   ADD_MOVIE: Changed & {state: MovieState; note?: number};
   REMOVE_MOVIE: Changed;

@@ -1,6 +1,6 @@
 import {isOutAt} from '../core/dates';
 import type {ById} from '../core/records';
-import type {Episode, EpisodesByShow, EpisodeUser, FoundEpisode, Place} from './types';
+import type {Episode, EpisodesByShow, EpisodeUser, FoundEpisode, Place, Season} from './types';
 
 export function episodeOf({byShow, showOf}: EpisodesByShow, id: number): Episode | undefined {
   const showId = showOf[id];
@@ -72,7 +72,7 @@ export const isOpen = ({user, date}: Episode) => !user?.seen && !user?.hidden &&
 /** Whether the service counts it among those to watch. */
 export const isLeft = (episode: Episode) => !episode.special && isOpen(episode);
 
-/** What a change adds to the episodes to watch, by show. */
+/** What a change adds to the episodes that are left, by show. */
 export function countLeft(before: EpisodesByShow, after: EpisodesByShow): ById<number> {
   const left: ById<number> = {};
   for (const [id, episodes] of Object.entries(after.byShow)) {
@@ -87,4 +87,20 @@ export function countLeft(before: EpisodesByShow, after: EpisodesByShow): ById<n
       }, 0);
   }
   return left;
+}
+
+/**
+ * What is left of a show: of the episodes that are known, and all others of the seasons after one. There may be dozens of
+ * seasons, and a page reads the episodes of one at a time.
+ */
+export function leftAfter(
+  state: EpisodesByShow,
+  seasons: readonly Season[],
+  {showId, season}: Pick<Place, 'showId' | 'season'>,
+): number {
+  const known = episodesOfShow(state, showId);
+  return seasons
+    .filter(({number, seen, hidden}) => number > season && !seen && !hidden)
+    .map(({number, episodes}) => Number(episodes) - known.filter(one => one.season === number).length)
+    .reduce((sum, others) => sum + Math.max(0, others), known.filter(isLeft).length);
 }

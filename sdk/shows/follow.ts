@@ -2,9 +2,9 @@ import {change} from '../core/change';
 import type {Request, SdkAction} from '../core/request';
 import {list} from '../core/schema';
 import type {SdkState} from '../registry';
-import {episodesOfShow, isLeft} from './episodes';
+import {leftAfter} from './episodes';
 import {show, tag as tagRecord} from './schema';
-import {getShow} from './selectors';
+import {getKnownSeasons, getShow} from './selectors';
 import type {ShowUser} from './types';
 
 interface OfShow {
@@ -16,12 +16,13 @@ type Changed = `${'ADD' | 'REMOVE'}_SHOW_${'ARCHIVE' | 'FAVORITE'}` | 'ADD_SHOW'
 function counted(state: SdkState, payload: {showId: number; user: ShowUser | null}) {
   const {showId, user} = payload;
   const {user: known} = getShow(state, {showId});
-  const episodes = episodesOfShow(state.showsEpisodes, showId);
-  // A new one is to be watched from the beginning, as far as its episodes are known.
-  const all = known?.remaining ?? episodes.filter(isLeft).length;
-  const before = known && !known.archived ? all : 0;
-  const after = user && !(user.archived ?? known?.archived) ? all : 0;
-  return {type: 'SHOW_CHANGED', payload: {...payload, left: {[showId]: after - before}}} as const;
+  // A new one is to be watched from the beginning.
+  const remaining =
+    known?.remaining ?? leftAfter(state.showsEpisodes, getKnownSeasons(state, {showId}), {showId, season: 0});
+  const before = known && !known.archived ? remaining : 0;
+  const after = user && !(user.archived ?? known?.archived) ? remaining : 0;
+  const counters = {episodes_to_watch: after - before};
+  return {type: 'SHOW_CHANGED', payload: {...payload, remaining, counters}} as const;
 }
 
 /** Changes the member's part of a show. `user` is what it becomes, null once the show is not followed. */

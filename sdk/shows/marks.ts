@@ -1,14 +1,14 @@
 import {change} from '../core/change';
-import {uniqueBy} from '../core/records';
+import {type ById, uniqueBy} from '../core/records';
 import type {Request} from '../core/request';
 import {list} from '../core/schema';
 import type {SdkState} from '../registry';
-import {countLeft, episodeOf, episodesOfShow, episodesUpTo, isOpen, placeOf} from './episodes';
+import {countLeft, episodeOf, episodesOfShow, episodesUpTo, isOpen, leftAfter, placeOf} from './episodes';
 import {showsEpisodes} from './reducers';
 import {episode, season as seasonRecord} from './schema';
 import {isWholeSeason} from './seasons';
-import {getShow} from './selectors';
-import type {EpisodesByShow, EpisodeUser, ShowsPayloads} from './types';
+import {getKnownSeasons, getShow} from './selectors';
+import type {EpisodesByShow, EpisodeUser, Place, ShowsPayloads} from './types';
 
 type EpisodesChanged = ShowsPayloads['EPISODES_CHANGED'];
 
@@ -40,13 +40,37 @@ function seasonsWith(state: SdkState, after: EpisodesByShow, {episodeIds, upTo}:
   });
 }
 
+/**
+ * What a change adds to what is left of the shows, and to the member's counters. A mark takes episodes from those to
+ * watch to the watched ones, or back. Shows that aren't followed, or are archived, have none to watch.
+ */
+function counted(state: SdkState, left: ById<number>, isMark: boolean) {
+  const counters = {episodes_to_watch: 0, episodes: 0};
+  for (const [showId, added] of Object.entries(left)) {
+    const {user} = getShow(state, {showId});
+    if (user !== null && !user?.archived) counters.episodes_to_watch += added;
+    if (isMark) counters.episodes -= added;
+  }
+  return {left, counters};
+}
+
+/** Up to an episode, all seasons before it are over, also those whose episodes nobody has read. */
+function episodesLeft(state: SdkState, after: EpisodesByShow, upTo?: Place) {
+  const left = countLeft(state.showsEpisodes, after);
+  const seasons = upTo ? getKnownSeasons(state, upTo) : [];
+  if (!upTo || seasons.length === 0) return left;
+  const {remaining = 0} = getShow(state, upTo).user ?? {};
+  const added = leftAfter(after, seasons, upTo) - remaining;
+  return {...left, [upTo.showId]: Math.min(added, left[upTo.showId] ?? 0)};
+}
+
 /** What a change does, with how many episodes to watch it adds, and which seasons it completes. */
 function episodesChanged(state: SdkState, payload: EpisodesChanged) {
   const now = {type: 'EPISODES_CHANGED', payload} as const;
-  const before = state.showsEpisodes;
-  const after = showsEpisodes(before, now);
+  const after = showsEpisodes(state.showsEpisodes, now);
+  const left = episodesLeft(state, after, payload.upTo);
   const seasons = seasonsWith(state, after, payload);
-  return {...now, payload: {left: countLeft(before, after), ...payload, seasons}};
+  return {...now, payload: {...payload, ...counted(state, left, payload.user.seen !== undefined), seasons}};
 }
 
 /** Marks an episode as watched. With `bulk`, every earlier one of the show counts as watched too. */
@@ -134,22 +158,24 @@ export const doRateEpisode = ({episodeId, note}: OfEpisode & {note: number}) =>
 
 // Seasons
 
-/** Unless all episodes of a season are known, its own record says how many there are. */
 function seasonChanged(state: SdkState, payload: ShowsPayloads['SEASON_CHANGED']) {
-  const {showId, season, seen, hidden} = payload;
   const now = {type: 'SEASON_CHANGED', payload} as const;
-  const record = state.showsSeasons[showId]?.find(({number}) => number === season);
+  const left =
+    seasonLeft(state, payload) ?? countLeft(state.showsEpisodes, showsEpisodes(state.showsEpisodes, now));
+  return {...now, payload: {...payload, ...counted(state, left, payload.seen !== undefined)}};
+}
+
+/** Unless all episodes of a season are known, its own record says how many there are. */
+function seasonLeft(state: SdkState, {showId, season, seen, hidden}: ShowsPayloads['SEASON_CHANGED']) {
+  const record = getKnownSeasons(state, {showId}).find(({number}) => number === season);
   const known = episodesOfShow(state.showsEpisodes, showId).filter(one => one.season === season);
-  if (!record || isWholeSeason(record, known)) {
-    const before = state.showsEpisodes;
-    return {...now, payload: {left: countLeft(before, showsEpisodes(before, now)), ...payload}};
-  }
+  if (!record || isWholeSeason(record, known)) return;
   const was = !record.seen && !record.hidden;
   const isLeft = !(seen ?? record.seen) && !(hidden ?? record.hidden);
   const added = Number(record.episodes) * (Number(isLeft) - Number(was));
   // Some of them may have been watched, or are still to come.
   const {remaining = 0} = getShow(state, {showId}).user ?? {};
-  return {...now, payload: {...payload, left: {[showId]: Math.max(added, -remaining)}}};
+  return {[showId]: Math.max(added, -remaining)};
 }
 
 const markSeason =

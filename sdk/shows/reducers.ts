@@ -186,11 +186,11 @@ export const showsMembers = slice<Members>(EMPTY, {
   FETCH_MEMBER: replaceTheirs,
   FETCH_FAVORITE_SHOWS: addTheirs,
   FETCH_MEMBER_SHOWS: (state, payload) => (payload.shows.length > 0 ? addTheirs(state, payload) : state),
-  SHOW_CHANGED: (state, {showId: id, user, tags, left}, me) => {
+  SHOW_CHANGED: (state, {showId: id, user, tags, remaining}, me) => {
     if (user === null) return leave(state, [id], me);
     return withMine(state, me, (mine = []) => {
       if (!mine.some(one => one.id === id)) {
-        return isFollowing(user) ? [{id, infos: {remaining: left?.[id], ...user}}, ...mine] : mine;
+        return isFollowing(user) ? [{id, infos: {remaining, ...user}}, ...mine] : mine;
       }
       return mine.map(one => {
         if (one.id !== id) return one;

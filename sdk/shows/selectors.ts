@@ -4,7 +4,7 @@ import {type ById, NO_RECORDS, pluckIds, toId} from '../core/records';
 import {entry, type Id, type OfMember, ofMember, recordsOf} from '../core/select';
 import type {SdkState} from '../registry';
 import {episodeOf, inOrder, isLeft} from './episodes';
-import type {Episode, Show, ShowInfos} from './types';
+import type {Episode, Season, Show, ShowInfos} from './types';
 
 interface OfShow {
   showId: Id;
@@ -16,6 +16,9 @@ export const getVideos = (state: SdkState, {showId}: OfShow) => entry(state.show
 export const getSimilarShows = (state: SdkState, {showId}: OfShow) => entry(state.showsSimilars, showId);
 export const getShowArticles = (state: SdkState, {showId}: OfShow) => entry(state.showsArticles, showId);
 export const getShowSeasons = (state: SdkState, {showId}: OfShow) => entry(state.showsSeasons, showId);
+/** Those that its own record names, where nobody has asked for them yet. */
+export const getKnownSeasons = (state: SdkState, {showId}: OfShow): readonly Season[] =>
+  getShowSeasons(state, {showId}) ?? entry(state.shows, showId)?.seasons_details ?? NO_RECORDS;
 export const getEpisode = (state: SdkState, {episodeId}: {episodeId: Id}) =>
   episodeOf(state.showsEpisodes, toId(episodeId) ?? -1);
 export const getUnratedShows = (state: SdkState, props?: OfMember) =>

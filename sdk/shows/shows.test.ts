@@ -1,14 +1,17 @@
 import {ApiSdk} from '..';
+import {doFetchUser} from '../members/actions';
+import {getUser} from '../members/selectors';
 import {openSdk} from '../testing';
 import {
   doFetchEpisode,
+  doFetchLatestEpisode,
   doFetchManyShows,
   doFetchMemberShows,
   doFetchShow,
   doFetchShowEpisodes,
   doFetchShowSeasons,
 } from './actions';
-import {doAddShowFavorite, doRateShow, doRemoveShow} from './follow';
+import {doAddShow, doAddShowFavorite, doRateShow, doRemoveShow} from './follow';
 import {doMarkEpisodeAsWatched, doUnmarkEpisodeAsWatched} from './marks';
 import {getNextEpisode, getShow, getShowEpisodes, getShowSeasons, isFollowed} from './selectors';
 import type {Show} from './types';
@@ -112,6 +115,45 @@ test('a mark is removed if the service refuses it, but not when the connection b
   await sdk.answer([{path: 'episodes/watched', status: 0}]);
   await sdk.run(mark({episodeId: 10012}));
   expect(sdk.left()).toEqual([10013, 10014]);
+});
+
+test.each([
+  ['follows', 2, -1],
+  ['has archived', 17, 0],
+  ['does not follow', 26, 0],
+])(
+  'a mark on a show that the member %s counts among those to watch accordingly',
+  async (_, showId, expected) => {
+    const sdk = await openSdk();
+    await sdk.run(doFetchUser());
+    await sdk.run(doFetchShow({showId}));
+    await sdk.run(fetchEpisodes({showId}));
+    const count = () => {
+      const {episodes = 0, episodes_to_watch = 0} = getUser(sdk.getState())?.stats ?? {};
+      return [episodes, episodes_to_watch];
+    };
+    const [episodes = 0, toWatch = 0] = count();
+    const next = getShowEpisodes(sdk.getState(), {showId}).find(one => !one.special && !one.user?.seen);
+    void sdk.run(mark({episodeId: next?.id ?? 0, bulk: false}));
+    expect(count()).toEqual([episodes + 1, toWatch + expected]);
+  },
+);
+
+test('a show that is added has all its episodes left, also those that nobody has read', async () => {
+  const sdk = await openSdk();
+  const of = {showId: 25};
+  const left = () => getShow(sdk.getState(), of).user?.remaining;
+  await ApiSdk.api.remove('shows/show', {id: of.showId});
+  await sdk.run(doFetchShow(of));
+  await sdk.run(fetchEpisodes({...of, season: 1}));
+  const done = sdk.run(doAddShow(of));
+  const shown = left();
+  await done;
+  expect(left()).toBe(shown);
+  await sdk.run(doFetchLatestEpisode(of));
+  const latest = Math.max(...getShowEpisodes(sdk.getState(), of).map(({id}) => id));
+  void sdk.run(mark({episodeId: latest}));
+  expect([shown, left()]).toEqual([16, 0]);
 });
 
 test("a show has the member's data: followed, not followed, or unknown", async () => {

@@ -1,5 +1,6 @@
 import type {ById} from '../core/records';
 import type {TagsChange} from '../core/tags';
+import type {MemberCounters} from '../members/types';
 import type {Subtitle} from '../subtitles/types';
 
 export type ShowStatus =
@@ -223,18 +224,23 @@ interface ShowChanged {
 /** An episode's place in the story. */
 export type Place = {showId: number} & Pick<Episode, 'season' | 'episode' | 'date'>;
 
+/** What a change adds to numbers, until the service has counted again. */
 interface Counted {
-  /** By show: what the change adds to the episodes to watch. */
+  /** By show, to the episodes that are left of it. */
   left?: ById<number>;
+  /** To the member's own, in which nothing is left of a show that was put away. */
+  counters?: MemberCounters;
 }
 
 export interface ShowsPayloads {
   // What changes do
 
   /** Null stands for a show that the member doesn't follow. */
-  SHOW_CHANGED: Counted & {
+  SHOW_CHANGED: Pick<Counted, 'counters'> & {
     showId: number;
     user: ShowUser | null;
+    /** How many episodes are left of a show that is followed from now on. */
+    remaining?: number;
     tags?: TagsChange;
   };
   EPISODES_CHANGED: Counted & {

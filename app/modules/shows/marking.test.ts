@@ -1,10 +1,12 @@
 import {fakePhone} from '#/app/platform/fakePhone';
 import {AnalyticsService} from '#/app/services/analytics';
+import {events} from '#/app/services/events';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {ApiSdk} from '#/sdk';
 import {sendKept} from '#/sdk/core/outbox';
 import {episodeOf} from '#/sdk/shows/episodes';
+import {getShow} from '#/sdk/shows/selectors';
 import type {Episode} from '#/sdk/shows/types';
 import {openSdk} from '#/sdk/testing';
 import {
@@ -69,6 +71,18 @@ test('without a connection a whole show is marked by its seasons, but for those 
     ['seasons/watched', '25', '1'],
     ['seasons/watched', '25', '2'],
   ]);
+});
+
+test('a show whose episodes can’t be read is marked by its seasons, or the member hears that it isn’t', async () => {
+  const toasts = jest.fn();
+  events.on('add_toast', toasts);
+  await openSdk({path: 'episodes/latest', status: 503});
+  await handle('shows').doFetchShow({showId: 6});
+  expect(await markAllAsWatched(6)).toBe(true);
+  expect(getShow(AppStore.getState(), {showId: 6}).user).toMatchObject({remaining: 0, status: 100});
+  expect(toasts).not.toHaveBeenCalled();
+  expect(await markAllAsWatched(17)).toBe(false);
+  expect(toasts).toHaveBeenCalledWith({text: 'Not saved. Please try again.'});
 });
 
 test('a season is finished or still to come only if that holds for all its episodes', () => {

@@ -1,3 +1,4 @@
+import {showToast} from '#/app/components/ui/toast';
 import {formatString, getString} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {AnalyticsService} from '#/app/services/analytics';
@@ -8,7 +9,7 @@ import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {isOutAt} from '#/sdk/core/dates';
 import {isWholeSeason, storyOf} from '#/sdk/shows/seasons';
-import {getShow, getShowEpisodesForSeason, getShowSeasons} from '#/sdk/shows/selectors';
+import {getKnownSeasons, getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
 import type {Episode, Season, Show} from '#/sdk/shows/types';
 import {offerReview, ratings} from '../ratings';
 import {lastWatched, type Progress} from './watched';
@@ -56,10 +57,12 @@ export async function markAllAsWatched(showId: number): Promise<boolean> {
   // With all the earlier ones.
   if (answer) return markAsWatched({episodeId: answer.payload.episode.id, bulk: true});
   // Without a connection nobody knows its latest episode, but the seasons are known.
-  const marks = knownSeasons(AppStore.getState(), showId)
+  const marks = getKnownSeasons(AppStore.getState(), {showId})
     .filter(({number: season, seen}) => !seen && !isSeasonComing({showId, season}))
     .map(({number: season}) => setSeasonWatched({showId, season}, true));
-  return marks.length > 0 && (await Promise.all(marks)).every(Boolean);
+  if (marks.length > 0) return (await Promise.all(marks)).every(Boolean);
+  showToast({text: getString('Caption.change.refused')});
+  return false;
 }
 
 /**
@@ -102,16 +105,13 @@ export async function watchEpisode({id, title, date, show}: Episode, bulk = fals
   return isMarked;
 }
 
-const knownSeasons = (state: RootState, showId: number): readonly Season[] =>
-  getShowSeasons(state, {showId}) ?? getShow(state, {showId}).seasons_details ?? [];
-
 /** Whether something holds for each episode of a season. Of one that is known in part, nobody can say. */
 function isEach(
   {showId, season}: OfSeason,
   holds: (episode: Episode) => boolean,
   state = AppStore.getState(),
 ) {
-  const record = knownSeasons(state, showId).find(({number}) => number === season);
+  const record = getKnownSeasons(state, {showId}).find(({number}) => number === season);
   const episodes = getShowEpisodesForSeason(state, {showId, season});
   return isWholeSeason(record, episodes) && episodes.every(holds);
 }

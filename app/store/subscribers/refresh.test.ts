@@ -41,7 +41,7 @@ const follow = (showId: number) =>
       change: {
         method: 'POST',
         address: `shows/show?id=${showId}`,
-        now: {type: 'SHOW_CHANGED', payload: {showId, user: {archived: false}, left: {}}},
+        now: {type: 'SHOW_CHANGED', payload: {showId, user: {archived: false}, counters: {}}},
       },
       isTaken: true,
     },
@@ -76,7 +76,7 @@ test.each([
     await dispatch({type: 'EPISODES_TO_WATCH_RESTORED', payload: {limit: 'season', shows, hadShows: true}});
     const now = {
       type: 'EPISODES_CHANGED',
-      payload: {episodeIds: [id], user: {seen: true}, left: {1: -1}},
+      payload: {episodeIds: [id], user: {seen: true}, counters: {episodes_to_watch: -1}},
     } as const;
     const change = {method: 'POST', address: `episodes/watched?id=${id}`, now};
     await dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}});

@@ -60,7 +60,7 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   if (!now || !isAtHome()) return;
   const {type, payload} = now;
   if (type === 'MEMBER_CHANGED' && payload.changes?.in_account !== undefined) reloadMember(2000);
-  if (!('left' in payload) || payload.left === undefined) return;
+  if (!('counters' in payload) || payload.counters === undefined) return;
   reloadFeed(300);
   reloadMember(2000);
   const state = AppStore.getState();
@@ -70,7 +70,7 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   const isMore =
     type === 'MOVIE_CHANGED'
       ? payload.user.status === 0
-      : !isKnownToRows(state, now) || Object.values(payload.left).some(added => added > 0) || isShort(state);
+      : !isKnownToRows(state, now) || Number(payload.counters.episodes_to_watch) > 0 || isShort(state);
   if (isMore || !isTaken || areMarksLost) reloadToWatch(750);
 }
 
