@@ -1,5 +1,6 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {events} from '#/app/services/events';
 import type {Routes} from '#/app/services/routes';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
@@ -128,6 +129,19 @@ test('after a change below another page, the whole list stays until each page ha
   await act(async () => answerLate(true));
   await waitFor(() => expect(asked.at(-1)).toBe('active 0'));
   expect(ids()).toEqual(shelves.current);
+});
+
+test('a list that could not be read again is once the connection is back', async () => {
+  openList(7);
+  await waitFor(() => expect(list.isComplete).toBe(true));
+  screen.unmount();
+  shelves.current = fill(0, 61);
+  answers = () => false;
+  openList(7);
+  await waitFor(() => expect(asked).toHaveLength(5));
+  answers = () => true;
+  await act(async () => events.emit('hideConnectionBanner'));
+  await waitFor(() => expect(ids()).toEqual(shelves.current));
 });
 
 test('with other settings it is another list', async () => {

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {useEvent} from '#/app/services/events';
 import {AppStore, useSelector} from '#/app/store';
 import {type Collection, type CollectionSection, outdated} from '#/app/store/slices/cachedLists';
 import type {Load} from '#/app/store/useLoad';
@@ -88,6 +89,11 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
       runs.stop();
     };
   }, [cached, choice, isDue]);
+
+  // A whole list doesn't say that it couldn't be read again.
+  useEvent('hideConnectionBanner', () => {
+    if (hasFailed && isDue) void read(shown);
+  });
 
   const state: Load['state'] = isComplete ? 'ready' : hasFailed ? 'failed' : 'loading';
   return {
