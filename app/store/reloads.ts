@@ -81,11 +81,17 @@ export async function countUnratedEpisodes() {
   void AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total}});
 }
 
-/** Tells the banner the last count, which holds for a day, until a mark or a rating. Then it counts anew. */
-export function recallUnratedEpisodes() {
+/** The last count. It holds for a day, until a mark or a rating. */
+export function getUnratedCount(): number | undefined {
   const kept = AppStorage.unratedEpisodes.get();
-  if (kept?.day !== new Date().toDateString()) return countUnratedEpisodes();
-  return AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total: kept.total}});
+  return kept?.day === new Date().toDateString() ? kept.total : undefined;
+}
+
+/** Tells the banner the last count, or counts anew. */
+export function recallUnratedEpisodes() {
+  const total = getUnratedCount();
+  if (total === undefined) return countUnratedEpisodes();
+  return AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total}});
 }
 
 /** The first shows that the member could rate, with how many there are. */

@@ -7,7 +7,7 @@ import {ask, type Question} from '#/app/services/questions';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {recallUnratedEpisodes} from '#/app/store/reloads';
+import {getUnratedCount} from '#/app/store/reloads';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextBody, TextTitle} from '#/app/theme/typography';
@@ -27,10 +27,9 @@ function refuseToRate() {
   void handle('members').doUpdateOption({name: 'notation', value: 0});
 }
 
-/** Nobody is shown empty cards. Where the service can't be asked, they say so. */
-async function askForRatings() {
-  await recallUnratedEpisodes();
-  if (AppStorage.unratedEpisodes.get()?.total !== 0) ask({kind: 'episodes', isAll: false});
+/** Nobody is shown empty cards. If the episodes aren't counted yet, the cards themselves wait for the service. */
+function askForRatings() {
+  if (getUnratedCount() !== 0) ask({kind: 'episodes', isAll: false});
 }
 
 const askLater = () => AppStorage.socioDemoModaleCheck.set();

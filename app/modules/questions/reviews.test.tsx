@@ -158,19 +158,18 @@ test('a first page that is a single season is followed by the next one', async (
   await waitFor(() => expect(screen.getAllByLabelText('Add a comment…').length).toBe(2));
 });
 
-const answers: unknown[] = [];
-const Welcome = () => <Invitation to="welcome" onClose={then => answers.push(then?.())} />;
+const Welcome = () => <Invitation to="welcome" onClose={then => then?.()} />;
+const today = new Date().toDateString();
 
 test.each([
-  ['nothing', [{path: 'episodes/unrated', body: {total: 0, episodes: []}}], false],
-  ['something', [], true],
-  ['no answer', [{path: 'episodes/unrated', status: 500}], true],
-])('whoever wants to rate is shown cards only if there are any: there is %s', async (_, rules, isAsked) => {
-  await open(...rules);
-  AppStorage.unratedEpisodes.set(null);
+  ['nothing', {total: 0, day: today}, false],
+  ['something', {total: 3, day: today}, true],
+  ['nothing yesterday', {total: 0, day: ''}, true],
+  ['nobody knows what', null, true],
+])('whoever wants to rate is shown the cards at once, if there are any: there is %s', (_, count, isAsked) => {
+  AppStorage.unratedEpisodes.set(count);
   openScreen(Welcome);
   fireEvent.press(screen.getByTestId('Rating_OK_action'));
-  await answers.pop();
   expect(isAsking()).toBe(isAsked);
   endQuestion();
 });
