@@ -13,7 +13,7 @@ const entering =
     dispatch({type: 'SIGN_IN_ANSWERED', payload: await ask()});
 
 /** Asks whose account it is. `proof` is a name or an address with the password, or an account elsewhere. */
-const askWho = (proof: Query) => api.post('members/auth', proof, signedIn);
+const askWho = (proof: Query) => api.tell('members/auth', proof, signedIn);
 
 export const doSignIn = ({login, password = ''}: {login?: string; password?: string}) =>
   entering(() => askWho({password: md5(password), login}));
@@ -95,7 +95,7 @@ export function doSignUpWithApple({apple, ...member}: SignUp & {apple: AppleAcco
 export const doAskForPassword =
   ({find}: {find: string}): Request<'PASSWORD_MAILED'> =>
   async dispatch => {
-    const {email} = await api.post('members/lost', {find}, {email: text()});
+    const {email} = await api.tell('members/lost', {find}, {email: text()});
     if (email !== 'sent') throw new Error('The service sent no mail');
     return dispatch({type: 'PASSWORD_MAILED', payload: undefined});
   };

@@ -26,10 +26,13 @@ export const doFetchManyBadges =
     return dispatch({type: 'FETCH_MANY_BADGES', payload: {badgeIds, badges}});
   };
 
-/** Sends what wins a hidden badge: `value` says how far the member has come with it. */
+/**
+ * Sends what wins a hidden badge: `value` says how far the member has come with it. Once it is won, it is asked for
+ * anew.
+ */
 export const doPostElevatorBadge =
   (params: {value: number; userId: number | null}): Request<'POST_ELEVATOR_BADGE'> =>
   async dispatch => {
-    const response = await api.post('badges/elevator', params, {badge: badge()});
+    const response = await api.tell('badges/elevator', params, {badge: badge()});
     return dispatch({type: 'POST_ELEVATOR_BADGE', payload: {...params, response}});
   };

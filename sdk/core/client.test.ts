@@ -1,4 +1,5 @@
 import {ApiSdk} from '..';
+import {doPostElevatorBadge} from '../badges/actions';
 import {ada, openSdk} from '../testing';
 import {api} from './client';
 import {ApiError, OfflineError} from './errors';
@@ -75,25 +76,29 @@ function signInAndMark() {
   void api.change({method: 'POST', address: 'episodes/watched?id=1'});
 }
 
+const touchTab = ({run}: Awaited<ReturnType<typeof openSdk>>) =>
+  run(doPostElevatorBadge({value: 1, userId: ada.userId}));
+
 test.each([
   ['a comment is corrected', () => api.post('comments/comment', {id: 1}), [ada.token, ada.token]],
   ['all messages are marked', () => api.mark('members/notifications', {}), [ada.token, ada.token]],
   ['somebody else signs in', () => ApiSdk.setUser({token: 'ben'}), [ada.token, 'ben']],
   ['somebody else signs in to a slow service', signInAndMark, [ada.token, 'ben']],
   ['the app tells its language', () => api.tell('members/locale', {locale: 'en'}), [ada.token]],
+  ['the open tab is touched', touchTab, [ada.token]],
 ])('no answer is that of before: %s', async (_, change, tokens) => {
-  const {asked} = await openSdk(
+  const sdk = await openSdk(
     {path: 'shows/display', delay: 6000, times: 1},
     {path: 'episodes/watched', delay: 60_000},
     {path: '*', body: {}},
   );
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate']});
   const answer = api.get('shows/display', {id: 1});
-  await change();
+  await change(sdk);
   await jest.advanceTimersByTimeAsync(6000);
   await answer;
   jest.useRealTimers();
-  const reads = (await asked()).filter(({path}) => path === 'shows/display');
+  const reads = (await sdk.asked()).filter(({path}) => path === 'shows/display');
   expect(reads.map(({headers}) => headers['x-tellvantis-token'])).toEqual(tokens);
 });
 

@@ -53,7 +53,7 @@ export const doUpdateMemberPassword =
     confirmed_password: string;
   }): Request<'UPDATE_MEMBER_PASSWORD'> =>
   async dispatch => {
-    await api.post('members/password', passwords);
+    await api.tell('members/password', passwords);
     return dispatch({type: 'UPDATE_MEMBER_PASSWORD', payload: undefined});
   };
 

@@ -50,6 +50,6 @@ const netflixProfiles: Fields<NetflixProfiles> = {
 export const doFetchNetflixProfiles =
   ({email, password}: {email: string; password: string}): Request<'FETCH_NETFLIX_PROFILES'> =>
   async dispatch => {
-    const payload = await api.post('sync/netflix_profiles', {}, netflixProfiles, {email, password});
+    const payload = await api.tell('sync/netflix_profiles', {}, netflixProfiles, {email, password});
     return dispatch({type: 'FETCH_NETFLIX_PROFILES', payload});
   };
