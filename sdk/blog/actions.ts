@@ -25,7 +25,7 @@ async function read(route: string, pairs: Pair[] = []): Promise<unknown> {
 
 /** The blog gives its reasons as words, and all others know them as numbers. */
 function withReason(error: unknown): never {
-  if (!(error instanceof ApiError && error.json.code)) throw error;
+  if (!(error instanceof ApiError && error.json?.code)) throw error;
   throw new ApiError(error.statusCode, error.statusCode, error.message, error.json);
 }
 

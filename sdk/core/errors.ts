@@ -11,7 +11,8 @@ export class ApiError extends Error {
     /** The service's own code, where it gave one. */
     readonly errorCode: number | undefined,
     message: string,
-    readonly json: Record<string, unknown> = {},
+    /** What the service said. Nothing if a page came instead, or words. */
+    readonly json?: Record<string, unknown>,
   ) {
     super(message);
   }
@@ -40,12 +41,13 @@ export class OfflineError extends Error {
 }
 
 /**
- * Whether the service has said no. A broken or busy one hasn't, nor has a hotel's login page, or one that doesn't know
- * the member's token any more.
+ * Whether the service has said no. A broken or busy one hasn't, nor has one that doesn't know the member's token any
+ * more, or the page of a hotel or a firewall, whatever its status.
  */
 export function isRefusal(error: unknown): boolean {
   if (!(error instanceof ApiError) || error.errorCode === errorCodes.refusedToken) return false;
   const {statusCode, json} = error;
+  if (!json) return false;
   if (statusCode < 300) return Boolean(json.errors);
   return statusCode >= 400 && statusCode < 500 && ![408, 425, 429].includes(statusCode);
 }

@@ -100,7 +100,7 @@ async function deliverOnce(change: Exchange, signal: AbortSignal): Promise<{answ
   try {
     return {answer: await readAnswer(answer, true)};
   } catch (error) {
-    const isDone = answer.ok && isJson(answer) && !(error instanceof ApiError && error.json.errors);
+    const isDone = answer.ok && isJson(answer) && !(error instanceof ApiError && error.json?.errors);
     if (isDone) return {};
     throw error;
   }
