@@ -1,3 +1,5 @@
+import {operations} from '../registry';
+import {getShowEpisodes} from '../shows/selectors';
 import {openSdk} from '../testing';
 import {api} from './client';
 import {type KeptChange, openOutbox, sendChange, sendKept} from './outbox';
@@ -6,6 +8,7 @@ const refusal = {status: 400, body: {errors: [{code: 2003, text: 'No.'}]}};
 const watched = {path: 'episodes/watched', body: {}};
 const mark = (id: number) => api.change({method: 'POST', address: `episodes/watched?id=${id}`});
 const unmark = (id: number) => api.change({method: 'DELETE', address: `episodes/watched?id=${id}`});
+const hide = (id: number) => api.change({method: 'POST', address: `episodes/hidden?id=${id}`});
 const kept = {became: 'kept'};
 const sent = {became: 'sent', answer: {}};
 
@@ -118,15 +121,79 @@ test('after a broken connection the next read may bring the change through', asy
   expect(await log()).toEqual(['POST 1', 'POST 1', 'GET ']);
 });
 
-test('a change that breaks the service each time is given up once the next one gets through', async () => {
-  const {answer, ends, changes} = await open({path: 'episodes/watched', status: 500});
-  await Promise.all([mark(1), mark(2)]);
-  await pass(301_000);
-  expect([ends, changes()]).toEqual([[], ['1', '2']]);
+const HOUR = 3_600_000;
 
-  await answer([{path: 'episodes/watched', status: 500, times: 1}, watched]);
-  await pass(15_000);
-  expect([ends, changes()]).toEqual([['1 refused', '2 taken'], []]);
+test.each([
+  ['breaks the service', {status: 500}],
+  ['never gets an answer', {status: 0}],
+])('a change that %s each time holds up only those about the same', async (_, failure) => {
+  const {answer, log, start, ends, changes} = await open({path: 'episodes/hidden', ...failure});
+  await Promise.all([hide(1), unmark(1), mark(3)]);
+  await pass(30_000);
+  expect([ends, changes()]).toEqual([['3 taken'], ['1', '1']]);
+  start();
+  expect(await mark(4)).toEqual(sent);
+
+  await answer([{path: '*', body: {}}]);
+  await pass(60_000);
+  expect([ends, changes()]).toEqual([['3 taken', '4 taken', '1 taken', '1 taken'], []]);
+  expect((await log()).slice(-2)).toEqual(['POST 1', 'DELETE 1']);
+});
+
+test('a season waits for its episode, and who is blocked for their own block, but no other title does', async () => {
+  const {run, getState, asked} = await openSdk(
+    {path: 'episodes/hidden', status: 500},
+    {method: 'POST', path: 'friends/block', status: 500},
+  );
+  const {shows, friends, movies} = operations;
+  await run(shows.doFetchShowEpisodes({showId: 1}));
+  const [episode] = getShowEpisodes(getState(), {showId: 1});
+  await Promise.all([
+    run(shows.doMarkEpisodeAsHidden({episodeId: Number(episode?.id)})),
+    run(shows.doMarkSeasonAsWatched({showId: 1, season: 1})),
+    run(friends.doBlockMember({memberId: 102})),
+    run(friends.doUnblockMember({memberId: 102})),
+    run(movies.doRateMovie({movieId: 2, note: 4})),
+  ]);
+  await pass(120_000);
+  const taken = (await asked()).filter(({method, status}) => method !== 'GET' && status === 200);
+  expect(taken.map(({path}) => path)).toEqual(['movies/note']);
+});
+
+test.each([
+  ['five hours', 5, 'taken'],
+  ['a day', 24, 'refused'],
+])('while the service breaks down over one change for %s, and takes all others', async (_, hours, end) => {
+  const {answer, log, start, ends, changes} = await open({path: 'episodes/hidden', status: 500});
+  await hide(1);
+  // The member looks in four times an hour.
+  for (let time = 0; time < hours * HOUR; time += HOUR / 4) {
+    start();
+    await mark(2);
+    await pass(HOUR / 60);
+    openOutbox();
+    await pass(HOUR / 4 - HOUR / 60);
+  }
+  expect((await log()).filter(line => line === 'POST 1').length).toBeLessThan(30);
+  await answer([{path: '*', body: {}}]);
+  start();
+  await pass(5 * HOUR);
+  expect([ends.filter(line => line !== '2 taken'), changes()]).toEqual([[`1 ${end}`], []]);
+});
+
+test('an outage of a night loses nothing, though the service takes only every other change after it', async () => {
+  const {answer, ends, changes} = await open({path: '*', status: 503});
+  const ids = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+  for (const id of ids) await mark(id);
+  await pass(10 * HOUR);
+  expect(changes()).toHaveLength(ids.length);
+  const halfWell = ids.flatMap(() => [
+    {...watched, times: 1},
+    {path: '*', status: 503, times: 1},
+  ]);
+  await answer([...halfWell, watched]);
+  await pass(HOUR);
+  expect([ends.sort(), changes()]).toEqual([ids.map(id => `${id} taken`), []]);
 });
 
 test('a request that hangs is sent again, and reads wait for it five seconds in all', async () => {

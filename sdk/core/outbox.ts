@@ -18,8 +18,13 @@ export type Doing = OneOf<
 export interface KeptChange extends Omit<Exchange, 'form'> {
   /** Page views do nothing to the records. */
   now?: Doing;
-  /** How often the service broke down over it. */
+  /** The show, the movie, the member or the setting that it is about. Older ones say so only in their address. */
+  about?: readonly string[];
+  /** How often it has failed, and when it did so last. */
   failures?: number;
+  failedAt?: number;
+  /** How often the service took another one right after that. */
+  faults?: number;
 }
 
 /** Runs once for each change, however late: the service has taken it or refused it. */
@@ -42,8 +47,12 @@ export type Outcome = {became: 'sent'; answer: unknown} | {became: 'kept'};
 
 const KEPT = 500;
 const AGAIN_AFTER = 15_000;
-/** A change that breaks the service each time must not hold up the others for ever. */
-const FAILURES = 5;
+/**
+ * With so many faults of its own a change is given up. After each it rests four times as long as after the one before,
+ * so that takes almost six hours at least: a part of the service may be down for long.
+ */
+const FAULTS = 7;
+const restAfter = (faults: number) => (faults > 0 ? AGAIN_AFTER * 4 ** (faults - 1) : 0);
 /** Reads wait so long at most, from when the sending began: it may take long, or hang. */
 const PATIENCE = 5000;
 
@@ -56,6 +65,8 @@ interface Outbox {
   end: Promise<void>;
   /** When the service broke down. It is given time then, whatever is asked of it. */
   brokeAt: number;
+  /** The one that failed last, until the service takes another. */
+  failed?: KeptChange;
 }
 
 const open = (sender: Sender): Outbox => ({
@@ -114,8 +125,8 @@ function end(box: Outbox, change: KeptChange, isTaken: boolean) {
 }
 
 /**
- * Sends a change after all that were made before it, or keeps it until the service can be reached. Only for what does
- * no harm when it is sent twice, and is still wanted when it is sent late.
+ * Sends a change after those that were made before it, or keeps it until the service takes it. Only for what does no
+ * harm when it is sent twice, and is still wanted when it is sent late.
  */
 export async function sendChange(change: KeptChange, onEnd?: End): Promise<Outcome> {
   // Nothing depends on a page view.
@@ -139,7 +150,7 @@ export function sendKept(): Promise<void> {
   if (rested >= 0 && rested < AGAIN_AFTER) {
     sendIn(AGAIN_AFTER - rested);
     letGo();
-  } else outbox.end = sendInOrder(outbox);
+  } else outbox.end = sendAll(outbox);
   return outbox.end;
 }
 
@@ -151,38 +162,65 @@ function sendIn(time: number) {
 const canSend = (box: Outbox) => box === outbox && Boolean(user.token) && !isOffline();
 
 /**
- * One after the other, since a mark and its removal have the right result only in this order. Ends at the first that
- * neither gets through nor is refused.
+ * What a change is about. Its address names the episode, the show or whatever was changed, as in
+ * "episodes/watched?id=12%2C13". Ids of two kinds may be equal, which does no harm.
  */
-async function sendInOrder(box: Outbox): Promise<void> {
+const subjectsOf = ({about = [], address}: KeptChange): string[] => [
+  ...about,
+  ...(/(?:id|name)=([^&]*)/.exec(address)?.[1]?.split('%2C') ?? []),
+];
+
+/** Whoever fails again and again lets the others go first. One failure changes no order: most are over soon. */
+const turnOf = ({failures = 0}: KeptChange) => Math.max(failures, 1);
+
+/**
+ * The change to be sent now. Each waits for those before it that are about the same, since a mark and its removal have
+ * the right result only in their order.
+ */
+function findNext({changes}: Outbox): KeptChange | undefined {
+  const waiting = new Set<string>();
+  const free = changes.filter(change => {
+    const {faults = 0, failedAt = 0} = change;
+    const subjects = subjectsOf(change);
+    const isFirst = !subjects.some(subject => waiting.has(subject));
+    for (const subject of subjects) waiting.add(subject);
+    // The clock may have been set back since.
+    return isFirst && Math.abs(Date.now() - failedAt) >= restAfter(faults);
+  });
+  return free.sort((one, other) => turnOf(one) - turnOf(other))[0];
+}
+
+/**
+ * One after the other. Ends when all are sent that get through, or at a failure that may well be the service's. Whose it
+ * was shows next time, when the service takes another or breaks down again.
+ */
+async function sendAll(box: Outbox): Promise<void> {
   box.since = Date.now();
-  /**
-   * Each broke the service again and again. They are given up if the next one gets through: else it is down for all.
-   */
-  const stuck: KeptChange[] = [];
-  const findNext = () => box.changes.find(change => !stuck.includes(change));
-  for (let next = findNext(); next && canSend(box); next = findNext()) {
+  for (let next = findNext(box); next && canSend(box); next = findNext(box)) {
     if (next.isForSite) {
       void deliver(next).catch(() => undefined);
       end(box, next, true);
       continue;
     }
     const {answer, error} = await resultOf(deliver(next));
-    if (error && !isRefusal(error)) {
-      sendLater(box, error);
-      if (countFailures(box, next, error) < FAILURES) break;
-      stuck.push(next);
-      continue;
-    }
-    for (const change of stuck.splice(0)) end(box, change, false);
-    end(box, next, !error);
     const asker = askers.get(next);
     askers.delete(next);
+    if (error && !isRefusal(error)) {
+      asker?.resolve({became: 'kept'});
+      noteFailure(box, next);
+      if (next.faults && !isTokenRefused(error)) continue;
+      giveTime(box, error);
+      break;
+    }
+    end(box, next, !error);
     if (error) asker?.reject(error);
     else asker?.resolve({became: 'sent', answer});
+    if (!error) blameFailed(box);
   }
   box.since = null;
-  if (box === outbox) letGo();
+  if (box !== outbox) return;
+  letGo();
+  if (box.changes.length > 0 && canSend(box)) sendIn(AGAIN_AFTER);
 }
 
 const resultOf = <T>(work: Promise<T>): Promise<{answer?: T; error?: unknown}> =>
@@ -191,19 +229,31 @@ const resultOf = <T>(work: Promise<T>): Promise<{answer?: T; error?: unknown}> =
     error => ({error}),
   );
 
-function sendLater(box: Outbox, error: unknown) {
-  sendIn(AGAIN_AFTER);
-  // Where a connection broke, the next request may get through. A service that answers is given time.
-  if (!(error instanceof ApiError)) return;
-  box.brokeAt = Date.now();
-  if (error.errorCode === errorCodes.refusedToken) box.sender.onRefusedToken?.(error);
+const isTokenRefused = (error: unknown): error is ApiError =>
+  error instanceof ApiError && error.errorCode === errorCodes.refusedToken;
+
+/** Where a connection broke, the next request may get through. A service that answers is given time. */
+function giveTime(box: Outbox, error: unknown) {
+  if (error instanceof ApiError) box.brokeAt = Date.now();
+  if (isTokenRefused(error)) box.sender.onRefusedToken?.(error);
 }
 
-function countFailures(box: Outbox, change: KeptChange, error: unknown): number {
-  if (!(error instanceof ApiError) || error.statusCode < 500) return 0;
+function noteFailure(box: Outbox, change: KeptChange) {
   change.failures = (change.failures ?? 0) + 1;
+  change.failedAt = Date.now();
+  box.failed = change;
   become(box, box.changes);
-  return change.failures;
+}
+
+/** The service has taken another one, so the change that failed before was itself at fault, as far as can be told. */
+function blameFailed(box: Outbox) {
+  const {failed} = box;
+  box.failed = undefined;
+  if (!failed || !box.changes.includes(failed)) return;
+  failed.faults = (failed.faults ?? 0) + 1;
+  failed.failedAt = Date.now();
+  if (failed.faults < FAULTS) become(box, box.changes);
+  else end(box, failed, false);
 }
 
 /** Reads once all changes are sent, and again after each one made meanwhile: the answer may not know it. */
