@@ -68,7 +68,7 @@ function time(work: (run: number) => void): number {
 
 /** A change that the service takes at once. */
 function mark(episodeIds: number[], seen = true) {
-  const now = {type: 'EPISODES_CHANGED', payload: {episodeIds, user: {seen}, left: {}}} as const;
+  const now = {type: 'EPISODES_CHANGED', payload: {episodeIds, user: {seen}, counters: {}}} as const;
   const change = {method: 'POST', address: 'episodes/watched', now};
   void AppStore.dispatch({type: 'CHANGE_MADE', payload: change});
   return AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}});
