@@ -16,7 +16,8 @@ test.describe('with two accounts on the phone', () => {
     await expect.poll(token).toBe(tokenOf('ben'));
     await show('FilterProfilePage');
     await expect(button(page, /log out/i)).toBeVisible();
-    await expect(page.getByText('@ada')).toHaveCount(0);
+    // Others may mention her on the pages below.
+    await expect(page.getByText('Logout from @ada')).toHaveCount(0);
   });
 });
 
