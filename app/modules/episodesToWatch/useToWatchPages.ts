@@ -28,7 +28,7 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   /** How many marks there were so far, and how many when the last page was read. */
   const marks = useRef({made: 0, known: 0});
   useOnAction('CHANGE_MADE', ({now}) => {
-    if (now && 'left' in now.payload) marks.current.made++;
+    if (now && 'counters' in now.payload) marks.current.made++;
   });
 
   /** How many times in a row the list couldn't be read again. */
