@@ -2,6 +2,7 @@ import {Dimensions, type StyleProp, StyleSheet, Text, type TextProps, type TextS
 import {loadFonts} from '#/app/platform/fonts';
 import {platformKind} from '#/app/platform/kind';
 import {DeviceConfig} from '#/app/services/deviceConfig';
+import {unlessSecond} from '#/app/services/secondTap';
 import {createValue, useValue} from '#/app/value';
 import {Colors} from './colors';
 import {getWindowHeight, getWindowWidth} from './layout';
@@ -136,7 +137,7 @@ export interface AppTextProps extends Omit<TextProps, 'style'> {
 
 /** Draws a text in its role. A hook instead of a component saves a layer under each of thousands of texts. */
 export function useText(role: TextRole, props: AppTextProps) {
-  const {font, color, textAlign = 'left', noResize, moreStyle, ...rest} = props;
+  const {font, color, textAlign = 'left', noResize, moreStyle, onPress, ...rest} = props;
   // One subscription for both, since a list has hundreds of texts.
   const {window, step} = useValue(scale);
   const grown = noResize ? 0 : step;
@@ -154,14 +155,25 @@ export function useText(role: TextRole, props: AppTextProps) {
       allowFontScaling={!noResize}
       textBreakStrategy="simple"
       style={[faceOf(font ?? role.font), {color: color ?? role.color ?? Colors.text, textAlign}, more, sizes]}
+      onPress={unlessSecond(onPress)}
       {...rest}
     />
   );
 }
 
 /** Some words of a text in another font or colour. All else is as around them. */
-export const TextPart = ({font, color, style, ...props}: {font?: Font; color?: string} & TextProps) => (
-  <Text style={[font && faceOf(font), color !== undefined && {color}, style]} {...props} />
+export const TextPart = ({
+  font,
+  color,
+  style,
+  onPress,
+  ...props
+}: {font?: Font; color?: string} & TextProps) => (
+  <Text
+    style={[font && faceOf(font), color !== undefined && {color}, style]}
+    onPress={unlessSecond(onPress)}
+    {...props}
+  />
 );
 
 /** The text that a page opens with: a welcome, one great figure. */

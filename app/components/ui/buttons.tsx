@@ -1,18 +1,10 @@
 import {type ReactElement, useState} from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {type Font, TextBody, TextDetail, TextLabel, TextName, useHasLargeText} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
-import {countTap, isSecondTap} from './secondTap';
 import {ActivitySpinner} from './spinner';
 import {SuccessCheck} from './successCheck';
 import {OpacityTouchable} from './touchable';
@@ -36,6 +28,8 @@ interface ButtonProps {
   /** The icon stands before the caption instead of after it. */
   leftIcon?: boolean;
   disabled?: boolean;
+  /** For one that gives its place to what it brings: a second tap opens none of that. */
+  countsOnce?: boolean;
   /** Busy for a reason of the caller's: shows a spinner instead of the caption. */
   submitting?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -55,6 +49,7 @@ export function ButtonStandard({
   icon,
   leftIcon = false,
   disabled = false,
+  countsOnce,
   submitting = false,
   style,
   textStyle,
@@ -71,6 +66,7 @@ export function ButtonStandard({
   return (
     <OpacityTouchable
       label={title}
+      countsOnce={countsOnce}
       onPress={press}
       disabled={disabled || isBusy}
       aria-busy={isBusy}
@@ -137,16 +133,12 @@ export function ActionButton({
   onPress,
   animating,
 }: ActionButtonProps & Named) {
-  function press(event: GestureResponderEvent) {
-    if (isSecondTap(event)) return;
-    countTap(event);
-    onPress?.();
-  }
   const isLarge = useHasLargeText();
   return (
     <OpacityTouchable
       label={label}
-      onPress={press}
+      countsOnce
+      onPress={() => onPress?.()}
       disabled={!onPress}
       aria-selected={isFilled}
       style={styles.action}

@@ -11,7 +11,6 @@ import {TextName} from '#/app/theme/typography';
 import {Icon, type IconName} from './icon';
 import {MarqueeText} from './marquee';
 import {useReadingStart} from './screenReader';
-import {countTap, isSecondTap} from './secondTap';
 import {OpacityTouchable} from './touchable';
 import {useBack} from './useBack';
 
@@ -80,13 +79,9 @@ function WayOut({icon, onPress, testID}: WayOutProps) {
       ref={useReadingStart()}
       label={getString(icon === 'back' ? 'Modal.back.button' : Words.close)}
       testID={testID}
-      onPress={event => {
-        // By then, the page below may be there, with a way out of its own in the same place.
-        if (isSecondTap(event)) return;
-        countTap(event);
-        if (onPress) onPress();
-        else navigation.goBack();
-      }}
+      // By a second tap, the page below may be there, with a way out of its own in the same place.
+      countsOnce
+      onPress={() => (onPress ? onPress() : navigation.goBack())}
       style={styles.square}
     >
       <Icon name={icon} />

@@ -317,6 +317,7 @@ const Waiting = () => (
 const Again = ({again}: Load) => (
   <View style={styles.waiting}>
     <ButtonStandard
+      countsOnce
       title={getString('Modal.error.retry.button')}
       backgroundColor={Colors.raised}
       onPress={again}

@@ -1,28 +1,38 @@
 import type {Ref} from 'react';
 import {StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View} from 'react-native';
 import {screenReader} from '#/app/platform/screenReader';
+import {countTap, unlessSecond} from '#/app/services/secondTap';
 import {Icon, type IconName} from './icon';
 
 /** What it is besides a button, `accessibilityRole` says: phones don't hear of a `role`. */
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'role'> {
   /** What a screen reader calls it. */
   label: string;
+  /** For what may take itself back by a second tap, or let something else slide under the finger. */
+  countsOnce?: boolean;
   ref?: Ref<View>;
 }
 
 /** A control that dims while it is pressed. Nearly every one of the app is made of it. */
-export const OpacityTouchable = ({label, activeOpacity = 0.7, onPress, ...props}: TouchableProps) => (
+export const OpacityTouchable = ({
+  label,
+  activeOpacity = 0.7,
+  countsOnce = false,
+  onPress,
+  ...props
+}: TouchableProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
     activeOpacity={activeOpacity}
-    onPress={
+    onPress={unlessSecond(
       onPress &&
-      (event => {
-        screenReader.pressed(event);
-        onPress(event);
-      })
-    }
+        (event => {
+          if (countsOnce) countTap(event);
+          screenReader.pressed(event);
+          onPress(event);
+        }),
+    )}
     {...props}
   />
 );

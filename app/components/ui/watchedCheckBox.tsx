@@ -10,11 +10,11 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import {countTap, isSecondTap} from '#/app/services/secondTap';
 import {Colors} from '#/app/theme/colors';
 import {Corners} from '#/app/theme/surfaces';
 import {HapticsHelper} from './haptics';
 import {Icon} from './icon';
-import {countTap, isSecondTap} from './secondTap';
 
 interface WatchedCheckBoxProps {
   /** What a screen reader calls it. */

@@ -120,9 +120,11 @@ export function CommentField({field, canLike = false, isClosed}: CommentFieldPro
               <ActivitySpinner />
             </View>
           ) : isLike ? (
-            <IconButton icon="thumbUp" size={20} label="👍" onPress={like} style={styles.button} />
+            <IconButton countsOnce icon="thumbUp" size={20} label="👍" onPress={like} style={styles.button} />
           ) : (
             <IconButton
+              // The keyboard goes, and the list comes down to where the button was.
+              countsOnce
               icon="send"
               size={20}
               label={getString('Comment.send.action')}

@@ -12,6 +12,7 @@ interface MoreButtonProps {
 /** Shows further comments. */
 export const MoreButton = ({title, ...props}: MoreButtonProps) => (
   <ButtonStandard
+    countsOnce
     title={sentenceCase(title)}
     icon="chevronDown"
     backgroundColor={Colors.raised}

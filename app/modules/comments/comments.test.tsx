@@ -117,6 +117,20 @@ test('what comes from elsewhere goes ahead of what is being written, and after w
   expect((await sent()).map(({text}) => text)).toEqual(['First', 'First', 'Second', 'Third']);
 });
 
+test('the second tap on “Send” doesn’t open the comment that has slid under the finger', async () => {
+  await signIn();
+  await handle('comments').doAddComment({kind: 'member', id: ben, text: 'Before'});
+  const {where} = openScreen(CommentsListPage, {id: ben});
+  const before = await screen.findByText(/ Before$/);
+  await write('After');
+  const tap = (timestamp: number) => ({nativeEvent: {timestamp, pageX: 360, pageY: 420}});
+  fireEvent.press(screen.getByRole('button', {name: 'Send'}), tap(5000));
+  fireEvent.press(before, tap(5200));
+  expect(where()?.name).toBe('CommentsListPage');
+  fireEvent.press(before, tap(6000));
+  expect(where()?.name).toBe('CommentItemPage');
+});
+
 test('readers who aren’t signed in are asked to', async () => {
   await openSdk();
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});

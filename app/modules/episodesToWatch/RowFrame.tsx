@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon, type IconName} from '#/app/components/ui/icon';
-import {isSecondTap} from '#/app/components/ui/secondTap';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
+import {isSecondTap} from '#/app/services/secondTap';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, readableColumn, useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';

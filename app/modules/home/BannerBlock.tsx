@@ -60,6 +60,7 @@ export function BannerBlock({block}: BlockProps) {
         </LinearGradient>
       </OpacityTouchable>
       <IconButton
+        countsOnce
         label={getString(Words.close)}
         icon="cross"
         size={16}

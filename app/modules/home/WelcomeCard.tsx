@@ -135,7 +135,7 @@ function Opened({from, onClose}: {from: Place; onClose: () => void}) {
         <Front />
       </Animated.View>
       <Animated.View style={[styles.close, {top: header - APP_HEADER_BUTTON}, page]}>
-        <IconButton label={getString(Words.close)} icon="cross" onPress={close} />
+        <IconButton countsOnce label={getString(Words.close)} icon="cross" onPress={close} />
       </Animated.View>
     </Overlay>
   );

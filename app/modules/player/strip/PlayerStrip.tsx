@@ -42,6 +42,7 @@ export function PlayerStrip({track, isShown}: PlayerStripProps) {
       <SwipeToClose onClose={close} progress={<ProgressLine isLive={live} isShown={isShown} />}>
         <View style={[styles.row, !live && styles.belowTimes]}>
           <IconButton
+            countsOnce
             icon="cross"
             size={14}
             label={getString(Words.close)}

@@ -8,17 +8,20 @@ const touchOf = (event?: GestureResponderEvent) => ({
   x: event?.nativeEvent.pageX ?? Number.NaN,
   y: event?.nativeEvent.pageY ?? Number.NaN,
 });
-/** The last one that changed something, or belonged to such a one. */
+/** The last one that was counted, or belonged to such a one. */
 let lastTouch = touchOf();
 
-/** Call it when a touch changes something: a second tap in the same place counts for nothing then. */
+/**
+ * Call it when a touch changes something, or moves something else to its place: a second tap there counts for nothing
+ * then. Buttons do so by their `countsOnce`.
+ */
 export function countTap(event?: GestureResponderEvent) {
   lastTouch = touchOf(event);
 }
 
 /**
- * Whether this touch belongs to one just before, in the same place, that changed something. By then, another title or
- * button may be there, or the same button would take the change back.
+ * Whether this touch belongs to one just before, in the same place, that was counted. By then, another title or button
+ * may be there, or the same button would take the change back. Buttons and texts look for themselves.
  */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
   const touch = touchOf(event);
@@ -29,3 +32,7 @@ export function isSecondTap(event?: GestureResponderEvent): boolean {
   if (isSecond) lastTouch = touch;
   return isSecond;
 }
+
+/** Gives what a touch does unless it is such a second tap. */
+export const unlessSecond = (press?: (event: GestureResponderEvent) => void) =>
+  press && ((event: GestureResponderEvent) => void (isSecondTap(event) || press(event)));
