@@ -1,4 +1,3 @@
-import type {SdkState} from '../registry';
 import {getChangedShows} from '../shows/selectors';
 import {api} from './client';
 import {getAddress, type Query} from './http';
@@ -19,15 +18,6 @@ interface Change<W extends Wanted, A extends SdkType> {
   done: (answer: Partial<Parsed<W>>) => SdkAction<A>;
 }
 
-/** The show, also of its seasons and episodes, the movie, the member or the settings that a change is about. */
-function aboutWhat(now: Doing, state: SdkState): string[] {
-  const {payload} = now;
-  if ('movieId' in payload) return [String(payload.movieId)];
-  if ('memberId' in payload)
-    return payload.options ? Object.keys(payload.options) : [String(payload.memberId)];
-  return getChangedShows(state, now).map(String);
-}
-
 /**
  * The one way to change something that belongs to the member: it shows at once, and the service is told as soon as it
  * can be. Whoever asked gets the action if the change was sent or kept, and nothing if it was refused.
@@ -46,8 +36,8 @@ export const change =
   }: Change<W, A>): Request<A> =>
   async (dispatch, getState) => {
     const address = getAddress(path, query);
-    const about = aboutWhat(now, getState());
-    const made = {now, about, method, address, ...(method === 'POST' && {body})};
+    const shows = getChangedShows(getState(), now);
+    const made = {now, shows, method, address, ...(method === 'POST' && {body})};
     void dispatch({type: 'CHANGE_MADE', payload: made});
     const outcome = await api.change(made, (change, isTaken) => {
       void dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken}});

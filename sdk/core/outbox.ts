@@ -18,12 +18,12 @@ export type Doing = OneOf<
 export interface KeptChange extends Omit<Exchange, 'form'> {
   /** Page views do nothing to the records. */
   now?: Doing;
-  /** The show, the movie, the member or the setting that it is about. Older ones say so only in their address. */
-  about?: readonly string[];
+  /** Those it is about, since an address may name only episodes. Changes of earlier releases lack them. */
+  shows?: readonly number[];
   /** How often it has failed, and when it did so last. */
   failures?: number;
   failedAt?: number;
-  /** How often the service took another one right after that. */
+  /** How often the service took another one after that: the change was itself at fault. */
   faults?: number;
 }
 
@@ -48,11 +48,11 @@ export type Outcome = {became: 'sent'; answer: unknown} | {became: 'kept'};
 const KEPT = 500;
 const AGAIN_AFTER = 15_000;
 /**
- * With so many faults of its own a change is given up. After each it rests four times as long as after the one before,
- * so that takes almost six hours at least: a part of the service may be down for long.
+ * With so many faults of its own a change is given up. After each it rests twice as long as after the one before, so
+ * that takes more than eight hours: a part of the service may be down for long.
  */
-const FAULTS = 7;
-const restAfter = (faults: number) => (faults > 0 ? AGAIN_AFTER * 4 ** (faults - 1) : 0);
+const FAULTS = 12;
+const restAfter = (faults: number) => (faults > 0 ? AGAIN_AFTER * 2 ** (faults - 1) : 0);
 /** Reads wait so long at most, from when the sending began: it may take long, or hang. */
 const PATIENCE = 5000;
 
@@ -162,13 +162,14 @@ function sendIn(time: number) {
 const canSend = (box: Outbox) => box === outbox && Boolean(user.token) && !isOffline();
 
 /**
- * What a change is about. Its address names the episode, the show or whatever was changed, as in
- * "episodes/watched?id=12%2C13". Ids of two kinds may be equal, which does no harm.
+ * What a change is about: the show, and what its request names, as in "episodes/watched?id=12%2C13". Two things of
+ * different kinds may have one id, which does no harm.
  */
-const subjectsOf = ({about = [], address}: KeptChange): string[] => [
-  ...about,
-  ...(/(?:id|name)=([^&]*)/.exec(address)?.[1]?.split('%2C') ?? []),
-];
+function subjectsOf({shows = [], address, body}: KeptChange): string[] {
+  const inAddress = /(?:id|name)=([^&]*)/.exec(address)?.[1]?.split('%2C');
+  const inBody = (body as {id?: number} | undefined)?.id;
+  return [...shows.map(String), ...(inAddress ?? [String(inBody ?? address.split('?')[0])])];
+}
 
 /** Whoever fails again and again lets the others go first. One failure changes no order: most are over soon. */
 const turnOf = ({failures = 0}: KeptChange) => Math.max(failures, 1);
@@ -191,8 +192,8 @@ function findNext({changes}: Outbox): KeptChange | undefined {
 }
 
 /**
- * One after the other. Ends when all are sent that get through, or at a failure that may well be the service's. Whose it
- * was shows next time, when the service takes another or breaks down again.
+ * One after the other. A failure may well be the service's, so nothing more is sent for a while, and then others are
+ * tried. If the service takes one of them, the change was itself at fault: from then on it rests alone, and stops nobody.
  */
 async function sendAll(box: Outbox): Promise<void> {
   box.since = Date.now();
@@ -245,7 +246,7 @@ function noteFailure(box: Outbox, change: KeptChange) {
   become(box, box.changes);
 }
 
-/** The service has taken another one, so the change that failed before was itself at fault, as far as can be told. */
+/** The service has taken another one. */
 function blameFailed(box: Outbox) {
   const {failed} = box;
   box.failed = undefined;
