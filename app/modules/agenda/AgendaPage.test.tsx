@@ -89,7 +89,7 @@ test('marks made on other pages have the agenda read again, once it is open', as
   jest.useFakeTimers();
   fireEvent.press(await release());
   for (const showId of [1, 2]) {
-    const now = {type: 'SHOW_CHANGED', payload: {showId, user: null, left: {}}} as const;
+    const now = {type: 'SHOW_CHANGED', payload: {showId, user: null, counters: {}}} as const;
     const change = {method: 'DELETE', address: `shows/show?id=${showId}`, now};
     act(() => void AppStore.dispatch({type: 'CHANGE_ENDED', payload: {change, isTaken: true}}));
   }

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useOnAction} from '#/app/store/onAction';
+import {getCounters} from '#/sdk/members/selectors';
 
 /** Often another change follows, in milliseconds. */
 const SOON = 300;
@@ -14,7 +15,7 @@ export function useAfterChanges(read: () => unknown) {
     void read();
   });
   useOnAction('CHANGE_ENDED', ({change: {now}}) => {
-    if (now && 'left' in now.payload) count(changes + 1);
+    if (now && getCounters(now)) count(changes + 1);
   });
   useEffect(() => {
     if (!isSeen || changes === 0) return;

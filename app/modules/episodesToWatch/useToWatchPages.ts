@@ -7,6 +7,7 @@ import {AppStore, type RootState, useSelector} from '#/app/store';
 import {useOnAction} from '#/app/store/onAction';
 import {oldPageOf, type PagedIds} from '#/app/store/pagedIds';
 import {usePages} from '#/app/store/usePages';
+import {getCounters} from '#/sdk/members/selectors';
 
 /** One of the lists to watch. The store takes in every answer, whoever asked. */
 export interface ToWatch {
@@ -28,7 +29,7 @@ export function useToWatchPages({getList, getOrder, read}: ToWatch) {
   /** How many marks there were so far, and how many when the last page was read. */
   const marks = useRef({made: 0, known: 0});
   useOnAction('CHANGE_MADE', ({now}) => {
-    if (now && 'counters' in now.payload) marks.current.made++;
+    if (now && getCounters(now)) marks.current.made++;
   });
 
   /** How many times in a row the list couldn't be read again. */

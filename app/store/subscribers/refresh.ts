@@ -1,6 +1,7 @@
 import {events} from '#/app/services/events';
 import {AppStorage} from '#/app/services/storage';
 import {isOverdue} from '#/sdk/core/outbox';
+import {getCounters} from '#/sdk/members/selectors';
 import {getChangedShows} from '#/sdk/shows/selectors';
 import {AppStore} from '..';
 import {handle} from '../handle';
@@ -60,7 +61,8 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   if (!now || !isAtHome()) return;
   const {type, payload} = now;
   if (type === 'MEMBER_CHANGED' && payload.changes?.in_account !== undefined) reloadMember(2000);
-  if (!('counters' in payload) || payload.counters === undefined) return;
+  const counters = getCounters(now);
+  if (!counters) return;
   reloadFeed(300);
   reloadMember(2000);
   const state = AppStore.getState();
@@ -70,7 +72,7 @@ function reloadAfter({change: {now}, isTaken}: Payloads['CHANGE_ENDED']) {
   const isMore =
     type === 'MOVIE_CHANGED'
       ? payload.user.status === 0
-      : !isKnownToRows(state, now) || Number(payload.counters.episodes_to_watch) > 0 || isShort(state);
+      : !isKnownToRows(state, now) || Number(counters.episodes_to_watch) > 0 || isShort(state);
   if (isMore || !isTaken || areMarksLost) reloadToWatch(750);
 }
 
