@@ -71,9 +71,8 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   if (removed) {
     const {storageKey, login} = removed;
     await emptyCache(storageKey).catch(() => undefined);
-    AppStorage.filters.remove(storageKey);
-    AppStorage.userInfos.remove(storageKey);
-    AppStorage.onboardingData.remove(storageKey);
+    const {filters, userInfos, onboardingData, refusedSince} = AppStorage;
+    for (const entry of [filters, userInfos, onboardingData, refusedSince]) entry.remove(storageKey);
     if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
   // An onboarding under way was theirs.

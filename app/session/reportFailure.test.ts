@@ -121,11 +121,9 @@ test('whoever comes from Facebook begins with the picture that they have there',
 
 const ada = {login: 'ada', id: 1, storageKey: ''};
 const ben = {login: 'ben', id: 2, storageKey: '_2'};
-const known = {path: 'members/infos', body: {member: ada}};
-const invalidToken = {path: '*', status: 400, body: {errors: [{code: 2001, text: 'Invalid token.'}]}};
-const networkPage = {path: '*', status: 401, body: '<h1>Sign in to the network</h1>', type: 'text/html'};
+const HOUR = 3_600_000;
 
-/** Refuses ada's token so many times, and gives when she was told. */
+/** Refuses the member's token so many times, and gives when they were told. */
 async function refuse(times: number) {
   const told: number[] = [];
   for (let time = 1; time <= times; time++) {
@@ -137,11 +135,11 @@ async function refuse(times: number) {
   return told;
 }
 
-/** On a phone that she shares, or not. */
-async function open(accounts: Record<string, typeof ada>, rule: Parameters<typeof openSdk>[0]) {
-  await openSdk(known);
+/** Ada is signed in, on a phone that she shares or not. */
+async function open(accounts: Record<string, typeof ada>) {
+  const {answer} = await openSdk({path: 'members/infos', body: {member: ada}});
   await handle('members').doFetchUser(); // an earlier test may have left refusals
-  await openSdk(rule);
+  await answer([{path: '*', status: 400, body: {errors: [{code: 2001, text: 'Invalid token.'}]}}]);
   AppStorage.accounts.set(accounts);
   AppStorage.agenda.set({days: [1]}, ada.storageKey);
   AppStorage.agenda.set({days: [2]}, ben.storageKey);
@@ -149,18 +147,19 @@ async function open(accounts: Record<string, typeof ada>, rule: Parameters<typeo
   AppStorage.onboardingStarted.set(true);
   await AppStore.dispatch({type: 'FETCH_STORAGE_ACCOUNTS', payload: accounts});
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: 'token'});
+  return answer;
 }
 
 test.each([
   ['', {token: ada}, {}, null],
   [', and the other one of the phone goes on', {token: ada, other: ben}, {other: ben}, 'other'],
 ])('an account that the service has ended leaves the phone%s', async (_, accounts, left, next) => {
-  await open(accounts, invalidToken);
+  await open(accounts);
   const removeMember = jest.spyOn(push, 'removeMember');
   expect(await refuse(9)).toEqual([4]);
+  await jest.advanceTimersByTimeAsync(7 * HOUR);
+  await refuse(1);
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(restart).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(30_000);
   expect(restart).toHaveBeenCalledTimes(1);
   expect(removeMember).toHaveBeenCalled();
   const {accounts: kept, agenda, changesToSend, onboardingStarted, token} = AppStorage;
@@ -169,21 +168,37 @@ test.each([
   expect(changesToSend.get(ada.id)).toHaveLength(1);
 });
 
-test.each([
-  ['the service knows the member again', known],
-  ['the service is broken', {path: '*', status: 502, body: {}}],
-  ['a network shows its own page', networkPage],
-])('after many refusals of a token, all stays when %s', async (_, rule) => {
-  await open({token: ada}, rule);
+test.each<[string, (answer: Awaited<ReturnType<typeof open>>) => unknown]>([
+  ['the service refuses tokens for hours', () => jest.advanceTimersByTimeAsync(5 * HOUR)],
+  [
+    'it knew the member in between',
+    async answer => {
+      await answer([{path: 'members/infos', body: {member: ada}}]);
+      await handle('members').doFetchUser();
+      await jest.advanceTimersByTimeAsync(7 * HOUR);
+    },
+  ],
+  [
+    'somebody else has signed in since',
+    async () => {
+      await jest.advanceTimersByTimeAsync(7 * HOUR);
+      await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'other', user: ben}});
+    },
+  ],
+])('nobody is signed out when %s', async (_, pass) => {
+  const answer = await open({token: ada});
   await refuse(9);
-  await jest.advanceTimersByTimeAsync(60_000);
+  await pass(answer);
+  await refuse(9);
+  await jest.advanceTimersByTimeAsync(20_000);
   expect(restart).not.toHaveBeenCalled();
-  const {accounts, agenda, onboardingStarted, token} = AppStorage;
-  expect([accounts.get(), token.get(), onboardingStarted.get()]).toEqual([{token: ada}, 'token', true]);
-  expect(agenda.get(ada.storageKey)).toEqual({days: [1]});
+  expect([AppStorage.accounts.get(), AppStorage.agenda.get(ada.storageKey)]).toEqual([
+    {token: ada},
+    {days: [1]},
+  ]);
 });
 
 test('visitors have no token that could be refused', async () => {
-  AppStorage.token.remove();
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
   expect(await refuse(9)).toEqual([]);
 });

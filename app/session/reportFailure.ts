@@ -2,8 +2,8 @@ import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ErrorLogger} from '#/app/services/logger';
 import {AppStorage} from '#/app/services/storage';
+import {AppStore} from '#/app/store';
 import type {FailureHandler} from '#/app/store/failures';
-import {handle} from '#/app/store/handle';
 import {onAction} from '#/app/store/onAction';
 import {isSocial} from '#/app/store/slices/user';
 import {toUpperCase} from '#/app/theme/typography';
@@ -100,28 +100,26 @@ function alertMember({title, message, button = getString('Modal.ok.action'), onP
 let refusals = 0;
 onAction('FETCH_USER', () => {
   refusals = 0;
+  AppStorage.refusedSince.remove();
 });
 
-/** The service also refuses tokens during short outages, which are over by then. */
-const OUTAGE = 30_000;
+/** While a part of it is down, the service also refuses tokens that are fine. That may last for hours. */
+const OUTAGE = 6 * 3_600_000;
 
-/** The member gets an alert at the fourth refusal in a row. After the ninth, the service must say it once more. */
+/**
+ * The member gets an alert at the fourth refusal in a row. If they have gone on for longer than any outage, the account
+ * has ended, or its password is another: it leaves the phone, and the next one of the phone goes on.
+ */
 function refuseToken() {
   // Visitors have no token that could be refused.
-  if (!AppStorage.token.get()) return;
+  if (!AppStore.getState().user.token) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   refusals += 1;
   if (refusals === 4) alertMember(apology());
-  if (refusals === 9) setTimeout(leaveIfRefused, OUTAGE);
-}
-
-/** The account has ended, or its password is another. It leaves the phone, and the next one of the phone goes on. */
-async function leaveIfRefused() {
-  if (refusals < 9) return;
-  const before = refusals;
-  await handle('members').doFetchUser();
-  if (refusals > before) void logout(false);
-  else refusals = 0;
+  const since = AppStorage.refusedSince.get() ?? Date.now();
+  AppStorage.refusedSince.set(since);
+  // A few may come from another short outage, hours after the first.
+  if (refusals >= 9 && Date.now() - since >= OUTAGE) void logout(false);
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
