@@ -49,13 +49,14 @@ test('a member’s events have no gap after many new ones', () => {
   expect(read(9, 8, 7)).toEqual([9, 8, 7]);
 });
 
-test('a page asks for all its episodes and shows at once, and many marks for one more reload', async () => {
+test('a page asks for all its episodes, shows and movies at once, and many marks for one more reload', async () => {
   setLanguage('en');
   const {asked} = await openSdk();
   openScreen(FeedPage);
   await screen.findAllByTestId(/^Event_/);
   const count = async (path: string) => (await asked()).filter(request => request.path === path).length;
-  expect([await count('episodes/display'), await count('shows/display')]).toEqual([1, 1]);
+  const titles = ['episodes/display', 'shows/display', 'movies/movie'];
+  expect(await Promise.all(titles.map(count))).toEqual([1, 1, 1]);
 
   act(() => {
     for (let mark = 0; mark < 5; mark++) events.emit('refreshFeedEvent');
@@ -76,7 +77,7 @@ async function openMovie(id: number, ...rules: Rule[]) {
 }
 
 test('a card with only a name stays while the rest is asked for again', async () => {
-  const {answer} = await openMovie(2, {path: 'movies/movie', status: 500});
+  const {answer} = await openMovie(9002, {path: 'movies/movie', status: 500});
   expect(await screen.findByText('Low Tide')).toBeVisible();
   await answer([{path: 'movies/movie', delay: 500}]);
   await act(async () => events.emit('hideConnectionBanner'));
@@ -84,8 +85,8 @@ test('a card with only a name stays while the rest is asked for again', async ()
 });
 
 test('the card of a title tells all of it, also where a list has brought only its name', async () => {
-  const movie = {id: 1, title: 'Low Tide', synopsis: 'The sea leaves.'};
-  await openMovie(1, {path: 'movies/movie', body: {movie}});
+  const movie = {id: 9001, title: 'Low Tide', synopsis: 'The sea leaves.'};
+  await openMovie(movie.id, {path: 'movies/movie', body: {movie}});
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });
 

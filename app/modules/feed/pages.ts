@@ -1,7 +1,7 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
-import {idsAbout} from '#/sdk/timelines/subjects';
+import {idsAbout, isWhole} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
 const TYPES = 'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
@@ -45,13 +45,19 @@ export async function fetchMemberTimeline({memberId, nbpp = 10, ...params}: Memb
   return answer.payload.events;
 }
 
-/** The new events, when the episodes and shows that they are about have come: all in two requests. */
+/**
+ * The new events, when the titles that they are about have come: all in three requests. Without those, comments would be
+ * covered at first, and move what stands below them a moment later.
+ */
 async function withSubjects(events: readonly TimelineEvent[], before: readonly number[]) {
   const known = new Set(before);
   const added = events.filter(({id}) => !known.has(id));
+  const state = AppStore.getState();
+  const movieIds = idsAbout('movie', added).filter(id => !isWhole(state, {kind: 'movie', id}));
   await Promise.all([
     handle('shows').doFetchManyEpisodes({episodeIds: idsAbout('episode', added)}),
     handle('shows').doFetchManyShows({showIds: idsAbout('show', added)}),
+    movieIds.length > 0 && handle('movies').doFetchManyMovies({movieIds}),
   ]);
   return added;
 }
