@@ -96,7 +96,11 @@ function holds(rule: Rule, method: string, path: string): boolean {
   return rule.path.endsWith('*') ? path.startsWith(rule.path.slice(0, -1)) : rule.path === path;
 }
 
-function answerOf({status = 200, body = {}, type}: Rule): Response {
+/** The service says why it refuses. */
+const usualBody = (status: number) =>
+  status >= 400 && status < 500 ? {errors: [{code: 1, text: 'No.'}]} : {};
+
+function answerOf({status = 200, body = usualBody(status), type}: Rule): Response {
   const isText = typeof body === 'string';
   if (status === 204) return new Response(null, {status});
   return new Response(isText ? body : JSON.stringify(body), {

@@ -42,12 +42,10 @@ export class OfflineError extends Error {
 
 /**
  * Whether the service has said no. A broken or busy one hasn't, nor has one that doesn't know the member's token any
- * more, or the page of a hotel or a firewall, whatever its status.
+ * more, or who stands before it, such as a hotel's page or a gateway: only its own answers say why.
  */
 export function isRefusal(error: unknown): boolean {
   if (!(error instanceof ApiError) || error.errorCode === errorCodes.refusedToken) return false;
   const {statusCode, json} = error;
-  if (!json) return false;
-  if (statusCode < 300) return Boolean(json.errors);
-  return statusCode >= 400 && statusCode < 500 && ![408, 425, 429].includes(statusCode);
+  return Boolean(json?.errors) && statusCode < 500 && ![408, 425, 429].includes(statusCode);
 }

@@ -70,6 +70,7 @@ test.each([
   ['a busy service', {status: 429, body: {errors: [{code: 1, text: 'Not so fast.'}]}}],
   ['a hotel’s login page', {status: 200, body: '<h1>Hotel Wi-Fi</h1>'}],
   ['a firewall’s page', {status: 403, body: '<h1>Forbidden</h1>'}],
+  ['a gateway', {status: 404, body: {message: 'No route'}}],
   ['a token that is refused', {status: 400, body: {errors: [{code: 2001, text: 'Who are you?'}]}}],
 ])('%s loses no change, and lets go whoever waits', async (_, failure) => {
   const {log, changes, ends} = await open({path: 'episodes/watched', ...failure, times: 1});
