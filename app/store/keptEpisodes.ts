@@ -38,6 +38,9 @@ export function keepEpisodesToWatch(left: readonly ShowLeft[], state: RootState)
 
 /** Shows the stored list until the service has answered, unless the store has a newer one. */
 export function restoreEpisodesToWatch() {
+  // Also over a list that was read on another tab: the invitation to rate comes with the first row or not at all.
+  const total = AppStorage.unratedEpisodes.get()?.total ?? 0;
+  void AppStore.dispatch({type: 'UNRATED_EPISODES_COUNTED', payload: {total}});
   const state = AppStore.getState();
   if (state.episodesToWatch.ids) return;
   const {displayGoodEmptyState, ...kept} = AppStorage.episodesToSee.get() as Kept;
@@ -55,7 +58,6 @@ export function restoreEpisodesToWatch() {
       ...getEpisodesOrder(state),
       shows: (kept.orderedShowIds ?? []).map(id => ({unseen: episodes.filter(({show}) => show.id === id)})),
       hadShows: episodes.length > 0 || displayGoodEmptyState === true,
-      unrated: AppStorage.unratedEpisodes.get()?.total,
     },
   });
 }

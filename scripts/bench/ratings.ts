@@ -17,7 +17,9 @@ export async function measure(): Promise<Figure[]> {
   const at = async (folder: string) => `http://localhost:${await serveSite(folder, 0)}`;
   const browser = await launchChromium();
 
-  const kept = await keptAccounts(service.fetch, ['ada']);
+  // The list invites to rate only what was counted before it opened.
+  const counted = {'app/@TL_STORAGE_UNRATED_EPISODES': JSON.stringify({total: 600, day: ''})};
+  const kept = {...(await keptAccounts(service.fetch, ['ada'])), ...counted};
   const address = `${await at(site)}/?phone=ios&service=${service.port}`;
   const ours = await openList(browser, address, kept, '[role=tab]');
   await ours.getByTestId('EpisodesListPage_tab').click();

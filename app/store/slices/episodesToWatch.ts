@@ -60,7 +60,6 @@ export interface EpisodesToWatchActions {
   EPISODES_TO_WATCH_RESTORED: Pick<ToWatchParams, 'order' | 'limit'> & {
     shows: readonly Answer[];
     hadShows: boolean;
-    unrated?: number;
   };
   /** The service has answered without them, and counts without them from then on. */
   GONE_SHOWS_LEFT_OUT: {showIds: readonly number[]};
@@ -234,11 +233,11 @@ export const episodesToWatch = slice<EpisodesToWatchState>(initial, {
       picked: perShow === 1 ? [] : state.picked,
     };
   },
-  EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, unrated = 0, ...order}) {
+  EPISODES_TO_WATCH_RESTORED(state, {shows, hadShows, ...order}) {
     const list = shows.flatMap(toListed);
     const {perShow, ...known} = orderOf(order);
     const ids = list.map(({show}) => show.id);
-    return {...state, ...startWith(ids, known.order), perShow, hadShows, unrated, shows: byShow(list)};
+    return {...state, ...startWith(ids, known.order), perShow, hadShows, shows: byShow(list)};
   },
   GONE_SHOWS_LEFT_OUT: (state, {showIds}) => ({...state, ...withoutIds(state, showIds)}),
   EPISODES_CHANGED: (state, {episodeIds, user}) =>

@@ -94,6 +94,14 @@ test('the stored list shows before the service has answered, and its answer remo
   tick('S02E06');
 });
 
+test('a list that was read before its tab opened invites to rate, too', async () => {
+  await openSdk();
+  AppStorage.unratedEpisodes.set({total: 5, day: ''});
+  await fetchEpisodesToSee();
+  openScreen(EpisodesToWatchList);
+  await screen.findByLabelText(/^How was it/);
+});
+
 test('a list that failed waits for the member, and then begins with its first page', async () => {
   await openSdk({path: 'episodes/list', status: 500, times: 1});
   openScreen(EpisodesToWatchList);
