@@ -24,7 +24,8 @@ export async function measure(): Promise<Figure[]> {
   await page.getByTestId('HomePage_tab').click();
   await page.evaluate(params => tellvantis.push('HomeWPPostPage', params), ARTICLE);
 
-  const toggle = page.getByRole('button', {name: /^(Play|Pause)$/});
+  // The article's own. While it plays, the small player has another.
+  const toggle = page.getByRole('button', {name: /^(Play|Pause)$/}).first();
   await toggle.click();
   await page.waitForLoadState('networkidle');
   const playing = await watch(page);
