@@ -128,3 +128,11 @@ test('an app that ends right after joining loses nothing: the next start of that
   expect(told.filter(path => path === 'members/avatar')).toHaveLength(1);
   expect(told.filter(path => path === 'sync/tvtime')).toHaveLength(2);
 });
+
+test('who joins with an account that they have had for long keeps the letters that they get', async () => {
+  const {asked} = await openSdk();
+  const again = {...zoe, email: 'ada@mail.example', wantsNewsletters: false};
+  const {answer} = await wait(signUp(again, byPassword));
+  expect(answer?.user.login).toBe('ada');
+  expect((await asked()).map(({path}) => path)).not.toContain('members/option');
+});

@@ -9,7 +9,7 @@ import {ApiSdk} from '#/sdk';
 import type {SignedIn, SocialExtra} from '#/sdk/account/types';
 import {filterEnabledPush} from './push';
 import {endOf} from './restart';
-import {connectUser, updateMemberLocale} from './session';
+import {connectUser, followsTitles, updateMemberLocale} from './session';
 import {keepSignedIn} from './signIn';
 
 const {dispatch, getState} = AppStore;
@@ -56,6 +56,10 @@ export async function signUp(member: NewMember, proof: Proof): Promise<Attempt<S
     await Promise.all([filterEnabledPush('notifications'), filterEnabledPush('unread')]);
   }
   await endOf(settle());
+  // Whoever has had this account for long still gets the letters that they left out of the form.
+  if (!wantsNewsletters && followsTitles(getState())) {
+    AppStorage.afterSignUp.set(user.id, {avatarUrl, tvTimeUserId});
+  }
   const completed = completeSignUp(wantsToRetry);
   // A history from elsewhere is what the first run goes on with.
   if (tvTimeUserId !== undefined) await completed;
