@@ -90,17 +90,21 @@ export function countLeft(before: EpisodesByShow, after: EpisodesByShow): ById<n
 }
 
 /**
- * What is left of a show: of the episodes that are known, and all others of the seasons after one. There may be dozens of
- * seasons, and a page reads the episodes of one at a time.
+ * What is left of a show after a place in it: of the episodes that are known, and all others that come later. There may
+ * be dozens of seasons, and a page reads the episodes of one at a time.
  */
 export function leftAfter(
   state: EpisodesByShow,
   seasons: readonly Season[],
-  {showId, season}: Pick<Place, 'showId' | 'season'>,
+  {showId, season, episode}: Omit<Place, 'date'>,
 ): number {
   const known = episodesOfShow(state, showId);
   return seasons
-    .filter(({number, seen, hidden}) => number > season && !seen && !hidden)
-    .map(({number, episodes}) => Number(episodes) - known.filter(one => one.season === number).length)
+    .filter(({number, seen, hidden}) => number >= season && !seen && !hidden)
+    .map(({number, episodes}) => {
+      const over = number === season ? episode : 0;
+      const later = known.filter(one => one.season === number && one.episode > over);
+      return Number(episodes) - over - later.length;
+    })
     .reduce((sum, others) => sum + Math.max(0, others), known.filter(isLeft).length);
 }

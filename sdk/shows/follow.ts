@@ -18,7 +18,8 @@ function counted(state: SdkState, payload: {showId: number; user: ShowUser | nul
   const {user: known} = getShow(state, {showId});
   // A new one is to be watched from the beginning.
   const remaining =
-    known?.remaining ?? leftAfter(state.showsEpisodes, getKnownSeasons(state, {showId}), {showId, season: 0});
+    known?.remaining ??
+    leftAfter(state.showsEpisodes, getKnownSeasons(state, {showId}), {showId, season: 1, episode: 0});
   const before = known && !known.archived ? remaining : 0;
   const after = user && !(user.archived ?? known?.archived) ? remaining : 0;
   const counters = {episodes_to_watch: after - before};

@@ -139,6 +139,18 @@ test.each([
   },
 );
 
+test('a mark up to an episode leaves all that come after it, also those that nobody has read', async () => {
+  const sdk = await openSdk();
+  const of = {showId: 6};
+  const user = () => getShow(sdk.getState(), of).user;
+  await sdk.run(doFetchShow(of));
+  const episodeId = user()?.next?.id ?? 0;
+  await sdk.run(doFetchEpisode({episodeId}));
+  const {remaining = 0} = user() ?? {};
+  void sdk.run(mark({episodeId}));
+  expect(user()?.remaining).toBe(remaining - 1);
+});
+
 test('a show that is added has all its episodes left, also those that nobody has read', async () => {
   const sdk = await openSdk();
   const of = {showId: 25};
