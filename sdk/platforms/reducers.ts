@@ -12,5 +12,7 @@ export const platformsServices = slice<ById<Service[]>>(EMPTY, {
   FETCH_PLATFORMS_SERVICES: (state, {id, services}, me) =>
     id ? {...state, [id]: services} : withMine(state, me, () => services),
   MEMBER_CHANGED: (state, {service}, me) =>
-    withMine(state, me, mine => mine?.map(one => (one.id === service?.id ? {...one, ...service} : one))),
+    service
+      ? withMine(state, me, mine => mine?.map(one => (one.id === service.id ? {...one, ...service} : one)))
+      : state,
 });
