@@ -49,6 +49,20 @@ export async function deleteAccount(): Promise<boolean> {
   return true;
 }
 
+/**
+ * Signs out whose token the service refuses. Their account may have ended, so nobody else finds it on the phone. If it
+ * was the only one, its settings and lists wait for who signs in next: anybody else begins without them.
+ */
+export function leaveRefused() {
+  const accounts = Object.values(AppStore.getState().accounts);
+  if (accounts.some(({storageKey}) => storageKey !== '')) return void logout(false);
+  forgetMember();
+  dropOnboarding();
+  AppStorage.accounts.set({});
+  AppStorage.token.remove();
+  restartForAnother();
+}
+
 /** Messages and statistics are nobody's, until somebody signs in. */
 function forgetMember() {
   AnalyticsService.removeIdentifier();
@@ -71,8 +85,8 @@ async function removeOne(accounts: AccountsState, current: string | false | null
   if (removed) {
     const {storageKey, login} = removed;
     await emptyCache(storageKey).catch(() => undefined);
-    const {filters, userInfos, onboardingData, refusedSince} = AppStorage;
-    for (const entry of [filters, userInfos, onboardingData, refusedSince]) entry.remove(storageKey);
+    const {filters, userInfos, onboardingData} = AppStorage;
+    for (const entry of [filters, userInfos, onboardingData]) entry.remove(storageKey);
     if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
   // An onboarding under way was theirs.

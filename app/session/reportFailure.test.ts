@@ -12,6 +12,7 @@ import {ApiError, ApiSdk, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {openSdk} from '#/sdk/testing';
 import {reportFailure} from './reportFailure';
+import {addAccount, recallSession} from './session';
 
 jest.mock('#/app/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('#/app/platform/restart', () => ({restart: jest.fn()}));
@@ -121,7 +122,6 @@ test('whoever comes from Facebook begins with the picture that they have there',
 
 const ada = {login: 'ada', id: 1, storageKey: ''};
 const ben = {login: 'ben', id: 2, storageKey: '_2'};
-const HOUR = 3_600_000;
 
 /** Refuses the member's token so many times, and gives when they were told. */
 async function refuse(times: number) {
@@ -150,52 +150,53 @@ async function open(accounts: Record<string, typeof ada>) {
   return answer;
 }
 
-test.each([
-  ['', {token: ada}, {}, null],
-  [', and the other one of the phone goes on', {token: ada, other: ben}, {other: ben}, 'other'],
-])('an account that the service has ended leaves the phone%s', async (_, accounts, left, next) => {
-  await open(accounts);
+test('an account that the service has ended leaves the phone, and the other one goes on', async () => {
+  await open({token: ada, other: ben});
   const removeMember = jest.spyOn(push, 'removeMember');
   expect(await refuse(9)).toEqual([4]);
-  await jest.advanceTimersByTimeAsync(7 * HOUR);
-  await refuse(1);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(restart).toHaveBeenCalledTimes(1);
   expect(removeMember).toHaveBeenCalled();
-  const {accounts: kept, agenda, changesToSend, onboardingStarted, token} = AppStorage;
-  expect([kept.get(), token.get(), onboardingStarted.get()]).toEqual([left, next, false]);
+  const {accounts, agenda, changesToSend, onboardingStarted, token} = AppStorage;
+  expect([accounts.get(), token.get(), onboardingStarted.get()]).toEqual([{other: ben}, 'other', false]);
   expect([agenda.get(ada.storageKey), agenda.get(ben.storageKey)]).toEqual([{}, {days: [2]}]);
   expect(changesToSend.get(ada.id)).toHaveLength(1);
 });
 
-test.each<[string, (answer: Awaited<ReturnType<typeof open>>) => unknown]>([
-  ['the service refuses tokens for hours', () => jest.advanceTimersByTimeAsync(5 * HOUR)],
+test.each([
+  ['finds their things again', ada, {days: [1]}],
+  ['finds nothing of anybody else', ben, {}],
+])('after the only account of the phone was refused, who signs in %s', async (_, user, expected) => {
+  await open({token: ada});
+  AppStorage.userInfos.set(ada, ada.storageKey);
+  await refuse(9);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(restart).toHaveBeenCalledTimes(1);
+  const {accounts, agenda, token} = AppStorage;
+  expect([accounts.get(), token.get()]).toEqual([{}, null]);
+
+  recallSession();
+  addAccount('SIGNED_IN', {token: 'new', user});
+  await jest.advanceTimersByTimeAsync(0);
+  expect([Object.keys(AppStore.getState().accounts), agenda.get('')]).toEqual([['new'], expected]);
+});
+
+test.each<[string, () => unknown]>([
   [
-    'it knew the member in between',
-    async answer => {
-      await answer([{path: 'members/infos', body: {member: ada}}]);
-      await handle('members').doFetchUser();
-      await jest.advanceTimersByTimeAsync(7 * HOUR);
-    },
+    'the service knows the member again',
+    () => AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: ada}}),
   ],
   [
     'somebody else has signed in since',
-    async () => {
-      await jest.advanceTimersByTimeAsync(7 * HOUR);
-      await AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'other', user: ben}});
-    },
+    () => AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'other', user: ben}}),
   ],
 ])('nobody is signed out when %s', async (_, pass) => {
-  const answer = await open({token: ada});
+  await open({token: ada});
   await refuse(9);
-  await pass(answer);
-  await refuse(9);
+  await pass();
   await jest.advanceTimersByTimeAsync(20_000);
   expect(restart).not.toHaveBeenCalled();
-  expect([AppStorage.accounts.get(), AppStorage.agenda.get(ada.storageKey)]).toEqual([
-    {token: ada},
-    {days: [1]},
-  ]);
+  expect(AppStorage.agenda.get(ada.storageKey)).toEqual({days: [1]});
 });
 
 test('visitors have no token that could be refused', async () => {

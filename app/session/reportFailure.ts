@@ -1,7 +1,6 @@
 import {getString, type TranslationKey} from '#/app/i18n';
 import {showAlert} from '#/app/platform/alert';
 import {ErrorLogger} from '#/app/services/logger';
-import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import type {FailureHandler} from '#/app/store/failures';
 import {onAction} from '#/app/store/onAction';
@@ -10,7 +9,7 @@ import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
 import type {SocialExtra} from '#/sdk/account/types';
 import {errorCodes} from '#/sdk/core/errors';
-import {logout} from './leave';
+import {leaveRefused} from './leave';
 import {registerInstead} from './registerInstead';
 
 /** The service's error code. Null when it broke down or could not be reached. */
@@ -100,26 +99,24 @@ function alertMember({title, message, button = getString('Modal.ok.action'), onP
 let refusals = 0;
 onAction('FETCH_USER', () => {
   refusals = 0;
-  AppStorage.refusedSince.remove();
 });
 
-/** While a part of it is down, the service also refuses tokens that are fine. That may last for hours. */
-const OUTAGE = 6 * 3_600_000;
-
 /**
- * The member gets an alert at the fourth refusal in a row. If they have gone on for longer than any outage, the account
- * has ended, or its password is another: it leaves the phone, and the next one of the phone goes on.
+ * The service also refuses tokens during short outages. So the member gets an alert at the fourth refusal in a row, and
+ * is signed out only at the ninth.
  */
 function refuseToken() {
+  const {token} = AppStore.getState().user;
   // Visitors have no token that could be refused.
-  if (!AppStore.getState().user.token) return;
+  if (!token) return;
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   refusals += 1;
   if (refusals === 4) alertMember(apology());
-  const since = AppStorage.refusedSince.get() ?? Date.now();
-  AppStorage.refusedSince.set(since);
-  // A few may come from another short outage, hours after the first.
-  if (refusals >= 9 && Date.now() - since >= OUTAGE) void logout(false);
+  if (refusals !== 9) return;
+  setTimeout(() => {
+    // Unless the outage is over, or somebody else is signed in by now.
+    if (refusals >= 9 && AppStore.getState().user.token === token) leaveRefused();
+  }, 3000);
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -129,8 +129,6 @@ const settings = {
   /** Apple tells a member's address once, at the first sign-in. */
   currentAAC: secret<Pick<AppleCredential, 'user' | 'email'>>('@AAC'),
   login: deviceWords('@TL_LL', null),
-  /** When the service began to refuse the account's token, until it knows it again. */
-  refusedSince: account<number | null>('@TL_TOKEN_REFUSED_SINCE', null),
   userInfos: account<MemberRecord | null>('@TL_STORAGE_USER_INFOS', null),
   filters: account('@TL_FILTER', null, asFilters),
 
