@@ -9,8 +9,8 @@ import {serveSite} from '../lib/site';
 
 const RUNS = 5;
 const FIELD = '[data-testid=searchField]';
-/** Each of its beginnings finds something. */
-const WORDS = 'the sil';
+/** Each of its beginnings finds something. A blank would make no search of its own. */
+const WORDS = 'silver';
 /** From an answer to the next key, in milliseconds: the results are just being drawn. */
 const REST = 50;
 
