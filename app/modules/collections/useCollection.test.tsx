@@ -131,16 +131,20 @@ test('after a change below another page, the whole list stays until each page ha
   expect(ids()).toEqual(shelves.current);
 });
 
-test('a list that could not be read again is once the connection is back', async () => {
-  openList(7);
+test.each([
+  ['once the connection is back', 7, () => events.emit('hideConnectionBanner')],
+  ['a while after the service broke down', 8, () => jest.advanceTimersByTimeAsync(15_000)],
+])('a list that could not be read again is %s', async (_, userId, happen) => {
+  jest.useFakeTimers();
+  openList(userId);
   await waitFor(() => expect(list.isComplete).toBe(true));
   screen.unmount();
   shelves.current = fill(0, 61);
   answers = () => false;
-  openList(7);
+  openList(userId);
   await waitFor(() => expect(asked).toHaveLength(5));
   answers = () => true;
-  await act(async () => events.emit('hideConnectionBanner'));
+  await act(async () => void (await happen()));
   await waitFor(() => expect(ids()).toEqual(shelves.current));
 });
 

@@ -16,6 +16,8 @@ const PAGES_AT_ONCE = 4;
 const PAUSE = 10;
 /** After a change, since more may follow. */
 const SOON = 300;
+/** After a failure of the service, which is given time. */
+const LATER = 15_000;
 
 interface Page {
   titles: readonly {id: number}[];
@@ -90,10 +92,16 @@ export function useCollection({kind, userId, sections, settings, ask}: Collectio
     };
   }, [cached, choice, isDue]);
 
-  // A whole list doesn't say that it couldn't be read again.
   useEvent('hideConnectionBanner', () => {
     if (hasFailed && isDue) void read(shown);
   });
+  // A whole list doesn't say that it couldn't be read again, so nobody would ask for it.
+  const isStale = hasFailed && isDue && isComplete;
+  useEffect(() => {
+    if (!isStale) return;
+    const next = setTimeout(goOn, LATER);
+    return () => clearTimeout(next);
+  }, [isStale]);
 
   const state: Load['state'] = isComplete ? 'ready' : hasFailed ? 'failed' : 'loading';
   return {
