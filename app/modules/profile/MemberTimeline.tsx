@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List} from '#/app/components/ui/list';
 import {getString} from '#/app/i18n';
-import {AppStore, useSelector} from '#/app/store';
+import {AppStore} from '#/app/store';
 import {usePages} from '#/app/store/usePages';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN, useWindow} from '#/app/theme/layout';
@@ -14,9 +14,10 @@ import {TimelineItem} from '../feed/TimelineItem';
 
 const EVENTS_PER_PAGE = 10;
 
-/** All that a member did, from what the store has on. */
+/** All that a member did, from what the store has on. Others show once the titles that they are about have come. */
 export function MemberTimeline({userId, isMainUser}: {userId: number; isMainUser: boolean}) {
-  const eventIds = useSelector(state => state.timelinesMembers[userId]);
+  const readIds = () => AppStore.getState().timelinesMembers[userId];
+  const [eventIds, setEventIds] = useState(readIds);
   const columns = useWindow().isWide ? 2 : 1;
   const [isComplete, setIsComplete] = useState(false);
   const {state, again, refresh, next} = usePages({
@@ -24,9 +25,12 @@ export function MemberTimeline({userId, isMainUser}: {userId: number; isMainUser
       fetchMemberTimeline({
         memberId: userId,
         nbpp: EVENTS_PER_PAGE,
-        since_id: isFirst ? undefined : AppStore.getState().timelinesMembers[userId]?.at(-1),
+        since_id: isFirst ? undefined : readIds()?.at(-1),
       }),
-    take: events => setIsComplete(sentLength(events) < EVENTS_PER_PAGE),
+    take(events) {
+      setEventIds(readIds());
+      setIsComplete(sentLength(events) < EVENTS_PER_PAGE);
+    },
     hasMore: () => !isComplete,
   });
   const begin = useEffectEvent(refresh);
