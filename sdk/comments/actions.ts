@@ -2,6 +2,7 @@ import {api} from '../core/client';
 import {isRefusal} from '../core/errors';
 import type {Request} from '../core/request';
 import {needed} from '../core/schema';
+import type {Deed} from '../timelines/types';
 import {comment, thread} from './schema';
 import {getComment} from './selectors';
 import {type Target, typeOf} from './targets';
@@ -66,14 +67,11 @@ export const doEditComment =
     return dispatch({type: 'EDIT_COMMENT', payload: {commentId, ...answer}});
   };
 
-/**
- * Comments on the member's own latest event of a kind, whose id the app doesn't know: `type` is the kind, and
- * `element_id` what was marked.
- */
+/** Comments on what the member did last of a kind with a title. */
 export const doCommentSpecificEvent =
-  ({text, ...rest}: {text: string; type: string; element_id: number | string}): Request<'ADD_COMMENT'> =>
+  ({text, ...deed}: Deed & {text: string}): Request<'ADD_COMMENT'> =>
   async dispatch => {
-    const answer = await api.post('comments/comment_event', {...rest, text}, one);
+    const answer = await api.post('comments/comment_event', {...deed, text}, one);
     return dispatch({type: 'ADD_COMMENT', payload: {kind: 'event', id: answer.comment.ref_id, ...answer}});
   };
 

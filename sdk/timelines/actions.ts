@@ -4,6 +4,7 @@ import type {Request} from '../core/request';
 import {list, needed} from '../core/schema';
 import {user} from '../core/session';
 import {event} from './schema';
+import type {Deed} from './types';
 
 interface EventParams {
   nbpp?: number;
@@ -17,6 +18,15 @@ export const doFetchEvent =
   async dispatch => {
     const answer = await api.get('timeline/event', {id: eventId}, {event: needed(event())});
     return dispatch({type: 'FETCH_TIMELINE_EVENT', payload: {eventId, ...answer}});
+  };
+
+/** Finds the event of what the signed-in member did lately. It joins no list. */
+export const doFindOwnEvent =
+  ({type, element_id}: Deed): Request<'FIND_OWN_EVENT'> =>
+  async dispatch => {
+    const {events} = await api.get('timeline/member', {id: user.userId, nbpp: 50, types: type}, wanted);
+    const found = events.find(({ref, ref_id}) => String(ref || ref_id) === String(element_id));
+    return dispatch({type: 'FIND_OWN_EVENT', payload: {event: found}});
   };
 
 /** Fetches a page of the feed. The first one takes its place. */

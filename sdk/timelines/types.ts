@@ -29,10 +29,18 @@ export interface TimelineEvent {
   first_comments: Comment[];
 }
 
+/** Something that the signed-in member did, where the app doesn't know the event's id. */
+export interface Deed {
+  type: EventType;
+  /** What was marked. Of a watched season: as in `ref`. */
+  element_id: number | string;
+}
+
 export interface TimelinesPayloads {
   FETCH_FEED_TIMELINE: {page?: number; events: TimelineEvent[]};
   FETCH_FRIENDS_TIMELINE: {events: TimelineEvent[]};
   FETCH_MEMBER_TIMELINE: {memberId?: number; since_id?: number; events: TimelineEvent[]};
   FETCH_SHOW_TIMELINE: {showId: number; events: TimelineEvent[]};
   FETCH_TIMELINE_EVENT: {eventId: number; event: TimelineEvent};
+  FIND_OWN_EVENT: {event?: TimelineEvent};
 }

@@ -11,7 +11,7 @@ import type {TimelineEvent} from '#/sdk/timelines/types';
 import type {Rule} from '#/service/control';
 import {CommentItemPage} from './CommentItemPage';
 import {CommentsListPage} from './CommentsListPage';
-import {sendFrom} from './drafts';
+import {editComment, sendFrom} from './drafts';
 import {TimelineComments} from './TimelineComments';
 
 const ben = 102;
@@ -129,6 +129,18 @@ test('the second tap on “Send” doesn’t open the comment that has slid unde
   expect(where()?.name).toBe('CommentsListPage');
   fireEvent.press(before, tap(6000));
   expect(where()?.name).toBe('CommentItemPage');
+});
+
+test('what a change interrupted outlives the app also while the change has no text', async () => {
+  await signIn();
+  openDrafts(ada.userId);
+  openScreen(CommentsListPage, {id: ben});
+  await write('Half a thought');
+  editComment({kind: 'member', id: ben}, {id: 1, text: 'Old'} as Comment);
+  await write('', 'Edit the comment');
+  openDrafts(ada.userId);
+  expect((await field()).props.value).toBe('Half a thought');
+  await write('');
 });
 
 test('readers who aren’t signed in are asked to', async () => {

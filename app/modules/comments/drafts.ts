@@ -6,6 +6,7 @@ import {AppStore, type RootState} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {type Target, targetOf} from '#/sdk/comments/targets';
 import type {Comment} from '#/sdk/comments/types';
+import type {Deed} from '#/sdk/timelines/types';
 import {coverSpoiler, readCovered} from './text';
 
 /** Where a member writes: on a target, or in answer to one of its comments. */
@@ -40,11 +41,15 @@ const EMPTY: Draft = {text: '', isSpoiler: false};
 const keyOf = ({kind, id, inReplyTo}: Field) => `comment ${kind} ${id} ${inReplyTo ?? ''}`;
 const read = (field: Field): Draft => readDraft(keyOf(field), EMPTY);
 
+/** What stays of a draft if its field is left now. One that is empty gives up what it was to change or cover. */
+const leftOf = (draft: Draft): Draft =>
+  draft.text === '' && draft.interrupted ? leftOf(draft.interrupted) : draft;
+
 let writtenAt = Number.NEGATIVE_INFINITY;
 
 function put(field: Field, draft: Draft) {
   writtenAt = Date.now();
-  const {isSending: _, isCalled: __, ...kept} = draft;
+  const {isSending: _, isCalled: __, ...kept} = leftOf(draft);
   const next = draft === EMPTY ? undefined : draft;
   writeDraft(keyOf(field), next, next && kept);
 }
@@ -163,6 +168,22 @@ export async function sendFrom(field: Field, text: string): Promise<boolean> {
   return sendDraft(field);
 }
 
+/**
+ * Sends what is kept elsewhere, onto a page or to what the member did. `sentAfter` is what `newestKnown` gave before it
+ * was first sent.
+ */
+export async function sendOnce(to: Target | Deed, text: string, sentAfter?: number): Promise<boolean> {
+  const draft = {text, isSpoiler: false, sentAfter};
+  if ('kind' in to) return deliver(to, draft);
+  if (sentAfter !== undefined) {
+    const found = await handle('timelines').doFindOwnEvent(to);
+    if (!found) return false;
+    const {event} = found.payload;
+    if (event) return deliver({kind: 'event', id: event.id}, draft);
+  }
+  return Boolean(await handle('comments').doCommentSpecificEvent({...to, text}));
+}
+
 /** Whether the service has it now. A comment that was sent before may have arrived, and isn't sent again then. */
 async function deliver(field: Field, draft: Draft): Promise<boolean> {
   const {kind, id, inReplyTo} = field;
@@ -183,7 +204,7 @@ async function deliver(field: Field, draft: Draft): Promise<boolean> {
 }
 
 /** The service numbers comments as they come. */
-const newestKnown = () => Math.max(0, ...Object.keys(AppStore.getState().comments).map(Number));
+export const newestKnown = () => Math.max(0, ...Object.keys(AppStore.getState().comments).map(Number));
 
 /** Finds a draft that was sent without an answer among the comments that were read since. */
 export function getArrived({comments, me}: RootState, field: Field, draft: Draft): Comment | undefined {

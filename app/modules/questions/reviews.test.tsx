@@ -5,6 +5,7 @@ import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {openScreen} from '#/app/testing';
+import {doAddComment, doCommentSpecificEvent} from '#/sdk/comments/actions';
 import type {Show} from '#/sdk/shows/types';
 import {ada, openSdk} from '#/sdk/testing';
 import type {Rule} from '#/service/control';
@@ -120,6 +121,31 @@ test('a review that is left is there when its page opens again, and one that can
     expect(await told()).toEqual(Array(2).fill('comments/comment movie What a boat!')),
   );
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: null});
+});
+
+test.each([
+  ['joins the feed', true],
+  ['stands on the show’s page', false],
+])('a card’s comment that arrived without an answer isn’t sent again: it %s', async (_, isInFeed) => {
+  await AppStore.dispatch({type: 'USER_LOGOUT'});
+  const told = await open({path: 'comments/*', method: 'POST', status: 500, times: 1});
+  await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  await handle('members').doFetchUser();
+  if (isInFeed) await handle('shows').doAddShowArchive({showId: 3});
+  openScreen(Finished);
+  const send = () => fireEvent.press(screen.getByRole('button', {name: 'Send'}));
+  fireEvent.changeText(screen.getByLabelText('Add a comment…'), 'Only once');
+  send();
+  fireEvent.press(await screen.findByRole('button', {name: /^ok$/i}));
+  const comment = isInFeed
+    ? doCommentSpecificEvent({type: 'archive', element_id: 3, text: 'Only once'})
+    : doAddComment({kind: 'show', id: 3, text: 'Only once'});
+  await comment(async action => action as never, AppStore.getState);
+  send();
+  await screen.findByPlaceholderText('Comment sent!');
+  expect((await told()).filter(what => what.endsWith('Only once'))).toHaveLength(2);
+  screen.unmount();
+  if (isInFeed) await handle('shows').doRemoveShowArchive({showId: 3});
 });
 
 const Unrated = () => <ShowCards isAll onClose={() => {}} />;

@@ -42,7 +42,7 @@ const kinds = {
     given: (state: RootState, movieId: number) => getMovie(state, {movieId}).notes?.user,
     rate: (movieId: number, note: number) => handle('movies').doRateMovie({movieId, note}),
   },
-};
+} as const;
 
 interface Review extends Written {
   isSpoiler: boolean;

@@ -116,8 +116,6 @@ function EpisodeCard({
     );
     return rated.some(answer => answer !== undefined);
   }
-  const comment = async (text: string) =>
-    Boolean(await handle('comments').doCommentSpecificEvent({type: 'markas', element_id: episodeId, text}));
   const visit = () => NavigationService.push('ShowPagePage', {showId: show.id, title: show.title});
   return (
     <RatingCard
@@ -129,7 +127,7 @@ function EpisodeCard({
       subject={subjectOf(episodes)}
       detail={seenOn && capitalize(`${watchedWord()} ${seenOn}`)}
       onRate={rate}
-      onComment={comment}
+      commentOn={{type: 'markas', element_id: episodeId}}
       page={{of: {kind: 'episode', id: episodeId}, text: getString('Modal.episode.rating.publish')}}
       onPoster={() => onClose(visit)}
     />

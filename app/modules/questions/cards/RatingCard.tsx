@@ -17,6 +17,8 @@ import {MARGIN, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody, TextDetail, TextName, useFieldText} from '#/app/theme/typography';
 import type {Target} from '#/sdk/comments/targets';
+import type {Deed} from '#/sdk/timelines/types';
+import {newestKnown, sendOnce} from '../../comments/drafts';
 import {publish} from '../../ratings/publish';
 import {RatingStars} from '../../ratings/RatingStars';
 import {useCardState} from './Cards';
@@ -24,6 +26,8 @@ import {useCardState} from './Cards';
 export interface CardDraft<T extends object = object> extends Written {
   note: number;
   isPublished: boolean;
+  /** Once the comment was sent: the newest one known before. */
+  sentAfter?: number;
   /** What the card is about. Once it is rated, the service doesn't ask about it again. */
   about?: T;
 }
@@ -43,9 +47,10 @@ interface RatingCardProps {
   /** What is rated, if it isn't the whole show. */
   subject?: string;
   detail?: string;
-  /** Both resolve with whether the service took it. */
+  /** Resolves with whether the service took it. */
   onRate: (note: number) => Promise<boolean>;
-  onComment: (text: string) => Promise<boolean>;
+  /** What the comment joins. */
+  commentOn: Target | Deed;
   /** Where the comment stands as well if the member wishes. `text` names the switch for that. */
   page?: {of: Target; text: string};
   onPoster?: () => void;
@@ -134,19 +139,20 @@ function Stars({draft, onRate}: Pick<RatingCardProps, 'draft' | 'onRate'>) {
   return <RatingStars rating={given} onPress={rate} />;
 }
 
-type CommentProps = Pick<RatingCardProps, 'draft' | 'about' | 'onComment' | 'page'>;
+type CommentProps = Pick<RatingCardProps, 'draft' | 'about' | 'commentOn' | 'page'>;
 
 /** A sent comment is locked. One that couldn't be sent stays, to be sent again, also when the card comes back later. */
-function Comment({draft, about, onComment, page}: CommentProps) {
+function Comment({draft, about, commentOn, page}: CommentProps) {
   const fieldText = useFieldText();
-  const [{text, isPublished}, change] = useDraft(draft, EMPTY);
+  const [{text, isPublished, sentAfter}, change] = useDraft(draft, EMPTY);
   const [state, setState] = useCardState<'writing' | 'sending' | 'sent'>('state', 'writing');
   const isSent = state === 'sent';
   useTyped(text !== '' && !isSent);
   async function send() {
     setState('sending');
+    change({sentAfter: sentAfter ?? newestKnown()});
     const said = text.trim();
-    if (!(await onComment(said))) {
+    if (!(await sendOnce(commentOn, said, sentAfter))) {
       setState('writing');
       const [title, message] = [
         getString('Modal.error.oups.title'),
@@ -156,7 +162,7 @@ function Comment({draft, about, onComment, page}: CommentProps) {
     }
     // The friends have it, whatever becomes of it on the page.
     setState('sent');
-    change({text: '', isPublished: false});
+    change({text: '', isPublished: false, sentAfter: undefined});
     const isThere = !page || !isPublished || (await publish(page.of, said));
     // Not after an apology.
     if (isThere) {

@@ -78,11 +78,6 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
   const isInFeed = useSelector(state => !onClose && getShow(state, {showId}).user?.archived === true);
   const visit = () => NavigationService.push('ShowPagePage', {showId, title});
   const of = {kind: 'show', id: showId} as const;
-  async function comment(text: string) {
-    const {doAddComment, doCommentSpecificEvent} = handle('comments');
-    const event = {type: 'archive', element_id: showId, text};
-    return Boolean(await (isInFeed ? doCommentSpecificEvent(event) : doAddComment({...of, text})));
-  }
   return (
     <RatingCard
       draft={`show ${showId}`}
@@ -94,7 +89,7 @@ export function ShowCard({show, onClose}: {show: Show} & Partial<Pick<ShowCardsP
         status === 'Ended' ? 'Modal.show.rating.title' : 'Modal.show.rating.title.continue',
       )}
       onRate={async note => Boolean(await handle('shows').doRateShow({showId, note}))}
-      onComment={comment}
+      commentOn={isInFeed ? {type: 'archive', element_id: showId} : of}
       page={isInFeed ? {of, text: getString('Modal.rating.show.publish')} : undefined}
       onPoster={onClose && (() => onClose(visit))}
     />
@@ -110,10 +105,6 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
     if (rated) void handle('shows').doFetchShowSeasons({showId});
     return rated !== undefined;
   }
-  async function comment(text: string) {
-    const event = {type: 'season_watched', element_id: `${showId}.${season}`, text};
-    return Boolean(await handle('comments').doCommentSpecificEvent(event));
-  }
   const length = counted('Onboarding.episodes.episode', Number(episodes));
   return (
     <RatingCard
@@ -124,7 +115,7 @@ export function SeasonCard({show, season: {number: season, episodes}}: {show: Sh
       season={season}
       subject={`${capitalize(getString('Feed.season.type'))}\u00a0${season} - ${length}`}
       onRate={rate}
-      onComment={comment}
+      commentOn={{type: 'season_watched', element_id: `${showId}.${season}`}}
       page={{of: {kind: 'show', id: showId}, text: getString('Modal.rating.show.publish')}}
     />
   );
