@@ -84,7 +84,7 @@ export function BarChart({bars, word}: BarChartProps) {
             {left: place * column, width: column, top: top + height - heightOf(bar) - line - 2},
           ]}
         >
-          <Animated.View style={!isCalm && following}>
+          <Animated.View style={[styles.figure, !isCalm && following]}>
             <TextSmall noResize color={Colors.text} textAlign="center" numberOfLines={1}>
               {readableNumber(bar.value)}
             </TextSmall>
@@ -134,5 +134,7 @@ const styles = StyleSheet.create({
   bars: {position: 'absolute', left: 0, transformOrigin: 'bottom'},
   ground: {position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: Colors.outline},
   column: {position: 'absolute'},
+  // Thousands are wider than a column of the smallest phones.
+  figure: {marginHorizontal: -4},
   lines: {alignSelf: 'center', alignItems: 'center'},
 });
