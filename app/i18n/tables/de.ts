@@ -567,7 +567,7 @@ export const de: Table = {
   'Onboarding.welcome.title': 'Willkommen bei\u00a0',
   'Onboarding.welcome.tvtime.button': 'Meinen TV-Time-Account importieren',
 
-  'Platforms.reminder.text': 'Mit Ihren Lieblings\u00adplattformen werden die Empfehlungen noch besser!',
+  'Platforms.reminder.text': 'Wählen Sie Ihre Plattformen für noch bessere Empfehlungen!',
 
   'Player.back': '{0} Sekunden zurück',
   'Player.failed': 'Diese Sendung kann gerade nicht abgespielt werden.',

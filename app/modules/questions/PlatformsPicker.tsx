@@ -57,6 +57,6 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  platforms: {paddingHorizontal: MARGIN},
+  platforms: {paddingHorizontal: MARGIN, paddingTop: 8},
   buttons: {gap: 10, padding: MARGIN},
 });
