@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextSmall} from '#/app/theme/typography';
 import type {Platform} from '#/sdk/platforms/types';
 import {HapticsHelper} from './haptics';
 import {Picture} from './picture';
 import {PickedSign} from './poster';
+import {useSheetWidth} from './sheet';
 import {OpacityTouchable} from './touchable';
 
 interface PlatformItemProps {
@@ -59,10 +60,9 @@ interface PlatformChoicesProps {
 
 const COLUMNS = 5;
 
-/** Rows of platforms, several of which can be chosen. */
+/** Rows of platforms, several of which can be chosen. One row fills a phone or a sheet. */
 export function PlatformChoices({platforms, chosen, onChange}: PlatformChoicesProps) {
-  const {width} = useWindow();
-  const size = Math.min(72, (width - (COLUMNS + 1) * MARGIN) / COLUMNS);
+  const size = (useSheetWidth() - (COLUMNS + 1) * MARGIN) / COLUMNS;
   return (
     <View style={styles.rows}>
       {platforms.map(platform => {

@@ -26,6 +26,10 @@ import {OpacityTouchable} from './touchable';
  * so long.
  */
 export const SLIDE_OUT = 220;
+const WIDEST = 480;
+
+/** How wide a sheet is. */
+export const useSheetWidth = () => Math.min(useWindow().width, WIDEST);
 
 /** What a sheet over the keyboard takes above and below its content. */
 export function useSheetFrame(): number {
@@ -258,7 +262,7 @@ const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
     width: '100%',
-    maxWidth: 480,
+    maxWidth: WIDEST,
     alignSelf: 'center',
     borderTopLeftRadius: Corners.large,
     borderTopRightRadius: Corners.large,

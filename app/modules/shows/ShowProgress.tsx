@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {Icon} from '#/app/components/ui/icon';
 import {ImageSeasonPoster, ImageShowBanner, ImageShowPoster} from '#/app/components/ui/picture';
-import {Sheet} from '#/app/components/ui/sheet';
+import {Sheet, useSheetWidth} from '#/app/components/ui/sheet';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
@@ -14,7 +14,7 @@ import {handle} from '#/app/store/handle';
 import {useOnAction} from '#/app/store/onAction';
 import {useLoad} from '#/app/store/useLoad';
 import {Colors, fade} from '#/app/theme/colors';
-import {MARGIN, useWindow} from '#/app/theme/layout';
+import {MARGIN} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
 import {TextDetail, TextHeading, TextLabel, TextPart} from '#/app/theme/typography';
 import {getShow, getShowEpisodesForSeason} from '#/sdk/shows/selectors';
@@ -45,7 +45,7 @@ export function ShowProgress({showId, onShown, onClose}: ShowProgressProps) {
   useOnAction('CHANGE_ENDED', ({change: {now}, isTaken}) => {
     if (!isTaken && now?.type === 'SHOW_CHANGED' && now.payload.showId === showId) onClose();
   });
-  const width = Math.min(480, useWindow().width);
+  const width = useSheetWidth();
   return (
     <>
       <Sheet.Scroll>

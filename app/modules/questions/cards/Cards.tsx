@@ -10,12 +10,12 @@ import {
   useState,
 } from 'react';
 import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
+import {useSheetWidth} from '#/app/components/ui/sheet';
 import {useWindow} from '#/app/theme/layout';
 import {textRoles, useLinesHeight} from '#/app/theme/typography';
 
 /** Of a card at most, as a part of the sheet's width and of the window's height. */
 const SHARE = {width: 0.88, height: 0.72};
-const WIDEST = 480;
 /** What a card needs for its poster, stars and gaps, and for its texts. */
 const PICTURES = 370;
 const {name, body, detail} = textRoles;
@@ -23,7 +23,7 @@ const texts = [name, name, name, body, body, detail, detail];
 
 export function useCardSize() {
   const window = useWindow();
-  const room = Math.min(window.width, WIDEST);
+  const room = useSheetWidth();
   const height = Math.min(window.height * SHARE.height, PICTURES + useLinesHeight(texts));
   return {room, width: room * SHARE.width, height};
 }
