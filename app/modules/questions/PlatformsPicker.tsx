@@ -31,8 +31,11 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
   }
   return (
     <>
-      <MascotBubble title={getString('Platforms.reminder.text')} />
+      {/* The question scrolls, too: in the phone's largest type it fills the sheet. */}
       <Sheet.Scroll>
+        <View style={styles.question}>
+          <MascotBubble title={getString('Platforms.reminder.text')} />
+        </View>
         <View style={styles.platforms}>
           <PlatformChoices platforms={services} chosen={chosen} onChange={choose} />
         </View>
@@ -57,6 +60,8 @@ export function PlatformsPicker({onClose}: {onClose: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  platforms: {paddingHorizontal: MARGIN, paddingTop: 8},
+  // With room for the hopping mascot.
+  question: {paddingVertical: 8},
+  platforms: {paddingHorizontal: MARGIN},
   buttons: {gap: 10, padding: MARGIN},
 });
