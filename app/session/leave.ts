@@ -50,17 +50,14 @@ export async function deleteAccount(): Promise<boolean> {
 }
 
 /**
- * Signs out whose token the service refuses. Their account may have ended, so nobody else finds it on the phone. If it
- * was the only one, its settings and lists wait for who signs in next: anybody else begins without them.
+ * Signs out whose token the service refuses. Their account may have ended, so nobody else finds it on the phone. It may
+ * also be the service's mistake, so their settings and lists wait for them to sign in again.
  */
 export function leaveRefused() {
-  const accounts = Object.values(AppStore.getState().accounts);
-  if (accounts.some(({storageKey}) => storageKey !== '')) return void logout(false);
+  const {accounts, user} = AppStore.getState();
+  const {[user.token || '']: _, ...others} = accounts;
   forgetMember();
-  dropOnboarding();
-  AppStorage.accounts.set({});
-  AppStorage.token.remove();
-  restartForAnother();
+  goOnWith(others);
 }
 
 /** Messages and statistics are nobody's, until somebody signs in. */
@@ -77,7 +74,6 @@ async function removeAll(accounts: AccountsState) {
   restartApp(null);
 }
 
-/** The next account of the device takes its place, if there is one. */
 async function removeOne(accounts: AccountsState, current: string | false | null) {
   const token = current || '';
   const {[token]: removed, ...others} = accounts;
@@ -89,10 +85,15 @@ async function removeOne(accounts: AccountsState, current: string | false | null
     for (const entry of [filters, userInfos, onboardingData]) entry.remove(storageKey);
     if (AppStorage.login.get() === login) AppStorage.login.remove();
   }
-  // An onboarding under way was theirs.
+  goOnWith(others);
+}
+
+/** The next account of the device takes the place of one that has gone, if there is one. */
+function goOnWith(accounts: AccountsState) {
+  // An onboarding under way was of the one before.
   dropOnboarding();
-  AppStorage.accounts.set(others);
-  const [next] = Object.keys(others);
+  AppStorage.accounts.set(accounts);
+  const [next] = Object.keys(accounts);
   if (next) AppStorage.token.set(next);
   else AppStorage.token.remove();
   restartForAnother();

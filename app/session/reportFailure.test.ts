@@ -159,26 +159,26 @@ test('an account that the service has ended leaves the phone, and the other one 
   expect(removeMember).toHaveBeenCalled();
   const {accounts, agenda, changesToSend, onboardingStarted, token} = AppStorage;
   expect([accounts.get(), token.get(), onboardingStarted.get()]).toEqual([{other: ben}, 'other', false]);
-  expect([agenda.get(ada.storageKey), agenda.get(ben.storageKey)]).toEqual([{}, {days: [2]}]);
+  expect([agenda.get(ada.storageKey), agenda.get(ben.storageKey)]).toEqual([{days: [1]}, {days: [2]}]);
   expect(changesToSend.get(ada.id)).toHaveLength(1);
 });
 
+const lea = {login: 'lea', id: 3};
 test.each([
   ['finds their things again', ada, {days: [1]}],
-  ['finds nothing of anybody else', ben, {}],
-])('after the only account of the phone was refused, who signs in %s', async (_, user, expected) => {
-  await open({token: ada});
+  ['finds nothing of anybody else', lea, {}],
+])('after an account was refused, who signs in %s', async (_, user, expected) => {
+  await open({token: ada, other: ben});
   AppStorage.userInfos.set(ada, ada.storageKey);
   await refuse(9);
   await jest.advanceTimersByTimeAsync(3000);
   expect(restart).toHaveBeenCalledTimes(1);
-  const {accounts, agenda, token} = AppStorage;
-  expect([accounts.get(), token.get()]).toEqual([{}, null]);
 
   recallSession();
   addAccount('SIGNED_IN', {token: 'new', user});
   await jest.advanceTimersByTimeAsync(0);
-  expect([Object.keys(AppStore.getState().accounts), agenda.get('')]).toEqual([['new'], expected]);
+  expect(Object.keys(AppStore.getState().accounts)).toEqual(['other', 'new']);
+  expect([AppStorage.agenda.get(''), AppStorage.agenda.get(ben.storageKey)]).toEqual([expected, {days: [2]}]);
 });
 
 test.each<[string, () => unknown]>([

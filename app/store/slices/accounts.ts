@@ -12,8 +12,8 @@ export interface AccountsActions {
 }
 
 /**
- * The keys of the first account have no suffix, those of later ones end with the member's id. A new token of a known
- * member replaces the old one, and the suffix stays.
+ * The keys of the first account have no suffix, those of later ones end with the member's id. Once the first has gone,
+ * the next that is added takes its place. A new token of a known member replaces the old one, and the suffix stays.
  */
 function addAccount(state: AccountsState, {token, user}: SignedIn): AccountsState {
   const {id, login} = user;
@@ -22,7 +22,8 @@ function addAccount(state: AccountsState, {token, user}: SignedIn): AccountsStat
   const [oldToken, known] = entries[place] ?? [];
   if (oldToken === token && known?.login === login) return state;
 
-  const storageKey = known?.storageKey ?? (entries.length === 0 ? '' : `_${id}`);
+  const isFirstThere = entries.some(([, {storageKey}]) => storageKey === '');
+  const storageKey = known?.storageKey ?? (isFirstThere ? `_${id}` : '');
   entries.splice(known ? place : entries.length, 1, [token, {login, id, storageKey}]);
   return Object.fromEntries(entries);
 }
