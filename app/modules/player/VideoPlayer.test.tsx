@@ -33,6 +33,7 @@ test.each<[States, isOpen: boolean]>([
 test.each<[States, isOutside: boolean]>([
   [['failed'], true],
   [['ready', 'failed'], true],
+  [['ready', 'paused'], true],
   [['ready', 'playing', 'failed'], false],
 ])('after %j, the next touch leads to YouTube: %j', (states, isOutside) => {
   jest.useFakeTimers();
@@ -42,8 +43,8 @@ test.each<[States, isOutside: boolean]>([
   act(() => video.current?.playVideo());
   for (const state of states) {
     act(() => say({state}));
-    // Some fail late.
-    act(() => jest.advanceTimersByTime(3000));
+    // Some fail late, and one that is paused closes by itself.
+    act(() => jest.advanceTimersByTime(5000));
   }
   act(() => video.current?.playVideo());
   expect(leave).toHaveBeenCalledTimes(isOutside ? 1 : 0);

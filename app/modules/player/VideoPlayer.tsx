@@ -66,6 +66,7 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
   }
   const close = () => setPhase('closed');
   function leave() {
+    hasFailed.current = host === 'youtube' && !hasPlayed.current && !ConnectivityMonitor.isOffline();
     setPhase('leaving');
     after(FADE, close);
   }
@@ -125,8 +126,6 @@ function OneVideo({ref, slug, host, style}: VideoPlayerProps & {slug: string; ho
         return leaveSoon();
       case 'enlarged':
         return isPaused.current && clearTimeout(next.current);
-      case 'failed':
-        hasFailed.current = host === 'youtube' && !hasPlayed.current && !ConnectivityMonitor.isOffline();
     }
     seconds.current = 0;
     leave();
