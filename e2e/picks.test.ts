@@ -16,6 +16,8 @@ test('a visitor picks shows and movies, and goes on where the app was closed', a
   await page.getByTestId('searchField').fill('tidewater');
   await posterOf(page, 'The Tidewater Ledger').click();
   await press(page, 'Back');
+  // Until then, the small number in the bar slides with its page, and a touch may miss it.
+  await expect(page.getByTestId('searchField')).toBeHidden();
 
   await press(page, 'Add shows (3)');
   await expect(page.getByTestId(/^show_\d+$/)).toHaveCount(3);
