@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 import {View, type ViewProps} from 'react-native';
 import Animated, {
   cancelAnimation,
-  Easing,
   FadeIn,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withRepeat,
@@ -34,16 +34,20 @@ interface PulsingViewProps extends ViewProps {
   duration?: number;
 }
 
-/** A view that pulses, in place of something that is loading. */
+/**
+ * A view that pulses, in place of something that is loading. Declared, not driven by a shared value: Android would log a
+ * stack trace for each such view that has gone, at every icon of what takes its place.
+ */
 export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}: PulsingViewProps) {
-  const opacity = useSharedValue(minOpacity);
-  useEffect(() => {
-    if (!isNormalBuild) return;
-    opacity.set(withRepeat(withTiming(1, {duration, easing: Easing.bezier(0.25, 0.1, 0.25, 1)}), -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity, duration]);
-  const pulse = useAnimatedStyle(() => ({opacity: opacity.get()}));
-  return <Animated.View style={[style, pulse]} {...props} />;
+  const isStill = useReducedMotion() || !isNormalBuild;
+  const pulse = {
+    animationName: {from: {opacity: minOpacity}, to: {opacity: 1}},
+    animationDuration: duration,
+    animationTimingFunction: 'ease',
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  } as const;
+  return <Animated.View style={[style, isStill ? {opacity: minOpacity} : pulse]} {...props} />;
 }
 
 interface NudgingViewProps extends ViewProps {
