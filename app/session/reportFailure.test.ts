@@ -181,19 +181,17 @@ test.each([
   expect([AppStorage.agenda.get(''), AppStorage.agenda.get(ben.storageKey)]).toEqual([expected, {days: [2]}]);
 });
 
-test.each<[string, () => unknown]>([
-  [
-    'the service knows the member again',
-    () => AppStore.dispatch({type: 'FETCH_USER', payload: {memberId: 1, member: ada}}),
-  ],
+test.each<[string, (answer: Awaited<ReturnType<typeof open>>) => unknown]>([
+  ['the service knows the member again', answer => answer([{path: 'members/infos', body: {member: ada}}])],
+  ['the service breaks down instead', answer => answer([{path: '*', status: 503}])],
   [
     'somebody else has signed in since',
     () => AppStore.dispatch({type: 'SIGNED_IN', payload: {token: 'other', user: ben}}),
   ],
 ])('nobody is signed out when %s', async (_, pass) => {
-  await open({token: ada});
+  const answer = await open({token: ada});
   await refuse(9);
-  await pass();
+  await pass(answer);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(restart).not.toHaveBeenCalled();
   expect(AppStorage.agenda.get(ada.storageKey)).toEqual({days: [1]});

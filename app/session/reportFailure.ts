@@ -4,6 +4,7 @@ import {ErrorLogger} from '#/app/services/logger';
 import {AppStore} from '#/app/store';
 import type {FailureHandler} from '#/app/store/failures';
 import {onAction} from '#/app/store/onAction';
+import {updateUserInfos} from '#/app/store/reloads';
 import {isSocial} from '#/app/store/slices/user';
 import {toUpperCase} from '#/app/theme/typography';
 import {ApiError, OfflineError} from '#/sdk';
@@ -112,11 +113,18 @@ function refuseToken() {
   ErrorLogger.error(`${errorCodes.refusedToken}: a member's token was refused`);
   refusals += 1;
   if (refusals === 4) alertMember(apology());
-  if (refusals !== 9) return;
-  setTimeout(() => {
-    // Unless the outage is over, or somebody else is signed in by now.
-    if (refusals >= 9 && AppStore.getState().user.token === token) leaveRefused();
-  }, 3000);
+  if (refusals === 9) setTimeout(askOnceMore, 3000, token);
+}
+
+/** Signs the member out if the service refuses their token again. Nothing else may have asked it since. */
+async function askOnceMore(token: string) {
+  if (refusals < 9) return;
+  const before = refusals;
+  await updateUserInfos();
+  const isRefused = refusals > before && AppStore.getState().user.token === token;
+  if (isRefused) leaveRefused();
+  // It may have broken down instead. The next refusal leads here again.
+  else refusals = Math.min(refusals, 8);
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
