@@ -40,12 +40,21 @@ test('the page of a movie that a list has brought offers nothing until it knows 
   expect(await screen.findByText('The sea leaves.')).toBeVisible();
 });
 
-test.each([
-  ['of the member’s own list', fetchMoviesToWatch],
-  ['to discover', () => handle('movies').doFetchDiscoverMovies({type: 'popular', page: 0, limit: 1})],
-])('a movie %s can be ticked at once, however slow the service is', async (_, fetchList) => {
+test('a movie of the member’s own list can be ticked at once, however slow the service is', async () => {
   await openSdk({path: 'movies/movie', delay: 60_000});
-  const [movie] = (await fetchList())?.payload.movies ?? [];
+  const [movie] = (await fetchMoviesToWatch())?.payload.movies ?? [];
   openScreen(MoviePagePage, {movieId: movie?.id ?? 0});
   expect(await screen.findByLabelText('I watched this movie')).toBeVisible();
+});
+
+test('the buttons of a popular movie wait for “Watch”, which would move them', async () => {
+  const listed = {id: 4, title: 'High Tide', release_date: '2020-01-01'} as Movie;
+  const movie = {...listed, user: {in_account: false, status: -1}};
+  const platform_links = [{platform: 'Lanterna', link: 'https://lanterna.example'}];
+  await openSdk({path: 'movies/movie', body: {movie: {...movie, platform_links}}});
+  await AppStore.dispatch({type: 'FIND_MOVIES', payload: {title: '', movies: [movie as Movie]}});
+  openScreen(MoviePagePage, {movieId: 4});
+  expect(screen.queryByLabelText('I watched this movie')).toBeNull();
+  expect(await screen.findByLabelText('Watch')).toBeVisible();
+  expect(screen.getByLabelText('I watched this movie')).toBeVisible();
 });

@@ -28,9 +28,14 @@ function MoviePage({movieId, ...params}: Routes['MoviePagePage']) {
   const title = movie.title ?? params.title ?? '';
   /** Lists bring less, and those of others nothing of the member's own part. */
   const isCached = movie.synopsis !== undefined && user !== undefined;
-  /** What decides which buttons there are. A movie that isn't among the member's own is no favourite. */
+  /**
+   * What decides which buttons there are, and so where each stands. A movie that isn't among the member's own is no
+   * favourite.
+   */
   const areActionsKnown =
-    movie.release_date !== undefined && (user?.favorited !== undefined || user?.in_account === false);
+    movie.release_date !== undefined &&
+    movie.platform_links !== undefined &&
+    (user?.favorited !== undefined || user?.in_account === false);
   const load = useLoad(() => visit(movieId, title), [movieId]);
   const of = {kind: 'movie', id: movieId} as const;
   return (
