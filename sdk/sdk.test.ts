@@ -3,6 +3,7 @@ import {doFetchBlogPost, doFetchBlogPosts, doFetchBlogTagPosts, doSendBlogAnalyt
 import {getBlogAuthors, getBlogPosts} from './blog/selectors';
 import {doAddComment, doEditComment, doFetchComments, doRemoveComment} from './comments/actions';
 import {getComment, getReplies} from './comments/selectors';
+import {isRefusal} from './core/errors';
 import {list} from './core/schema';
 import {getHomePopular} from './home/selectors';
 import {
@@ -168,7 +169,9 @@ test('the blog comes from the web site, and other answers are no articles', asyn
   );
   await sdk.run(doFetchBlogTagPosts({page: 1, lang: 'fr', tagSlug: 'a&page=9', excludedIds: [1, 2]}));
   await expect(sdk.run(doFetchBlogPost({postId: 5}))).rejects.toThrow('lacks');
-  await expect(sdk.run(doFetchBlogPost({postId: 6}))).rejects.toMatchObject({errorCode: 404});
+  const gone = await sdk.run(doFetchBlogPost({postId: 6})).catch((error: unknown) => error);
+  expect(gone).toMatchObject({errorCode: 404});
+  expect(isRefusal(gone)).toBe(true);
   await sdk.run(doSendBlogAnalytics({timestamp: 60, page_uri: '/a&b=100%+'}));
 
   const [tag, , , view] = await sdk.asked();

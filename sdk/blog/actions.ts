@@ -23,10 +23,11 @@ async function read(route: string, pairs: Pair[] = []): Promise<unknown> {
   return readAnswer(await fetchOnline(address)).catch(withReason);
 }
 
-/** The blog gives its reasons as words, and all others know them as numbers. */
+/** The blog gives one reason, as a word. All others know a list of numbers. */
 function withReason(error: unknown): never {
   if (!(error instanceof ApiError && error.json?.code)) throw error;
-  throw new ApiError(error.statusCode, error.statusCode, error.message, error.json);
+  const {statusCode, message, json} = error;
+  throw new ApiError(statusCode, statusCode, message, {...json, errors: [json.code]});
 }
 
 /** The commas between ids stay as they are. */
