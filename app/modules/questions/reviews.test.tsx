@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openDrafts} from '#/app/services/drafts';
 import {endQuestion, isAsking} from '#/app/services/questions';
+import type {ScreenProps} from '#/app/services/routes';
 import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
@@ -87,6 +88,27 @@ test('a comment on a show that was only finished stands on its page', async () =
   fireEvent.press(screen.getByRole('button', {name: 'Send'}));
   await screen.findByPlaceholderText('Comment sent!');
   expect(await told()).toEqual(['comments/comment show The boat!']);
+});
+
+/** As in the app, the page is still there while it moves away. */
+const Leaving = ({navigation, ...props}: ScreenProps<'AddReviewPage'>) => (
+  <AddReviewPage {...props} navigation={{...navigation, goBack: () => undefined} as typeof navigation} />
+);
+
+test('an iPhone corrects the last word of a review when that has gone, which leaves nothing behind', async () => {
+  const told = await open();
+  openDrafts(ada.userId);
+  const title = {type: 'movie', id: 4, title: 'The Long Ferry'} as const;
+  const field = () => screen.getByPlaceholderText('Add a review…');
+  openScreen(Leaving, title);
+  fireEvent.changeText(field(), 'What a baot');
+  fireEvent.press(screen.getByRole('button', {name: /^confirm$/i}));
+  fireEvent.changeText(field(), 'What a boat');
+  await waitFor(async () => expect(await told()).toContain('comments/comment movie What a baot'));
+  screen.unmount();
+  openScreen(AddReviewPage, title);
+  expect(field().props.value).toBe('');
+  screen.unmount();
 });
 
 const BelowTheMovie = () => <CommentField field={{kind: 'movie', id: 4}} />;

@@ -59,6 +59,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
   const [isWriting, setIsWriting] = useState(false);
   const [given] = useState(() => kinds[params.type].given(AppStore.getState(), params.id) ?? 0);
   const rating = useRef(given);
+  const isConfirmed = useRef(false);
   useTyped(text !== '');
 
   async function rate(stars: number) {
@@ -71,6 +72,7 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
     rating.current = stars;
   }
   function confirm() {
+    isConfirmed.current = true;
     navigation.goBack();
     if (text.trim()) void send(params, {text, isSpoiler, isPublished});
   }
@@ -114,7 +116,8 @@ export function AddReviewPage({route: {params}, navigation}: ScreenProps<'AddRev
           placeholder={`${getString('EpisodesList.watchedBox.button')}…`}
           placeholderTextColor={Colors.greyText}
           value={text}
-          onChangeText={next => change({text: next})}
+          // An iPhone corrects the last word when the keyboard goes, which is after the review has gone.
+          onChangeText={next => isConfirmed.current || change({text: next})}
           onFocus={() => setIsWriting(true)}
           onBlur={() => setIsWriting(false)}
           style={[fieldText, styles.field]}
