@@ -161,6 +161,9 @@ test('a change that failed stays a change, and then gives way to what it interru
   await press('Edit: ada');
   await press('Yes');
   await write('First', 'Edit the comment');
+  // It goes on.
+  await press('Edit: ada');
+  await press('Yes');
   fireEvent(await field('Edit the comment'), 'blur');
   await answer([broken]);
   await press('Send');

@@ -95,9 +95,12 @@ const textOf = ({text, isSpoiler}: Draft) => (isSpoiler ? coverSpoiler(text) : t
 const newIn = (draft: Draft): Draft => (draft.edited && draft.interrupted) ?? draft;
 
 export function editComment(field: Field, comment: Comment) {
-  const current = read(field);
+  const current = leftOf(read(field));
   if (current.isSending) return;
-  put(field, {...contentOf(comment), edited: comment, interrupted: newIn(current), isCalled: true});
+  // A change that was begun goes on.
+  const isBegun = current.edited?.id === comment.id;
+  const change = isBegun ? current : {...contentOf(comment), edited: comment, interrupted: newIn(current)};
+  put(field, {...change, isCalled: true});
 }
 
 /** Ends the change of a comment that is removed. */
