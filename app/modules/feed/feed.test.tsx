@@ -66,6 +66,13 @@ test('a page asks for all its episodes, shows and movies at once, and many marks
   expect(await count('timeline/feed')).toBe(3);
 });
 
+test('a page doesn’t wait for movies that take long', async () => {
+  await AppStore.dispatch({type: 'ACCOUNT_DELETED', payload: undefined});
+  await openSdk({path: 'movies/movie', delay: 60_000});
+  openScreen(FeedPage);
+  await screen.findAllByTestId(/^Event_/);
+});
+
 async function openMovie(id: number, ...rules: Rule[]) {
   const sdk = await openSdk(...rules);
   const short = {id, title: 'Low Tide'} as Movie;

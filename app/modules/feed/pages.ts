@@ -1,10 +1,14 @@
 import {DeviceConfig} from '#/app/services/deviceConfig';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
+import {inTime} from '#/sdk/core/inTime';
 import {idsAbout, isWhole} from '#/sdk/timelines/subjects';
 import type {TimelineEvent} from '#/sdk/timelines/types';
 
 const TYPES = 'markas,add_serie,film_add,badge,friend_add,archive,unarchive,del_serie,season_watched,comment';
+
+/** How long a page waits for its movies alone, in milliseconds. Then their cards wait by themselves. */
+const PATIENCE = 1000;
 
 /** Even on tablets, where two stand side by side. */
 const EVENTS_PER_PAGE = DeviceConfig.isTablet() ? 16 : 15;
@@ -54,10 +58,11 @@ async function withSubjects(events: readonly TimelineEvent[], before: readonly n
   const added = events.filter(({id}) => !known.has(id));
   const state = AppStore.getState();
   const movieIds = idsAbout('movie', added).filter(id => !isWhole(state, {kind: 'movie', id}));
+  const movies = movieIds.length > 0 && handle('movies').doFetchManyMovies({movieIds});
   await Promise.all([
     handle('shows').doFetchManyEpisodes({episodeIds: idsAbout('episode', added)}),
     handle('shows').doFetchManyShows({showIds: idsAbout('show', added)}),
-    movieIds.length > 0 && handle('movies').doFetchManyMovies({movieIds}),
   ]);
+  if (movies) await inTime(movies, PATIENCE);
   return added;
 }
