@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {links} from '#/app/platform/links';
 import {useEvent} from '#/app/services/events';
-import {getRelatedUser, openAppLink} from '#/app/services/links';
+import {getRelatedUser, isAppLink, openAppLink} from '#/app/services/links';
 import {AppStorage} from '#/app/services/storage';
 import {isFillingForm} from '#/app/services/typing';
 import {keepLink, takeLink} from '#/app/session/restart';
@@ -39,7 +39,7 @@ export function useIncomingLinks(hasTabs: boolean) {
 
   useEffect(() => {
     const receive = (link: string | null) => {
-      if (link) keepLink(link);
+      if (link && isAppLink(link)) keepLink(link);
       followWaiting();
     };
     void getFirstLink().then(receive);

@@ -109,6 +109,9 @@ export async function openAppLink(link: string, openOtherwise = false): Promise<
   return true;
 }
 
+/** Whether a link is one of the app's or the web site's. Phones also tell those by which other apps come back. */
+export const isAppLink = (link: string): boolean => read(link) !== undefined;
+
 /** The id of the member for whom the link is, if it has one: several accounts may share the device. */
 export const getRelatedUser = (link: string): number | null =>
   Number(read(link)?.query.get('relatedUser')) || null;

@@ -1,4 +1,4 @@
-export {getRelatedUser, openAppLink} from './deepLinks';
+export {getRelatedUser, isAppLink, openAppLink} from './deepLinks';
 export {isOfSite, LinkOpener, openOutside} from './opener';
 export {findScreen, kindOf} from './pages';
 export {findShow, getShowAddress, loadShowAddresses} from './showAddresses';
