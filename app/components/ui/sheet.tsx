@@ -33,8 +33,8 @@ export const useSheetWidth = () => Math.min(useWindow().width, WIDEST);
 
 /** What a sheet over the keyboard takes above and below its content. */
 export function useSheetFrame(): number {
-  const {header, bottom} = useEdges();
-  return header - APP_HEADER_BUTTON + 20 + bottom + 8;
+  const {aboveApp, header, bottom} = useEdges();
+  return aboveApp + header - APP_HEADER_BUTTON + 20 + bottom + 8;
 }
 
 interface SheetProps {

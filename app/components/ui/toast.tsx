@@ -4,7 +4,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {screenReader} from '#/app/platform/screenReader';
 import {events, type Toast, useEvent} from '#/app/services/events';
 import {Colors} from '#/app/theme/colors';
-import {useWindow} from '#/app/theme/layout';
+import {useEdges, useWindow} from '#/app/theme/layout';
 import {Corners, floating} from '#/app/theme/surfaces';
 import {TextBody} from '#/app/theme/typography';
 import {ActivitySpinner} from './spinner';
@@ -74,9 +74,10 @@ export function ToastOverlay() {
 
   const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));
   const {height} = useWindow();
+  const {aboveApp} = useEdges();
   if (!toast) return null;
   return (
-    <Animated.View style={[styles.line, {top: lineOf(toast, height)}, fading]}>
+    <Animated.View style={[styles.line, {top: lineOf(toast, height - aboveApp)}, fading]}>
       <ToastBox {...toast} />
     </Animated.View>
   );

@@ -35,6 +35,7 @@ interface Place {
 export function WelcomeCard() {
   const card = useRef<View>(null);
   const height = useHeight();
+  const {aboveApp} = useEdges();
   const [opened, setOpened] = useState<Place | null>(null);
   // Decided once, or everything below would move. Who is signed in but not known yet has most likely been here before.
   const [isLow] = useState(() => {
@@ -48,7 +49,9 @@ export function WelcomeCard() {
         label={getTitle()}
         activeOpacity={0.85}
         onPress={() =>
-          card.current?.measureInWindow((x, y, width, height) => setOpened({x, y, width, height}))
+          card.current?.measureInWindow((x, y, width, height) =>
+            setOpened({x, y: y - aboveApp, width, height}),
+          )
         }
         // It keeps its place in the list.
         style={[styles.card, {minHeight: isLow ? height / 2 : height}, opened && styles.away]}
