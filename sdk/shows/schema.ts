@@ -104,7 +104,16 @@ const showUser = record<ShowUser>({
 });
 
 const images = record<NonNullable<Show['images']>>({poster: orNull(text('')), show: orNull(text())});
-const offers = list(offer());
+export const offers = list(offer());
+/** Where a show can be watched. */
+export const offered: Fields<Pick<Show, 'platforms' | 'svods'>> = {
+  platforms: record<NonNullable<Show['platforms']>>({
+    svods: offers([]),
+    vod: offers([]),
+    forced: offers([]),
+  })(),
+  svods: map(offers())(),
+};
 const ofShow: Fields<Show> = {
   id,
   title: text(''),
@@ -134,12 +143,7 @@ const ofShow: Fields<Show> = {
   next_trailer_host: text(),
   resource_url: text(),
   thetvdb_id: number(),
-  platforms: record<NonNullable<Show['platforms']>>({
-    svods: offers([]),
-    vod: offers([]),
-    forced: offers([]),
-  })(),
-  svods: map(offers())(),
+  ...offered,
   seasons_details: list(season())(),
   in_account: flag(),
   user: orNull(showUser()),

@@ -14,7 +14,11 @@ export const getEdition = (state: RootState) => `${getCountry(state)} ${formatBa
  * The platform where a show can be watched in the member's country, or else anywhere. One of the `preferred` goes
  * first.
  */
-export function platformOf({svods, platforms}: Show, country: string, preferred: readonly number[] = []) {
+export function platformOf(
+  {svods, platforms}: Pick<Show, 'svods' | 'platforms'>,
+  country: string,
+  preferred: readonly number[] = [],
+) {
   const offers = [...(svods?.[country.toLowerCase()] ?? []), ...(platforms?.svods ?? [])];
   const found = preferred.map(wanted => offers.find(({id}) => Number(id) === wanted)).find(Boolean);
   return found ?? offers[0];

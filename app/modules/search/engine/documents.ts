@@ -1,8 +1,8 @@
 import {inParis, SERVICE_DATE} from '#/app/i18n/dates';
 import {platformOf} from '#/app/store/selectors/platforms';
 import {toId} from '#/sdk/core/records';
-import {editedText, encodedText} from '#/sdk/core/schema';
-import type {Show} from '#/sdk/shows/types';
+import {editedText, encodedText, record} from '#/sdk/core/schema';
+import {offered, offers} from '#/sdk/shows/schema';
 
 /** What the engine or the service tells of something found. Their forms differ. */
 export type Document = {id: number | string; objectID?: string} & Record<string, unknown>;
@@ -70,10 +70,11 @@ function posterIn(poster: unknown, language: string): string | undefined {
   return textIn(posters[language]) ?? textIn(posters.original);
 }
 
+const whereToWatch = record(offered)({});
+
 /** Some documents just list them, whatever the country. */
-const platformIn = ({svods, platforms}: Document, wishes: Wishes): Platform | undefined =>
-  platformOf({svods, platforms} as Show, wishes.country, wishes.platforms) ??
-  (Array.isArray(svods) ? svods[0] : undefined);
+const platformIn = (document: Document, {country, platforms}: Wishes): Platform | undefined =>
+  platformOf(whereToWatch(document), country, platforms) ?? offers([])(document.svods)[0];
 
 export function readTitle(document: Document, wishes: Wishes): FoundTitle {
   const {language} = wishes;

@@ -39,6 +39,7 @@ test('posters and platforms come in several forms', () => {
   expect(read({svods: {de: [{id: 1}], fr: [{id: 2}]}, platforms}).platform?.id).toBe(1);
   expect(read({svods: {fr: [{id: 2}]}, platforms}).platform?.id).toBe(3);
   expect(read({svods: [{id: 4}]}).platform?.id).toBe(4);
+  expect(read({svods: {de: {id: 5}}, platforms: {svods: [null, {id: 6}]}}).platform?.id).toBe(6);
 });
 
 test('an article is found without the markup of its title', () => {
