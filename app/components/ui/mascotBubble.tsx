@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {FadeInLeft} from 'react-native-reanimated';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
@@ -14,20 +14,24 @@ interface MascotBubbleProps {
   children?: ReactNode;
 }
 
-/** The mascot says or asks something. */
-export const MascotBubble = ({title, children}: MascotBubbleProps) => (
-  <View style={styles.row}>
-    <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
-      <TextHeading role="heading">{title}</TextHeading>
-      {children}
-      <View style={styles.tail} />
-    </AnimatedEntryView>
-    <Mascot size={112} />
-  </View>
-);
+/** The mascot says or asks something. In the phone's largest type, its words need its place. */
+export function MascotBubble({title, children}: MascotBubbleProps) {
+  const hasMascot = useWindowDimensions().fontScale < 1.5;
+  return (
+    <View style={[styles.row, !hasMascot && styles.alone]}>
+      <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
+        <TextHeading role="heading">{title}</TextHeading>
+        {children}
+        {hasMascot && <View style={styles.tail} />}
+      </AnimatedEntryView>
+      {hasMascot && <Mascot size={112} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: MARGIN, paddingRight: 4},
+  alone: {paddingRight: MARGIN},
   bubble: {
     flex: 1,
     gap: 4,
