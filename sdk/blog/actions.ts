@@ -23,7 +23,7 @@ async function read(route: string, pairs: Pair[] = []): Promise<unknown> {
   return readAnswer(await fetchOnline(address)).catch(withReason);
 }
 
-/** The blog gives one reason, as a word. All others know a list of numbers. */
+/** The blog gives one reason, as a word, where the service lists numbers. */
 function withReason(error: unknown): never {
   if (!(error instanceof ApiError && error.json?.code)) throw error;
   const {statusCode, message, json} = error;

@@ -49,6 +49,7 @@ export function WelcomeCard() {
         label={getTitle()}
         activeOpacity={0.85}
         onPress={() =>
+          // The window begins above the app on Android.
           card.current?.measureInWindow((x, y, width, height) =>
             setOpened({x, y: y - aboveApp, width, height}),
           )
