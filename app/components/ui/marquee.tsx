@@ -95,7 +95,7 @@ export function MarqueeText({
       <TextHeading {...line} moreStyle={[textStyle, isMoving && styles.unseen]}>
         {text}
       </TextHeading>
-      <Animated.View style={[styles.track, {gap}, moving, !isMoving && styles.unseen]} aria-hidden>
+      <Animated.View style={[styles.track, {gap}, isMoving ? moving : styles.unseen]} aria-hidden>
         <TextHeading {...line} onLayout={measure(setLength)}>
           {text}
         </TextHeading>

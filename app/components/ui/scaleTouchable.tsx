@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -25,8 +25,14 @@ const calm = {duration: 300, dampingRatio: 0.7};
 export function ScaleTouchable({label, onPress, onLongPress, style, children}: ScaleTouchableProps) {
   const scale = useSharedValue(1);
   const scaling = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
+  // Most are never touched. `PulsingView` says what a style that may move costs Android.
+  const [isUsed, setIsUsed] = useState(false);
+  function move(to: number) {
+    setIsUsed(true);
+    scale.set(to);
+  }
   function press() {
-    scale.set(withSequence(withTiming(PRESSED, {duration: 100}), withSpring(1, calm)));
+    move(withSequence(withTiming(PRESSED, {duration: 100}), withSpring(1, calm)));
     onPress?.();
   }
   return (
@@ -36,10 +42,10 @@ export function ScaleTouchable({label, onPress, onLongPress, style, children}: S
       onPress={press}
       onLongPress={onLongPress}
       // Delayed, so that scrolling doesn't trigger it.
-      onPressIn={() => scale.set(withDelay(50, withSpring(PRESSED, calm)))}
+      onPressIn={() => move(withDelay(50, withSpring(PRESSED, calm)))}
       onPressOut={() => scale.set(withSpring(1, calm))}
     >
-      <Animated.View style={[style, scaling]}>{children}</Animated.View>
+      <Animated.View style={[style, isUsed && scaling]}>{children}</Animated.View>
     </Pressable>
   );
 }

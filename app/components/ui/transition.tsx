@@ -35,8 +35,8 @@ interface PulsingViewProps extends ViewProps {
 }
 
 /**
- * A view that pulses, in place of something that is loading. Declared, not driven by a shared value: Android would log a
- * stack trace for each such view that has gone, at every icon of what takes its place.
+ * A view that pulses, in place of something that is loading. Declared, not driven by a shared value: for each view with
+ * such a style that has just gone, Android logs a stack trace at every icon of what takes its place.
  */
 export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}: PulsingViewProps) {
   const isStill = useReducedMotion() || !isNormalBuild;

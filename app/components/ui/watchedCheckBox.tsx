@@ -51,9 +51,9 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
   if (own.of !== of || own.isChecked !== isChecked) setOwn({of, isChecked, isTicked: false});
   const isTicked = isChecked || own.isTicked;
 
-  // Most boxes are never touched, so what moves is only rendered when needed.
-  const [isUsed, setIsUsed] = useState(isTicked);
-  if (isTicked && !isUsed) setIsUsed(true);
+  // Most boxes are never touched, so what moves is only there when needed. `PulsingView` says what it costs Android.
+  const [isUsed, setIsUsed] = useState(false);
+  if (own.isChecked !== isChecked && !isUsed) setIsUsed(true);
   const filled = useSharedValue(isTicked ? 1 : 0);
   const pressure = useSharedValue(0);
 
@@ -97,8 +97,8 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
       onPressOut={() => pressure.set(withSpring(0, shown))}
       style={styles.touch}
     >
-      {isUsed ? (
-        <MovingBox filled={filled} pressure={pressure} isBare={withoutBox && isTicked} />
+      {isUsed || isTicked ? (
+        <MovingBox filled={filled} pressure={pressure} isBare={withoutBox && isTicked} isUsed={isUsed} />
       ) : (
         <View style={styles.box} />
       )}
@@ -110,17 +110,18 @@ interface MovingBoxProps {
   filled: SharedValue<number>;
   pressure: SharedValue<number>;
   isBare: boolean;
+  isUsed: boolean;
 }
 
-function MovingBox({filled, pressure, isBare}: MovingBoxProps) {
+function MovingBox({filled, pressure, isBare, isUsed}: MovingBoxProps) {
   const box = useAnimatedStyle(() => ({transform: [{scale: 1 - 0.12 * pressure.get()}]}));
   const area = useAnimatedStyle(() => ({
     opacity: Math.min(1, 2 * filled.get()),
     transform: [{scale: interpolate(filled.get(), [0, 1], [0.4, 1])}],
   }));
   return (
-    <Animated.View style={[styles.box, isBare && styles.bare, box]}>
-      <Animated.View style={[styles.area, isBare && styles.bare, area]}>
+    <Animated.View style={[styles.box, isBare && styles.bare, isUsed && box]}>
+      <Animated.View style={[styles.area, isBare && styles.bare, isUsed && area]}>
         <Icon name="check" size={20} color={Colors.text} />
       </Animated.View>
     </Animated.View>
