@@ -95,10 +95,10 @@ const textOf = ({text, isSpoiler}: Draft) => (isSpoiler ? coverSpoiler(text) : t
 const newIn = (draft: Draft): Draft => (draft.edited && draft.interrupted) ?? draft;
 
 export function editComment(field: Field, comment: Comment) {
-  const current = leftOf(read(field));
+  const current = read(field);
   if (current.isSending) return;
   // A change that was begun goes on.
-  const isBegun = current.edited?.id === comment.id;
+  const isBegun = current.edited?.id === comment.id && canSend(current);
   const change = isBegun ? current : {...contentOf(comment), edited: comment, interrupted: newIn(current)};
   put(field, {...change, isCalled: true});
 }
