@@ -14,13 +14,18 @@ interface MascotBubbleProps {
   children?: ReactNode;
 }
 
-/** The mascot says or asks something. In the phone's largest type, its words need its place. */
+/** In the phone's largest type, what the mascot says would leave no room for the answers. */
+export const LARGEST_WORDS = 2;
+
+/** The mascot says or asks something. Large words take its place. */
 export function MascotBubble({title, children}: MascotBubbleProps) {
   const hasMascot = useWindowDimensions().fontScale < 1.5;
   return (
     <View style={[styles.row, !hasMascot && styles.alone]}>
       <AnimatedEntryView entering={FadeInLeft.duration(250).delay(100)} style={styles.bubble}>
-        <TextHeading role="heading">{title}</TextHeading>
+        <TextHeading role="heading" maxFontSizeMultiplier={LARGEST_WORDS}>
+          {title}
+        </TextHeading>
         {children}
         {hasMascot && <View style={styles.tail} />}
       </AnimatedEntryView>

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {View, type ViewProps} from 'react-native';
 import Animated, {
   cancelAnimation,
+  css,
   FadeIn,
   useAnimatedStyle,
   useReducedMotion,
@@ -40,15 +41,14 @@ interface PulsingViewProps extends ViewProps {
  */
 export function PulsingView({minOpacity = 0.5, duration = 900, style, ...props}: PulsingViewProps) {
   const isStill = useReducedMotion() || !isNormalBuild;
-  const pulse = {
-    animationName: {from: {opacity: minOpacity}, to: {opacity: 1}},
-    animationDuration: duration,
-    animationTimingFunction: 'ease',
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
-  } as const;
-  return <Animated.View style={[style, isStill ? {opacity: minOpacity} : pulse]} {...props} />;
+  const pulse = {...pulsing, animationDuration: 2 * duration};
+  return <Animated.View style={[style, {opacity: minOpacity}, !isStill && pulse]} {...props} />;
 }
+const pulsing = {
+  animationName: css.keyframes({'50%': {opacity: 1}}),
+  animationTimingFunction: 'ease',
+  animationIterationCount: 'infinite',
+} as const;
 
 interface NudgingViewProps extends ViewProps {
   isOn: boolean;

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {FadeInUp} from 'react-native-reanimated';
 import {ButtonStandard} from '#/app/components/ui/buttons';
 import {FailedState} from '#/app/components/ui/emptyState';
@@ -37,8 +37,6 @@ export function PlatformsStep({country, onDone}: PlatformsStepProps) {
   const [chosen, choose] = useState<readonly Platform[]>([]);
   const {width} = useWindow();
   const size = Math.min(96, (width - 2 * 32 - 2 * MARGIN) / 3);
-  /** In the phone's largest type, the question and the buttons would leave the platforms no room. */
-  const isWhole = useWindowDimensions().fontScale >= 2;
 
   function toggle(platform: Platform) {
     const others = chosen.filter(({id}) => id !== platform.id);
@@ -51,7 +49,6 @@ export function PlatformsStep({country, onDone}: PlatformsStepProps) {
   }
   return (
     <QuizStep
-      isWhole={isWhole}
       title={getString('Recommendation.step1.title')}
       footer={
         <>
@@ -64,7 +61,7 @@ export function PlatformsStep({country, onDone}: PlatformsStepProps) {
         </>
       }
     >
-      <ScrollView scrollEnabled={!isWhole} contentContainerStyle={styles.platforms}>
+      <ScrollView contentContainerStyle={styles.platforms}>
         {platforms.length === 0 && load.state === 'loading' && <ActivitySpinner big />}
         {platforms.length === 0 && load.state === 'failed' && <FailedState again={load.again} />}
         {platforms.map((platform, index) => (

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {HapticsHelper} from '#/app/components/ui/haptics';
+import {LARGEST_WORDS} from '#/app/components/ui/mascotBubble';
 import type {PosterGridProps} from '#/app/components/ui/poster';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString, Words} from '#/app/i18n';
@@ -118,7 +119,7 @@ function PlatformsRemark() {
   }
   return (
     <OpacityTouchable label={getString('Recommendation.step3.platform') + here} onPress={edit} hitSlop={10}>
-      <TextBody font="italic">
+      <TextBody font="italic" maxFontSizeMultiplier={LARGEST_WORDS}>
         {getString('Recommendation.step3.platform')}
         <TextPart style={styles.link}>{here}</TextPart>.
       </TextBody>
