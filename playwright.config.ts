@@ -8,8 +8,6 @@ export default defineConfig<Settings>({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // A fault fails each time, a busy machine doesn't.
-  retries: process.env.CI ? 2 : 0,
   // A busy machine may need half a minute to start the app. Who waits for less sees faults that aren't there.
   timeout: 120_000,
   expect: {timeout: 30_000},

@@ -114,7 +114,8 @@ async function inTheBrowser(build: Promise<unknown>): Promise<Result> {
   await build.catch(() => Promise.reject(new Error('There is no build to test.')));
   const port = await serveSite(site, 0);
   const file = `${results}/browser.json`;
-  const ended = await runNode([bin.playwright, 'test', '--reporter=line,json'], {
+  // A fault fails each time, a busy machine doesn't.
+  const ended = await runNode([bin.playwright, 'test', '--retries=2', '--reporter=line,json'], {
     env: {APP_URL: `http://localhost:${port}`, CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file},
   });
   return {...ended, report: readBrowserReport(file)};
