@@ -47,8 +47,9 @@ export function Discover({top}: {top?: ReactNode}) {
   // All at once, so that none is pushed down by one that comes later.
   const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
-    // Once in each run of the app, and again after a failure.
-    const found = AppStore.getState().search.discoverLoaded ? byPlatform : await loadAll();
+    // Once in each run of the app, and again after a failure. Another page may have found them since this one opened.
+    const {discoverLoaded} = AppStore.getState().search;
+    const found = discoverLoaded ? AppStorage.discoverPlatformsShows.get() : await loadAll();
     if (found) setByPlatform(found);
     setIsKnown(true);
     return found;
