@@ -84,8 +84,8 @@ test('a double tap opens a page once', async ({page, open, show}) => {
   await poster.scrollIntoViewIfNeeded();
   // A second `tap()` would wait until the poster is there again.
   const {x = 0, y = 0} = (await poster.boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.touchscreen.tap(x + 20, y + 20);
+  const tap = () => page.touchscreen.tap(x + 20, y + 20);
+  await Promise.all([tap(), tap()]);
   await expect(page.getByRole('tab', {name: 'Seasons'}).last()).toBeVisible();
   await button(page, 'Back').click();
   await expect(poster).toBeVisible();

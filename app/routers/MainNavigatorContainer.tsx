@@ -6,6 +6,7 @@ import {useEnterActive} from '#/app/services/appState';
 import {ConnectivityMonitor} from '#/app/services/connectivity';
 import {useEvent} from '#/app/services/events';
 import {NavigationService} from '#/app/services/navigation';
+import {countTap} from '#/app/services/secondTap';
 import {PushService} from '#/app/session/push';
 import {AppStore, useSelector} from '#/app/store';
 import {fetchEpisodesToSee, reloadNotifications, updateUserInfos} from '#/app/store/reloads';
@@ -40,7 +41,12 @@ export function MainNavigatorContainer() {
         return false;
       }}
     >
-      <NavigationContainer ref={setTopLevelNavigator} theme={DarkTheme} documentTitle={{enabled: false}}>
+      <NavigationContainer
+        ref={setTopLevelNavigator}
+        onStateChange={countTap}
+        theme={DarkTheme}
+        documentTitle={{enabled: false}}
+      >
         <ValidEmailProvider>
           <RootStack />
         </ValidEmailProvider>

@@ -3,6 +3,7 @@ import {useLayoutEffect, useState} from 'react';
 import {useEnterBackground} from '#/app/services/appState';
 import {NavigationService} from '#/app/services/navigation';
 import type {RouteName} from '#/app/services/routes';
+import {countTap} from '#/app/services/secondTap';
 import {resume, savePicks, wayTo} from '#/app/session/onboardingProgress';
 import {OnboardingStack} from './stacks';
 
@@ -17,6 +18,7 @@ export function OnboardingContainer() {
   return (
     <NavigationContainer
       ref={setTopLevelNavigator}
+      onStateChange={countTap}
       initialState={{routes: pages.map(name => ({name}))}}
       theme={DarkTheme}
       documentTitle={{enabled: false}}

@@ -8,15 +8,17 @@ const touchOf = (event?: GestureResponderEvent) => ({
   x: event?.nativeEvent.pageX ?? Number.NaN,
   y: event?.nativeEvent.pageY ?? Number.NaN,
 });
-/** The last one that was counted, or belonged to such a one. */
+/** The last one of a button or a text. */
 let lastTouch = touchOf();
+/** The last one that was counted, or belonged to such a one. */
+let counted = lastTouch;
 
 /**
- * Call it when a touch changes something, or moves something else to its place: a second tap there counts for nothing
- * then. Buttons do so by their `countsOnce`.
+ * Call it when a touch has changed something, or moved something else to its place: a second tap there counts for
+ * nothing then. Buttons do so by their `countsOnce`, and the navigators whenever another page opens.
  */
-export function countTap(event?: GestureResponderEvent) {
-  lastTouch = touchOf(event);
+export function countTap() {
+  counted = lastTouch;
 }
 
 /**
@@ -24,12 +26,12 @@ export function countTap(event?: GestureResponderEvent) {
  * may be there, or the same button would take the change back. Buttons and texts look for themselves.
  */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
-  const touch = touchOf(event);
-  const since = touch.at - lastTouch.at;
-  const way = Math.hypot(touch.x - lastTouch.x, touch.y - lastTouch.y);
+  lastTouch = touchOf(event);
+  const since = lastTouch.at - counted.at;
+  const way = Math.hypot(lastTouch.x - counted.x, lastTouch.y - counted.y);
   // Less than nothing has passed if the clock was set back.
   const isSecond = since >= 0 && since < 350 && way < 24;
-  if (isSecond) lastTouch = touch;
+  if (isSecond) counted = lastTouch;
   return isSecond;
 }
 

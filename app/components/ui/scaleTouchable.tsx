@@ -8,6 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import {unlessSecond} from '#/app/services/secondTap';
 
 interface ScaleTouchableProps {
   label: string;
@@ -39,7 +40,7 @@ export function ScaleTouchable({label, onPress, onLongPress, style, children}: S
     <Pressable
       role="button"
       aria-label={label}
-      onPress={press}
+      onPress={unlessSecond(press)}
       onLongPress={onLongPress}
       // Delayed, so that scrolling doesn't trigger it.
       onPressIn={() => move(withDelay(50, withSpring(PRESSED, calm)))}

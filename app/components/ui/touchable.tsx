@@ -28,7 +28,7 @@ export const OpacityTouchable = ({
     onPress={unlessSecond(
       onPress &&
         (event => {
-          if (countsOnce) countTap(event);
+          if (countsOnce) countTap();
           screenReader.pressed(event);
           onPress(event);
         }),

@@ -73,7 +73,7 @@ export function WatchedCheckBox({label, of, isChecked = false, onPress, ...props
     if (!isToggle && (isTicked || isSecond)) return;
     HapticsHelper.runHapticImpact();
     if (!isToggle) {
-      countTap(event);
+      countTap();
       setIsUsed(true);
       setOwn({of, isChecked, isTicked: true});
       // For a row that gets its next title at once, and so is never rendered as ticked.

@@ -4,6 +4,7 @@ import {Stars} from '#/app/components/ui/stars';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {getString} from '#/app/i18n';
 import {readableDecimal} from '#/app/services/format';
+import {unlessSecond} from '#/app/services/secondTap';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextDetail} from '#/app/theme/typography';
@@ -43,7 +44,7 @@ export function RatingsRow({mean, rating, question, onRate}: RatingsRowProps) {
           accessible={false}
           focusable={false}
           disabled={!onRate}
-          onPress={open}
+          onPress={unlessSecond(open)}
           style={styles.stars}
         >
           {all}

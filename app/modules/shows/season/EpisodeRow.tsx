@@ -8,6 +8,7 @@ import {WatchedCheckBox} from '#/app/components/ui/watchedCheckBox';
 import {getString} from '#/app/i18n';
 import {dashed, isDateInFuture, readableDecimal} from '#/app/services/format';
 import {useOpen} from '#/app/services/navigation';
+import {unlessSecond} from '#/app/services/secondTap';
 import {AppStore, useSelector} from '#/app/store';
 import {getEpisodeCode} from '#/app/store/selectors/episodes';
 import {Colors} from '#/app/theme/colors';
@@ -118,7 +119,7 @@ function Link({episode: {id, title, youtube_id}, label}: {episode: Episode; labe
       <Pressable
         role="link"
         aria-label={label}
-        onPress={() => open('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)})}
+        onPress={unlessSecond(() => open('EpisodePagePage', {id, title, autoplay: Boolean(youtube_id)}))}
         style={({pressed}) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
       />
     )
