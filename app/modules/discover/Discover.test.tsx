@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
+import {AppStorage} from '#/app/services/storage';
 import {AppStore} from '#/app/store';
 import {openScreen} from '#/app/testing';
 import {TextBody} from '#/app/theme/typography';
@@ -17,9 +18,14 @@ function TwoTabs() {
   );
 }
 
-test('a page that failed shows the rows that another has loaded since', async () => {
-  await openSdk({path: 'platforms/services', status: 503, times: 1});
+test.each([
+  ['platforms/services', 1],
+  ['shows/list', 3],
+])('after a failure of %s, a page shows the rows that another has loaded since', async (path, times) => {
+  await openSdk({path, status: 503, times});
   await AppStore.dispatch({type: 'USER_AUTOLOGIN', payload: ada.token});
+  await AppStore.dispatch({type: 'ON_LOAD_DISCOVER', payload: {discoverLoaded: false}});
+  AppStorage.discoverPlatformsShows.remove();
   openScreen(TwoTabs);
   const retry = await screen.findByText('Retry');
   fireEvent.press(screen.getByText('Another tab'));

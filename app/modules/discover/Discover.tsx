@@ -47,12 +47,12 @@ export function Discover({top}: {top?: ReactNode}) {
   // All at once, so that none is pushed down by one that comes later.
   const [isKnown, setIsKnown] = useState(Object.keys(byPlatform).length > 0);
   const load = useLoad(async () => {
-    // Once in each run of the app, and again after a failure. Another page may have found them since this one opened.
-    const {discoverLoaded} = AppStore.getState().search;
-    const found = discoverLoaded ? AppStorage.discoverPlatformsShows.get() : await loadAll();
-    if (found) setByPlatform(found);
+    // Once in each run of the app, and again after a failure.
+    const isLoaded = AppStore.getState().search.discoverLoaded || (await loadAll());
+    // Another page may have found them, and a failure may have left out only some.
+    setByPlatform(AppStorage.discoverPlatformsShows.get());
     setIsKnown(true);
-    return found;
+    return isLoaded || undefined;
   }, []);
   const navigation = useNavigation();
   const renew = useEffectEvent(() => {
@@ -128,18 +128,18 @@ export function Discover({top}: {top?: ReactNode}) {
   );
 }
 
-/** Resolves with the shows of the member's platforms, and with nothing after a failure. */
-async function loadAll() {
+/** Resolves with whether all has come. */
+async function loadAll(): Promise<boolean> {
   const {moviesDiscover} = AppStore.getState();
   await AppStore.dispatch({type: 'CLEAR_ONBOARDING_SHOWS'});
-  const [found, shows] = await Promise.all([
+  const [isWhole, shows] = await Promise.all([
     fetchPlatformShows(),
     hasTrendingShows() || fetchTrendingShows(SHOWS_FOR_CARDS),
     moviesDiscover.upcoming || fetchMovies('upcoming'),
   ]);
-  if (!found || !shows) return;
+  if (!isWhole || !shows) return false;
   await AppStore.dispatch({type: 'ON_LOAD_DISCOVER', payload: {discoverLoaded: true}});
-  return found;
+  return true;
 }
 
 const styles = StyleSheet.create({

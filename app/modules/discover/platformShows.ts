@@ -1,11 +1,9 @@
 import {LinkOpener, platformsDeeplinks} from '#/app/services/links';
 import {AppStorage, getStorageKey} from '#/app/services/storage';
-import type {PlatformShows} from '#/app/services/storage/entries';
 import {AppStore} from '#/app/store';
 import {handle} from '#/app/store/handle';
 import {asCard} from '#/app/store/persistence';
 import {getCountry, getOwnPlatforms, platformOf} from '#/app/store/selectors/platforms';
-import type {ById} from '#/sdk/core/records';
 
 const MOST_SHOWS = 51;
 /** Services without shows of their own. */
@@ -17,21 +15,22 @@ interface Subscribed {
 }
 
 /**
- * New and popular shows of each service that the member subscribes to, or whose app a visitor has. Where one doesn't
- * answer, what was kept stays. Resolves with nothing when the services aren't known.
+ * Renews the kept shows of each service that the member subscribes to, or whose app a visitor has: those that are new
+ * and popular. Where a request fails, what was kept stays. Resolves with whether none did.
  */
-export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefined> {
+export async function fetchPlatformShows(): Promise<boolean> {
   const state = AppStore.getState();
   const {token} = state.user;
   // Another may be signed in by the time of the answer.
   const place = getStorageKey();
   const country = getCountry(state);
   const services = token ? await getSubscribed() : await getInstalled();
-  if (!services) return;
+  if (!services) return false;
   void handle('platforms').doFetchPlatformsList({country});
 
   const kept = AppStorage.discoverPlatformsShows.get();
   const own = getOwnPlatforms(AppStore.getState());
+  let isWhole = true;
   const asked = services
     .filter(({id}) => !LEFT_OUT.includes(id))
     .map(async ({id, name}) => {
@@ -42,12 +41,12 @@ export async function fetchPlatformShows(): Promise<ById<PlatformShows> | undefi
         platforms: `${id}`,
         summary: true,
       });
+      if (!answer) isWhole = false;
       const shows = answer?.payload.shows.map(show => asCard(show, platformOf(show, country, [id, ...own])));
       return [id, {name, shows: shows ?? kept[id]?.shows ?? []}] as const;
     });
-  const found = Object.fromEntries(await Promise.all(asked));
-  AppStorage.discoverPlatformsShows.set(found, place);
-  return found;
+  AppStorage.discoverPlatformsShows.set(Object.fromEntries(await Promise.all(asked)), place);
+  return isWhole;
 }
 
 async function getSubscribed(): Promise<Subscribed[] | undefined> {
