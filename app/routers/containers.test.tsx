@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {SwitchControl} from '#/app/components/ui/filterRow';
 import {ScaleTouchable} from '#/app/components/ui/scaleTouchable';
 import {OpacityTouchable} from '#/app/components/ui/touchable';
 import {StoreProvider} from '#/app/store';
@@ -23,23 +24,29 @@ function MockPage() {
       <ScaleTouchable label="Card" onPress={press}>
         {null}
       </ScaleTouchable>
+      <SwitchControl label="Switch" checked={false} onPress={mockPress} />
     </>
   );
 }
 
 test.each([
-  ['in the tabs', MainNavigatorContainer],
-  ['in the first run', OnboardingContainer],
-])('a double tap that opens a page presses nothing there %s', (_, Container) => {
-  mockPress.mockClear();
+  ['Card', 'in the tabs', MainNavigatorContainer],
+  ['To watch', 'in the tabs, of visitors', MainNavigatorContainer],
+  ['Button', 'in the first run', OnboardingContainer],
+])('a double tap on "%s" %s presses nothing on the page that it opens', (opener, _, Container) => {
   jest.useFakeTimers();
   render(<Container />, {wrapper: StoreProvider});
-  const tap = (label: string, timestamp: number) =>
-    fireEvent.press(screen.getAllByLabelText(label).at(-1) as never, {
-      nativeEvent: {timestamp, pageX: 20, pageY: 300},
-    });
-  tap('Card', 5000);
-  tap('Card', 5200);
-  tap('Button', 5400);
+  function tap(label: string, timestamp: number) {
+    const control = screen.getAllByLabelText(label).at(-1) as ReturnType<typeof screen.getByLabelText>;
+    const touch = {nativeEvent: {timestamp, pageX: 20, pageY: 300}};
+    if (label !== 'Switch') return fireEvent.press(control, touch);
+    fireEvent(control, 'startShouldSetResponderCapture', touch);
+    fireEvent(control, 'valueChange', true);
+  }
+  tap(opener, 5000);
+  mockPress.mockClear();
+  for (const label of ['Button', 'Card', 'Switch']) tap(label, 5200);
+  expect(mockPress).not.toHaveBeenCalled();
+  tap('Switch', 6000);
   expect(mockPress).toHaveBeenCalledTimes(1);
 });

@@ -8,17 +8,21 @@ const touchOf = (event?: GestureResponderEvent) => ({
   x: event?.nativeEvent.pageX ?? Number.NaN,
   y: event?.nativeEvent.pageY ?? Number.NaN,
 });
-/** The last one of a button or a text. */
 let lastTouch = touchOf();
 /** The last one that was counted, or belonged to such a one. */
 let counted = lastTouch;
 
 /**
  * Call it when a touch has changed something, or moved something else to its place: a second tap there counts for
- * nothing then. Buttons do so by their `countsOnce`, and the navigators whenever another page opens.
+ * nothing then. Buttons do so by their `countsOnce`, and the navigators whenever another page shows.
  */
 export function countTap() {
   counted = lastTouch;
+}
+
+/** For a control that takes second taps, but may open a page: `countTap` must know of its touch. */
+export function noteTap(event: GestureResponderEvent) {
+  lastTouch = touchOf(event);
 }
 
 /**

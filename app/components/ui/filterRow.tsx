@@ -1,6 +1,7 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
 import {platformKind} from '#/app/platform/kind';
+import {isSecondTap} from '#/app/services/secondTap';
 import {Colors} from '#/app/theme/colors';
 import {MARGIN} from '#/app/theme/layout';
 import {TextName} from '#/app/theme/typography';
@@ -19,8 +20,12 @@ interface SwitchControlProps {
 
 export function SwitchControl({label, checked, disabled, onPress}: SwitchControlProps) {
   const [asked, setAsked] = useState<boolean>();
+  /** The touch tells it, since a change knows no place. Screen readers change it without a touch. */
+  const isSecond = useRef(false);
   async function press(next: boolean) {
-    if (asked !== undefined) return;
+    const isIgnored = isSecond.current || asked !== undefined;
+    isSecond.current = false;
+    if (isIgnored) return;
     const outcome = onPress(next);
     if (!(outcome instanceof Promise)) return;
     setAsked(next);
@@ -32,6 +37,10 @@ export function SwitchControl({label, checked, disabled, onPress}: SwitchControl
       accessibilityLabel={label}
       value={asked ?? checked}
       disabled={disabled}
+      onStartShouldSetResponderCapture={event => {
+        isSecond.current = isSecondTap(event);
+        return false;
+      }}
       onValueChange={press}
       trackColor={{false: Colors.disabledThumb, true: Colors.navBar}}
       thumbColor={platformKind === 'android' ? Colors.white : undefined}

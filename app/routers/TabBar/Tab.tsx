@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {Icon} from '#/app/components/ui/icon';
+import {noteTap} from '#/app/services/secondTap';
 import {Colors} from '#/app/theme/colors';
 import {useWindow} from '#/app/theme/layout';
 import {Corners} from '#/app/theme/surfaces';
@@ -38,7 +39,11 @@ export function Tab({name, label, testID, isOpen, color, isDimmed, news, onPress
       style={styles.tab}
       onPressIn={() => scale.set(withSpring(0.88, PRESSED))}
       onPressOut={() => scale.set(withSpring(1, PRESSED))}
-      onPress={onPress}
+      // Twice leads to the tab's first page. Visitors get another page, where the second tap is not meant.
+      onPress={event => {
+        noteTap(event);
+        onPress();
+      }}
     >
       <Animated.View style={[scaled, isDimmed && styles.dimmed]}>
         <Icon name={name} size={size} color={isOpen ? Colors.text : color} isFilled={isOpen} />
