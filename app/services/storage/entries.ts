@@ -30,7 +30,7 @@ export interface ListeningPosition {
   duration: number;
 }
 
-export interface PlatformShows {
+interface PlatformShows {
   name: string;
   shows: Show[];
 }
